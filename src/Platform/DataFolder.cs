@@ -1,0 +1,30 @@
+namespace Movra.Platform;
+
+/// <summary>The player's own folder for saves, preferences and downloads.</summary>
+public static class DataFolder
+{
+    static string? _path;
+
+    /// <summary>Set by tests and by EMBERLINE_DATA; otherwise the system's place for application data.</summary>
+    public static string Path
+    {
+        get => _path ??= Environment.GetEnvironmentVariable("EMBERLINE_DATA") ?? System.IO.Path.Combine(
+            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Emberline");
+        set => _path = value;
+    }
+
+    public static string File(string name) => System.IO.Path.Combine(Path, name);
+
+    /// <summary>Writes a whole file so that a crash at any moment leaves the old or the new one, never a part.</summary>
+    public static void Replace(string file, ReadOnlySpan<byte> content)
+    {
+        Directory.CreateDirectory(System.IO.Path.GetDirectoryName(file)!);
+        var fresh = file + ".new";
+        using (var stream = new FileStream(fresh, FileMode.Create, FileAccess.Write, FileShare.None))
+        {
+            stream.Write(content);
+            stream.Flush(flushToDisk: true);
+        }
+        System.IO.File.Move(fresh, file, overwrite: true);
+    }
+}
