@@ -1,0 +1,51 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.RegularExpressions;
+
+namespace Movra.Art;
+
+/// <summary>
+/// The program's own source text, which it carries along to tell what changed since a file was made. A source uses
+/// another when it mentions one of the types or extension methods declared there.
+/// </summary>
+static partial class Sources
+{
+    static readonly Dictionary<string, string> Texts = ReadTexts();
+    static readonly ILookup<string, string> Declarations = Texts
+        .SelectMany(source => Declaration().Matches(source.Value).Select(match => (Name: match.Groups["name"].Value, File: source.Key)))
+        .ToLookup(declaration => declaration.Name, declaration => declaration.File);
+    static readonly ConcurrentDictionary<string, string> Keys = [];
+
+    /// <summary>A short text that changes when the code of a type changes, or any code that it uses.</summary>
+    public static string KeyOf(Type type) => Keys.GetOrAdd(type.Name, name =>
+    {
+        var used = new SortedSet<string>(StringComparer.Ordinal);
+        Follow(name);
+        var text = string.Join('\n', used.Select(file => Texts[file]));
+        return Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(text)))[..16];
+
+        void Follow(string word)
+        {
+            foreach (var file in Declarations[word].Where(used.Add))
+                foreach (Match mention in Word().Matches(Texts[file])) Follow(mention.Value);
+        }
+    });
+
+    static Dictionary<string, string> ReadTexts()
+    {
+        var program = Assembly.GetExecutingAssembly();
+        return program.GetManifestResourceNames().Where(name => name.EndsWith(".cs")).ToDictionary(name => name, name =>
+        {
+            using var reader = new StreamReader(program.GetManifestResourceStream(name)!);
+            return reader.ReadToEnd();
+        });
+    }
+
+    [GeneratedRegex(@"\b(?:class|record|struct|enum|interface)\s+(?:struct\s+|class\s+)?(?<name>[A-Z]\w*)|\b(?<name>[A-Z]\w*)(?:<[^(]*>)?\(this ")]
+    private static partial Regex Declaration();
+
+    [GeneratedRegex(@"\b[A-Z]\w*")]
+    private static partial Regex Word();
+}
