@@ -1,0 +1,3 @@
+namespace Movra.Logic.Camp;
+
+public enum CampPlaceType { Invalid, ChopWood, Heal, CheckMap, ScoutAhead, Equip, Runes }

@@ -1,0 +1,3 @@
+namespace Movra.Logic.Camp;
+
+public enum RuneType { Invalid, Vanquish, Seal, Bolster }

@@ -1,0 +1,3 @@
+namespace Movra.Logic;
+
+public enum PowerTiming { None, Reveal, FirstPosition, Ongoing, Defeated }

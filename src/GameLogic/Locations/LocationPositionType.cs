@@ -1,0 +1,3 @@
+namespace Movra.Logic.Cards;
+
+public enum LocationPositionType { Invalid, Respite, Regular, Final }

@@ -1,0 +1,3 @@
+namespace Movra.Logic;
+
+public enum DifficultyLevel { Invalid, Tutorial, Easy, Normal, Hard, Insane }
