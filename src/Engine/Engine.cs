@@ -1,0 +1,88 @@
+using Movra.Platform;
+
+namespace Movra.Runtime;
+
+/// <summary>Moves the whole game forward, with a window or without one.</summary>
+public static class Engine
+{
+    /// <summary>A long frame counts as this much, so that nothing jumps after a pause.</summary>
+    const float LongestFrame = 0.1f;
+
+    static readonly List<SceneObject> Doomed = [];
+    static float _fixedRest;
+
+    /// <summary>Whether a failing callback is reported and the game goes on. Tests turn it off to see the failure.</summary>
+    public static bool KeepGoing { get; set; } = true;
+
+    /// <summary>Plays one frame.</summary>
+    public static void Step(float seconds)
+    {
+        Time.Frame++;
+        Time.RealDelta = seconds;
+        Time.RealNow += seconds;
+        Time.Delta = Math.Min(seconds, LongestFrame) * Time.Scale;
+
+        Scenes.Step();
+        Callbacks.Start();
+        FixedSteps();
+        Time.Now += Time.Delta;
+        Callbacks.Start();
+        Callbacks.Update();
+        Routines.Step(RoutineSegment.Update);
+        Tweens.Step();
+        Callbacks.LateUpdate();
+        Routines.Step(RoutineSegment.LateUpdate);
+        Routines.EndFrame();
+        DestroyDoomed();
+    }
+
+    /// <summary>Removes every scene, routine, tween and service, as if the program had just started.</summary>
+    public static void Reset()
+    {
+        Scenes.Clear();
+        Routines.Clear();
+        Tweens.Clear();
+        Callbacks.Clear();
+        Doomed.Clear();
+        (Time.Now, Time.RealNow, Time.Frame, Time.FixedSteps, Time.Scale, _fixedRest) = (0, 0, 0, 0, 1, 0);
+    }
+
+    internal static void DestroyAtFrameEnd(SceneObject thing) => Doomed.Add(thing);
+
+    /// <summary>Calls into the game; its failures are reported and don't end the program.</summary>
+    internal static void Guard<T>(T subject, Action<T> call)
+    {
+        if (!KeepGoing)
+        {
+            call(subject);
+            return;
+        }
+        try
+        {
+            call(subject);
+        }
+        catch (Exception error)
+        {
+            DevConsole.LogError($"{subject}: {error}");
+        }
+    }
+
+    static void FixedSteps()
+    {
+        _fixedRest += Time.Delta;
+        while (_fixedRest >= Time.FixedDelta)
+        {
+            _fixedRest -= Time.FixedDelta;
+            Time.FixedSteps++;
+            Callbacks.FixedStep();
+            Routines.Step(RoutineSegment.FixedStep);
+        }
+    }
+
+    static void DestroyDoomed()
+    {
+        for (var i = 0; i < Doomed.Count; i++)
+            Doomed[i].DestroyNow();
+        Doomed.Clear();
+    }
+}

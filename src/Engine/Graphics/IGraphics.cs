@@ -1,0 +1,73 @@
+using System.Numerics;
+
+namespace Movra.Runtime;
+
+/// <summary>What the engine asks of a graphics card. The desktop program draws with it; <see cref="NoGraphics"/> draws nothing.</summary>
+/// <remarks>Handles are 0 when something could not be made; drawing with 0 is harmless. Colours in textures are premultiplied.</remarks>
+public interface IGraphics
+{
+    /// <summary>The window's drawable size in pixels.</summary>
+    (int Width, int Height) Size { get; }
+
+    int CreateTexture(int width, int height, ReadOnlySpan<byte> rgba, TextureUse use = TextureUse.Smooth);
+    void UpdateTexture(int texture, int x, int y, int width, int height, ReadOnlySpan<byte> rgba);
+    void DeleteTexture(int texture);
+
+    int CreateMesh(ReadOnlySpan<MeshVertex> vertices, ReadOnlySpan<ushort> indices);
+    void DeleteMesh(int mesh);
+
+    /// <summary>Compiles GLSL 330. Uniforms are set by name through <see cref="Material"/>.</summary>
+    int CreateShader(string vertexCode, string fragmentCode);
+
+    /// <summary>A picture that can be drawn into; its colours can then be used as a texture.</summary>
+    RenderTarget CreateTarget(int width, int height, bool withDepth);
+    void DeleteTarget(RenderTarget target);
+
+    /// <summary>Draws into a target from here on; null is the window.</summary>
+    void Begin(RenderTarget? target, Vector4? clearTo);
+    void SetCamera(in Matrix4x4 view, in Matrix4x4 projection);
+
+    void Draw(int mesh, Material material, in Matrix4x4 world);
+
+    /// <summary>Draws flat triangles in the order given, each three indices; used by canvases and particles.</summary>
+    void Draw(ReadOnlySpan<FlatVertex> vertices, ReadOnlySpan<ushort> indices, Material material, ClipRect? clip = null);
+
+    /// <summary>The pixels of the window or a target, from the top row down.</summary>
+    byte[] ReadPixels(RenderTarget? target, out int width, out int height);
+}
+
+public enum TextureUse
+{
+    /// <summary>Shown about as large as it is.</summary>
+    Smooth,
+    /// <summary>Also shown much smaller.</summary>
+    Mipmapped,
+    /// <summary>Repeats beyond its borders.</summary>
+    Tiled,
+}
+
+public readonly record struct MeshVertex(Vector3 Position, Vector3 Normal, Vector2 TexCoord);
+public readonly record struct FlatVertex(Vector3 Position, Vector2 TexCoord, Vector4 Colour);
+public readonly record struct RenderTarget(int Handle, int Texture, int Width, int Height);
+
+/// <summary>A rectangle of the target in pixels, from the lower left corner.</summary>
+public readonly record struct ClipRect(int X, int Y, int Width, int Height);
+
+public enum Blend { None, Alpha, Add }
+public enum Cull { Back, Front, None }
+
+/// <summary>How something is drawn: shader, textures by uniform name, values, and the card's switches.</summary>
+public sealed class Material(int shader)
+{
+    public int Shader { get; set; } = shader;
+    public Blend Blend { get; set; } = Blend.None;
+    public Cull Cull { get; set; } = Cull.Back;
+    public bool DepthTest { get; set; } = true;
+    public bool DepthWrite { get; set; } = true;
+
+    public Dictionary<string, int> Textures { get; } = [];
+
+    /// <summary>Uniforms; an array of <see cref="Vector4"/> is several, one after the other.</summary>
+    public Dictionary<string, Vector4> Values { get; } = [];
+    public Dictionary<string, Vector4[]> Arrays { get; } = [];
+}

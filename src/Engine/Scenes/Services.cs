@@ -1,0 +1,86 @@
+using System.Reflection;
+
+namespace Movra.Runtime;
+
+/// <summary>Marks a field, property or method that <see cref="Services"/> fills before the component wakes.</summary>
+[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property | AttributeTargets.Method)]
+public sealed class InjectAttribute : Attribute
+{
+    /// <summary>A missing service leaves an optional member alone; otherwise it is reported.</summary>
+    public bool Optional { get; init; }
+}
+
+/// <summary>Interfaces and who serves them, for all loaded scenes. A scene's bindings end with it.</summary>
+public static class Services
+{
+    sealed record Binding(Lazy<object> Instance, Scene Scene);
+
+    sealed record Target(Type[] Wanted, bool Optional, Action<object, object[]> Fill);
+
+    static readonly Dictionary<Type, List<Binding>> Bound = [];
+    static readonly Dictionary<Type, Target[]> TargetsOf = [];
+
+    public static void Bind<T>(T instance) where T : class => Bind(typeof(T), new Lazy<object>(instance));
+
+    /// <summary>Makes the service when it is first asked for.</summary>
+    public static void BindLazy<T>(Func<T> maker) where T : class => Bind(typeof(T), new Lazy<object>(() => maker()));
+
+    /// <summary>The newest binding of the interface, or null.</summary>
+    public static T? Get<T>() where T : class => (T?)Find(typeof(T));
+
+    internal static void Inject(Component component)
+    {
+        var targets = Targets(component.GetType());
+        if (component.Injected)
+            return;
+        component.Injected = true;
+        foreach (var (wanted, optional, fill) in targets)
+        {
+            var found = wanted.Select(Find).ToArray();
+            if (!found.Contains(null))
+                fill(component, found!);
+            else if (!optional)
+                Platform.DevConsole.LogError($"{component.Owner}: {component.GetType().Name} needs "
+                    + string.Join(", ", wanted.Where(type => Find(type) == null).Select(type => type.Name)));
+        }
+    }
+
+    internal static void Release(Scene scene)
+    {
+        foreach (var bindings in Bound.Values)
+            bindings.RemoveAll(binding => binding.Scene == scene);
+    }
+
+    static void Bind(Type type, Lazy<object> instance)
+    {
+        if (!Bound.TryGetValue(type, out var bindings))
+            Bound[type] = bindings = [];
+        bindings.Add(new Binding(instance, Scene.Current));
+    }
+
+    static object? Find(Type type) =>
+        Bound.TryGetValue(type, out var bindings) && bindings.Count > 0 ? bindings[^1].Instance.Value : null;
+
+    static Target[] Targets(Type type)
+    {
+        if (TargetsOf.TryGetValue(type, out var known))
+            return known;
+        var targets = new List<Target>();
+        // Members of the base class are filled before those of the class derived from it.
+        for (var at = type; at != typeof(Component) && at != null; at = at.BaseType)
+            targets.InsertRange(0, at.GetMembers(BindingFlags.Instance | BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic)
+                .Select(member => (Member: member, Mark: member.GetCustomAttribute<InjectAttribute>()))
+                .Where(found => found.Mark != null)
+                .Select(found => ToTarget(found.Member, found.Mark!.Optional)));
+        return TargetsOf[type] = [.. targets];
+    }
+
+    static Target ToTarget(MemberInfo member, bool optional) => member switch
+    {
+        FieldInfo field => new([field.FieldType], optional, (owner, found) => field.SetValue(owner, found[0])),
+        PropertyInfo property => new([property.PropertyType], optional, (owner, found) => property.SetValue(owner, found[0])),
+        MethodInfo method => new([.. method.GetParameters().Select(parameter => parameter.ParameterType)], optional,
+            (owner, found) => method.Invoke(owner, found)),
+        _ => throw new InvalidOperationException($"{member} can't be injected"),
+    };
+}

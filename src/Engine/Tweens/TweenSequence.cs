@@ -1,0 +1,48 @@
+namespace Movra.Runtime;
+
+/// <summary>Several tweens on one time line.</summary>
+public sealed class TweenSequence(object? target = null) : Tween(0, null, target)
+{
+    readonly List<(float At, Tween Tween)> _entries = [];
+    float _length, _lastStart, _played;
+
+    protected override float Duration => _length;
+
+    /// <summary>Plays a tween after everything so far.</summary>
+    public TweenSequence Append(Tween tween) => Insert(_length, tween);
+
+    /// <summary>Plays a tween together with the one added last.</summary>
+    public TweenSequence Join(Tween tween) => Insert(_lastStart, tween);
+
+    public TweenSequence Insert(float at, Tween tween)
+    {
+        Tweens.Release(tween);
+        _entries.Add((at, tween));
+        _lastStart = at;
+        _length = Math.Max(_length, at + tween.FullDuration);
+        return this;
+    }
+
+    public TweenSequence Pause(float seconds)
+    {
+        _length += seconds;
+        return this;
+    }
+
+    public TweenSequence Call(Action action) => Append(Play(0, _ => { }).OnComplete(action));
+
+    internal override void KillFor(object target)
+    {
+        base.KillFor(target);
+        foreach (var (_, tween) in _entries)
+            tween.KillFor(target);
+    }
+
+    protected override void Apply(float share, float seconds)
+    {
+        for (var i = 0; i < _entries.Count; i++)
+            if (seconds >= _entries[i].At)
+                _entries[i].Tween.Step(seconds - Math.Max(_entries[i].At, _played));
+        _played = seconds;
+    }
+}

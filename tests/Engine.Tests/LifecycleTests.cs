@@ -1,0 +1,129 @@
+namespace Movra.Tests;
+
+public class LifecycleTests : EngineTest
+{
+    sealed class Diary : Component
+    {
+        public List<string> Lines = [];
+        public bool TurnOffWhenCreated, SleepWhenEnabled;
+
+        protected override void OnCreated()
+        {
+            Lines.Add("created");
+            if (TurnOffWhenCreated)
+                Enabled = false;
+        }
+
+        protected override void OnEnabled()
+        {
+            Lines.Add("enabled");
+            if (SleepWhenEnabled)
+                Owner.SetActive(false);
+        }
+
+        protected override void OnStarted() => Lines.Add("started");
+        protected override void OnUpdate() => Lines.Add("update");
+        protected override void OnLateUpdate() => Lines.Add("late");
+        protected override void OnDisabled() => Lines.Add("disabled");
+        protected override void OnDestroyed() => Lines.Add("destroyed");
+    }
+
+    [Fact]
+    public void CallbacksComeInOrder()
+    {
+        var diary = new SceneObject("thing").Add<Diary>();
+        Assert.Equal(["created", "enabled"], diary.Lines);
+
+        Frames(1);
+        diary.Owner.SetActive(false);
+        Frames(1);
+        diary.Owner.SetActive(true);
+        diary.Owner.Destroy();
+        Assert.True(diary.Exists());
+        Frames(1);
+
+        Assert.Equal(["created", "enabled", "started", "update", "late", "disabled", "enabled", "update", "late", "disabled", "destroyed"],
+            diary.Lines);
+        Assert.False(diary.Exists());
+        Assert.False(diary.Owner.Exists());
+    }
+
+    [Fact]
+    public void AnInactiveObjectIsCreatedOnItsFirstActivation()
+    {
+        var diary = Builders.Build(() =>
+        {
+            var parent = new SceneObject("parent");
+            var child = new SceneObject("child", parent).Add<Diary>();
+            parent.SetActive(false);
+            return child;
+        });
+        Frames(1);
+        Assert.Empty(diary.Lines);
+        diary.Owner.Parent!.SetActive(true);
+        Assert.Equal(["created", "enabled"], diary.Lines);
+    }
+
+    [Fact]
+    public void OneThatTurnsItselfOffIsNeverEnabled()
+    {
+        var diary = new SceneObject("thing").Add<Diary>(it => it.TurnOffWhenCreated = true);
+        Frames(1);
+        Assert.Equal(["created"], diary.Lines);
+    }
+
+    [Fact]
+    public void AnObjectMayGoToSleepInsideItsOwnCallback()
+    {
+        var diary = new SceneObject("thing").Add<Diary>(it => it.SleepWhenEnabled = true);
+        Frames(1);
+        Assert.Equal(["created", "enabled", "disabled"], diary.Lines);
+    }
+
+    interface IFire;
+
+    sealed class Fire : IFire;
+
+    sealed class Watcher : Component
+    {
+        [Inject] readonly IFire? _fire = null;
+        public IFire? SeenWhenCreated;
+        protected override void OnCreated() => SeenWhenCreated = _fire;
+    }
+
+    [Fact]
+    public void ServicesOfOneSceneReachTheOthersBeforeTheyWake()
+    {
+        var fire = new Fire();
+        Watcher watcher = null!;
+        Scenes.Register("Camp", () => Services.Bind<IFire>(fire));
+        Scenes.Register("Play", () => watcher = new SceneObject("watcher").Add<Watcher>());
+        Scenes.LoadAdditive("Camp", active: false);
+        Scenes.LoadAdditive("Play");
+        Frames(1);
+        Assert.Same(fire, watcher.SeenWhenCreated);
+
+        Scenes.Unload("Camp");
+        Frames(1);
+        Assert.Null(Services.Get<IFire>());
+    }
+
+    [Fact]
+    public void AReloadedSceneIsGoneBeforeItIsBuiltAgain()
+    {
+        var lines = new List<string>();
+        Scenes.Register("Play", () =>
+        {
+            lines.Add("built");
+            new SceneObject("diary").Add<Diary>(diary => diary.Lines = lines);
+        });
+        Scenes.LoadAdditive("Play");
+        Frames(1);
+        lines.Clear();
+        Scenes.Unload("Play");
+        Scenes.LoadAdditive("Play");
+        Frames(1);
+        Assert.Equal(["disabled", "destroyed", "built", "created", "enabled", "started", "update", "late"], lines);
+        Assert.Single(Scenes.Loaded);
+    }
+}

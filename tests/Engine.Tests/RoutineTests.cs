@@ -1,0 +1,80 @@
+using System.Collections;
+
+namespace Movra.Tests;
+
+public class RoutineTests : EngineTest
+{
+    sealed class Host : Component;
+
+    readonly List<string> _lines = [];
+
+    IEnumerator Say(params object?[] linesAndWaits)
+    {
+        foreach (var item in linesAndWaits)
+            if (item is string line)
+                _lines.Add(line);
+            else
+                yield return item;
+    }
+
+    [Fact]
+    public void TheFirstStepRunsInsideTheStartCall()
+    {
+        Routines.Run(Say("a", null, "b", Wait.Seconds(0), "c"));
+        Assert.Equal(["a"], _lines);
+        Frames(1);
+        Assert.Equal(["a", "b"], _lines);
+        Frames(1);
+        Assert.Equal(["a", "b", "c"], _lines);
+    }
+
+    [Fact]
+    public void ARoutineStartedInAFrameWaitsForTheNext()
+    {
+        Routines.Run(Say(null, "outer", null));
+        Routines.After(0, () => Routines.Run(Say("start", null, "next")));
+        Frames(1);
+        Assert.Equal(["outer", "start"], _lines);
+        Frames(1);
+        Assert.Equal("next", _lines[^1]);
+    }
+
+    [Fact]
+    public void RoutinesEndWithTheirObject()
+    {
+        var host = new SceneObject("host").Add<Host>();
+        var routine = host.Run(Say(Wait.Seconds(0.1f), "never"));
+        Routines.Run(Say(routine, "went on"));
+        host.Owner.SetActive(false);
+        Frames(10);
+        Assert.Equal(["went on"], _lines);
+    }
+
+    [Fact]
+    public void InnerRoutinesAndConditionsGoOnAtOnceWhenOver()
+    {
+        var open = true;
+        Routines.Run(Say(Say("inner"), Wait.Until(() => open), "outer"));
+        Assert.Equal(["inner", "outer"], _lines);
+    }
+
+    [Fact]
+    public void TweensDelayLoopSequenceAndEndWithTheirTarget()
+    {
+        float first = 0, second = 0, lost = 0;
+        var ended = 0;
+        var thing = new SceneObject("thing");
+        new TweenSequence()
+            .Append(Tween.Value(0, 1, 0.1f, value => first = value).Ease(Eases.Linear))
+            .Append(Tween.Value(0, 1, 0.1f, value => second = value).Ease(Eases.Linear))
+            .Call(() => ended++);
+        Tween.Value(0, 1, 0.1f, value => lost = value, thing).Delay(0.04f);
+        thing.DestroyNow();
+        Frames(3);
+        Assert.Equal((0.6f, 0f, 0f), (MathF.Round(first, 3), second, lost));
+        Frames(4);
+        Assert.Equal((1f, 0.4f), (first, MathF.Round(second, 3)));
+        Frames(5);
+        Assert.Equal((1f, 1), (second, ended));
+    }
+}
