@@ -1,0 +1,53 @@
+using Movra.Runtime;
+using Raylib_cs;
+
+namespace Movra.Desktop;
+
+/// <summary>The window with its devices, and the loop that plays frames until it is closed.</summary>
+sealed class GameWindow : IDisposable
+{
+    const int Width = 1280, Height = 720;
+
+    readonly RaylibInput _input = new();
+
+    public static bool HasDisplay => !OperatingSystem.IsLinux()
+        || Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 }
+        || Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is { Length: > 0 };
+
+    public GameWindow(int width = Width, int height = Height)
+    {
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetConfigFlags(ConfigFlags.Msaa4xHint | ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
+        Raylib.InitWindow(width, height, "Emberline");
+        if (!Raylib.IsWindowReady())
+            throw new InvalidOperationException("No window could be opened: is there a display with OpenGL 3.3?");
+        Raylib.SetWindowMinSize(Width, Height);
+        Raylib.SetExitKey(KeyboardKey.Null);
+        Devices.Graphics = new RaylibGraphics();
+        Devices.Input = _input;
+        Devices.Audio = RaylibAudio.Open();
+    }
+
+    /// <summary>Plays until the window is closed or the game asks to end.</summary>
+    /// <param name="afterFrame">Looks at each finished frame before it is shown; false ends the loop.</param>
+    public void Run(Func<bool>? afterFrame = null)
+    {
+        while (!Raylib.WindowShouldClose())
+        {
+            _input.Step();
+            Devices.Audio.Step();
+            Engine.Step(Raylib.GetFrameTime());
+            var goOn = afterFrame?.Invoke() ?? true;
+            Raylib.EndDrawing();
+            if (!goOn)
+                return;
+        }
+    }
+
+    public void Dispose()
+    {
+        Raylib.CloseAudioDevice();
+        Raylib.CloseWindow();
+        Devices.Graphics = new NoGraphics();
+    }
+}

@@ -1,0 +1,92 @@
+using System.Numerics;
+using System.Text;
+using Movra.Runtime;
+using Raylib_cs;
+
+namespace Movra.Desktop;
+
+/// <summary>Keyboard, mouse and gamepads as raylib reports them after each frame.</summary>
+sealed class RaylibInput : IInputSource
+{
+    const int MostGamepads = 4;
+    const float TriggerPressed = 0.5f;
+
+    static readonly KeyboardKey[] Keys = [.. Enum.GetValues<Key>().Select(Translate)];
+
+    static readonly Raylib_cs.GamepadButton[] PadButtons =
+    [
+        Raylib_cs.GamepadButton.RightFaceDown, Raylib_cs.GamepadButton.RightFaceRight,
+        Raylib_cs.GamepadButton.RightFaceLeft, Raylib_cs.GamepadButton.RightFaceUp,
+        Raylib_cs.GamepadButton.LeftFaceUp, Raylib_cs.GamepadButton.LeftFaceDown,
+        Raylib_cs.GamepadButton.LeftFaceLeft, Raylib_cs.GamepadButton.LeftFaceRight,
+        Raylib_cs.GamepadButton.LeftTrigger1, Raylib_cs.GamepadButton.RightTrigger1,
+        Raylib_cs.GamepadButton.LeftTrigger2, Raylib_cs.GamepadButton.RightTrigger2,
+        Raylib_cs.GamepadButton.LeftThumb, Raylib_cs.GamepadButton.RightThumb,
+        Raylib_cs.GamepadButton.MiddleRight, Raylib_cs.GamepadButton.MiddleLeft,
+    ];
+
+    readonly List<GamepadState> _gamepads = [];
+    readonly StringBuilder _typed = new();
+
+    public Vector2 PointerPosition { get; private set; }
+    public Vector2 Wheel { get; private set; }
+    public string TypedText { get; private set; } = "";
+    public IReadOnlyList<GamepadState> Gamepads => _gamepads;
+
+    public bool IsDown(Runtime.MouseButton button) => Raylib.IsMouseButtonDown((Raylib_cs.MouseButton)(int)button);
+    public bool IsDown(Key key) => key != Key.None && Raylib.IsKeyDown(Keys[(int)key]);
+    public void Vibrate(int gamepad, float strength, float seconds) => Raylib.SetGamepadVibration(gamepad, strength, strength, seconds);
+
+    /// <summary>Reads what only lasts for one frame.</summary>
+    public void Step()
+    {
+        // Raylib counts in window units from the top; the engine in pixels from the bottom.
+        var scale = (float)Raylib.GetRenderHeight() / Math.Max(1, Raylib.GetScreenHeight());
+        var mouse = Raylib.GetMousePosition();
+        PointerPosition = new Vector2(mouse.X * scale, Raylib.GetRenderHeight() - mouse.Y * scale);
+        Wheel = Raylib.GetMouseWheelMoveV();
+        ReadText();
+        ReadGamepads();
+    }
+
+    void ReadText()
+    {
+        _typed.Clear();
+        while (Raylib.GetCharPressed() is var letter and > 0)
+            _typed.Append(char.ConvertFromUtf32(letter));
+        TypedText = _typed.Length == 0 ? "" : _typed.ToString();
+    }
+
+    void ReadGamepads()
+    {
+        _gamepads.Clear();
+        for (var pad = 0; pad < MostGamepads; pad++)
+            if (Raylib.IsGamepadAvailable(pad))
+                _gamepads.Add(Read(pad));
+    }
+
+    static GamepadState Read(int pad)
+    {
+        float Axis(GamepadAxis axis) => Raylib.GetGamepadAxisMovement(pad, axis);
+        var buttons = 0u;
+        for (var i = 0; i < PadButtons.Length; i++)
+            if (Raylib.IsGamepadButtonDown(pad, PadButtons[i]))
+                buttons |= 1u << i;
+        var (left, right) = ((Axis(GamepadAxis.LeftTrigger) + 1) / 2, (Axis(GamepadAxis.RightTrigger) + 1) / 2);
+        if (left > TriggerPressed)
+            buttons |= 1u << (int)Runtime.GamepadButton.LeftTrigger;
+        if (right > TriggerPressed)
+            buttons |= 1u << (int)Runtime.GamepadButton.RightTrigger;
+        return new GamepadState(pad, Raylib.GetGamepadName_(pad), new Vector2(Axis(GamepadAxis.LeftX), -Axis(GamepadAxis.LeftY)),
+            new Vector2(Axis(GamepadAxis.RightX), -Axis(GamepadAxis.RightY)), left, right, buttons);
+    }
+
+    static KeyboardKey Translate(Key key) => key switch
+    {
+        Key.None => KeyboardKey.Null,
+        >= Key.A and <= Key.Z => KeyboardKey.A + (key - Key.A),
+        >= Key.D0 and <= Key.D9 => KeyboardKey.Zero + (key - Key.D0),
+        Key.KeypadEnter => KeyboardKey.KpEnter,
+        _ => Enum.Parse<KeyboardKey>(key.ToString()),
+    };
+}
