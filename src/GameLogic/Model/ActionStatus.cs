@@ -1,0 +1,67 @@
+namespace Movra.Logic;
+
+/// <summary>Why the game refuses an action; the codes count up from 101.</summary>
+public static class ActionStatus
+{
+    public static readonly ActionStatus_core CantAttackUnrevealedCreatureCard = new(101);
+    public static readonly ActionStatus_core NoCardWithId = new(102);
+    public static readonly ActionStatus_core CantTriggerAbilityCard = new(103);
+    public static readonly ActionStatus_core CantTriggerExhaustedAbilityCard = new(104);
+    public static readonly ActionStatus_core RestCountReached = new(105);
+    public static readonly ActionStatus_core NoCreatureAtLine = new(106);
+    public static readonly ActionStatus_core InvalidTarget = new(107);
+    public static readonly ActionStatus_core CreatureNotInRange = new(108);
+    public static readonly ActionStatus_core UnrevealedCreatureCanNotBeTarget = new(109);
+    public static readonly ActionStatus_core NoValidTargetForAbilityCard = new(110);
+    public static readonly ActionStatus_core TooLowDiceValue = new(111);
+    public static readonly ActionStatus_core DiceAlreadyUsed = new(112);
+    public static readonly ActionStatus_core AbilityCardAlreadyTriggeredByDice = new(113);
+    public static readonly ActionStatus_core CantDirectAttackShieldedCreatureCard = new(114);
+    public static readonly ActionStatus_core CantUseAbilityOnShieldedCreatureCard = new(115);
+    public static readonly ActionStatus_core CardAlreadyExhausted = new(116);
+    public static readonly ActionStatus_core CantChooseRestingAdventurer = new(117);
+    public static readonly ActionStatus_core NoCreaturesLeft = new(118);
+    public static readonly ActionStatus_core CardNotExhausted = new(119);
+    public static readonly ActionStatus_core CantChooseNotRestingAdventurer = new(120);
+    public static readonly ActionStatus_core PassiveAbilityCardsDoNotRequireDice = new(121);
+    public static readonly ActionStatus_core InvalidDicesCount = new(122);
+    public static readonly ActionStatus_core CampPlaceAlreadyOccupied = new(123);
+    public static readonly ActionStatus_core InvaldDiceValue = new(124);
+    public static readonly ActionStatus_core InvalidCampPlaceId = new(125);
+    public static readonly ActionStatus_core LastLocationCardCannotBeChanged = new(126);
+    public static readonly ActionStatus_core SelectedInvalidLocationCard = new(127);
+    public static readonly ActionStatus_core CardsManagerNotInitialized = new(128);
+    public static readonly ActionStatus_core FinalLocationNotFound = new(129);
+    public static readonly ActionStatus_core NotEnoughRegularLocations = new(130);
+    public static readonly ActionStatus_core AbilityCardAlreadyUsed = new(131);
+    public static readonly ActionStatus_core NoDicesUsedForDirectAttack = new(132);
+    public static readonly ActionStatus_core NoCardAtGraveyard = new(133);
+    public static readonly ActionStatus_core OnlyOneDicePerAdventurer = new(134);
+    public static readonly ActionStatus_core CanUpgradeOnlyLowestDice = new(135);
+    public static readonly ActionStatus_core ActionAlreadyUsed = new(136);
+    public static readonly ActionStatus_core CantTriggerCampActionIfAdventurerIsNotResting = new(137);
+    public static readonly ActionStatus_core OnlyForestCreaturesCouldBeTamed = new(138);
+    public static readonly ActionStatus_core TamedCreaturesLimitReached = new(139);
+    public static readonly ActionStatus_core AdventurerDoNotHaveThisTamedCreature = new(140);
+    public static readonly ActionStatus_core OnlyCreatureAtFirstPositionCanBeTarget = new(141);
+    public static readonly ActionStatus_core NoTamedCreaturesToDiscard = new(142);
+    public static readonly ActionStatus_core InvalidCardsCount = new(143);
+    public static readonly ActionStatus_core CardDuplicateDetected = new(144);
+    public static readonly ActionStatus_core CardIsIllegal = new(145);
+    public static readonly ActionStatus_core InvalidPile = new(146);
+    public static readonly ActionStatus_core TooManyCardsSelected = new(147);
+    public static readonly ActionStatus_core DiceValuesAreNotEqual = new(148);
+    public static readonly ActionStatus_core AdventurerNotSelected = new(149);
+    public static readonly ActionStatus_core ListCantBeEmpty = new(150);
+    public static readonly ActionStatus_core NewPerformActionRequestedBeforePreviousEnded = new(151);
+    public static readonly ActionStatus_core CardIsNotDurodadodi = new(152);
+    public static readonly ActionStatus_core ItIsNotDiceOfProperAdventurer = new(153);
+    public static readonly ActionStatus_core CantTriggerPassiveAbilityCard = new(154);
+    public static readonly ActionStatus_core NoDiceSelected = new(155);
+    public static readonly ActionStatus_core CreatureIsNotUndeadOrDurodadodi = new(156);
+    public static readonly ActionStatus_core CantEndCampPhaseUnusedDices = new(157);
+    public static readonly ActionStatus_core NeedAtLeastTwoRevealedCards = new(158);
+    public static readonly ActionStatus_core CardHasNoEffect = new(159);
+    public static readonly ActionStatus_core NoCardsToHeal = new(160);
+    public static readonly ActionStatus_core SelectWarrior = new(161);
+}
