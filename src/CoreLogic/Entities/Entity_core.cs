@@ -11,6 +11,14 @@ public abstract class Entity_core
 
     protected Entity_core(Entity_core? objectToCopy) => components = new(objectToCopy?.components);
 
+    /// <summary>An object of the same class with the same members, but with components of its own.</summary>
+    protected Entity_core Clone()
+    {
+        var clone = (Entity_core)MemberwiseClone();
+        clone.components = new(components);
+        return clone;
+    }
+
     public IEnumerable<Component_core> Components => components;
 
     public void AddComponent(Component_core? component)

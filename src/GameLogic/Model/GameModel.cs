@@ -2,7 +2,7 @@ namespace Movra.Logic;
 
 public abstract class GameModel : GameModel_core, IGameModel, IGamePhaseProvider
 {
-    protected GameModel(NewGameData newGameData) : base(newGameData) { }
+    protected GameModel(NewGameData_core newGameData) : base(newGameData) { }
 
     public GamePhaseType CurrentPhase => throw new NotImplementedException();
     public int RoundNumber => throw new NotImplementedException();
