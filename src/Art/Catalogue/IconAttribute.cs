@@ -1,0 +1,20 @@
+using System.Reflection;
+
+namespace Movra.Art.Catalogue;
+
+/// <summary>
+/// Marks a static method without parameters that gives a sign as one solid shape in a box of 100 x 100. It becomes a white picture, so
+/// that the game can give it any colour.
+/// </summary>
+public sealed class IconAttribute(string atlas = "UI", string? name = null) : PictureAttribute(atlas, name)
+{
+    const float Margin = 6; // edges stray, and small copies need air
+
+    internal override IEnumerable<Drawing> DrawingsOf(MethodInfo method) => [Drawing(method, 24, () =>
+    {
+        var print = new Print(100 + Margin * 2, 100 + Margin * 2, 1.6f);
+        print.Place(Margin, Margin);
+        print.Flat(method.CreateDelegate<Func<SKPath>>()(), SKColors.White);
+        return print.Pull(.8f, specks: 0);
+    })];
+}

@@ -1,0 +1,12 @@
+using System.Reflection;
+
+namespace Movra.Art.Catalogue;
+
+/// <summary>
+/// A piece of the interface, measured in units of a screen 720 high and drawn three times as large, sharp enough for one of 2160.
+/// </summary>
+public sealed class SpriteAttribute(string atlas, float width, float height, string? name = null) : PictureAttribute(atlas, name)
+{
+    internal override IEnumerable<Drawing> DrawingsOf(MethodInfo method) =>
+        [Drawing(method, (int)width, () => Pull(method, new Print(width, height, 3), .5f))];
+}

@@ -1,0 +1,88 @@
+using System.Numerics;
+
+namespace Movra.Art.Kit;
+
+/// <summary>
+/// A woodcut in the making. Draw from back to front with <see cref="Part(string, Cut)"/> for lit forms, <see cref="Flat(string, SKColor)"/>
+/// for flat colours and <see cref="Ink"/> for lines; whatever stays undrawn is transparent.
+/// </summary>
+public sealed partial class Print
+{
+    /// <summary>Red, green, blue and cover, each 0 to 255; the colours are already weakened by the cover.</summary>
+    readonly Vector4[] _pixels;
+    readonly int _columns, _rows;
+    SKMatrix _place = SKMatrix.Identity;
+
+    /// <param name="scale">Pixels for one unit. Drawings measure in units, whatever the scale.</param>
+    public Print(float width, float height, float scale = 1)
+    {
+        (Width, Height, Scale) = (width, height, scale);
+        _columns = (int)(width * scale);
+        _rows = (int)(height * scale);
+        _pixels = new Vector4[_columns * _rows];
+        Fire = new SKPoint(-.15f * width, height);
+    }
+
+    public float Width { get; }
+    public float Height { get; }
+    public float Scale { get; }
+    public float Middle => Width / 2;
+
+    public Inks Inks { get; set; } = Inks.Beast;
+    /// <summary>Where the fire burns. Every cut of light comes from there.</summary>
+    public SKPoint Fire { get; set; }
+    /// <summary>How far the fire stands before the picture: 0 lights edges only, 1 lights from the front.</summary>
+    public float FireHeight { get; set; } = .42f;
+    /// <summary>Distance at which the firelight has lost half its strength.</summary>
+    public float Reach { get; set; } = 900;
+    /// <summary>The side from which the cold rim light comes.</summary>
+    public SKPoint Cold { get; set; } = new(.8f, -.6f);
+
+    internal SKMatrix ToPixels => SKMatrix.CreateScale(Scale, Scale).PreConcat(_place);
+    internal SKRectI Pixels => new(0, 0, _columns, _rows);
+
+    SKPath Page => Shape.Box(0, 0, Width, Height);
+
+    public void Fill(SKColor colour) => Array.Fill(_pixels, Tone(colour));
+
+    public void Flat(string closed, SKColor colour) => Flat(Shape.Closed(closed), colour);
+    /// <param name="grow">Makes the shape wider by this on all sides, for edges and outlines.</param>
+    public void Flat(SKPath shape, SKColor colour, float grow = 0, float strength = 1)
+    {
+        var mask = new Mask(this, shape, grow);
+        var tone = Tone(colour);
+        mask.ForEach((x, y, cover) => Mix(x, y, tone, cover * strength));
+    }
+
+    /// <summary>Ink lines, thick in the middle: brows, wrinkles, lips. Several are separated by |.</summary>
+    public void Ink(string lines, float width, SKColor? colour = null)
+    {
+        foreach (var line in lines.Split('|')) Flat(Shape.Stroke(line, width), colour ?? Inks.Ink);
+    }
+
+    /// <summary>
+    /// Draws everything that follows at (x, y), larger or smaller, turned and mirrored: to settle a finished figure in its frame or, inside
+    /// a "using", to set a figure with coordinates of its own into a picture.
+    /// </summary>
+    public IDisposable Place(float x, float y, float scale = 1, float turn = 0, bool mirror = false)
+    {
+        var before = _place;
+        _place = _place.PreConcat(SKMatrix.CreateTranslation(x, y))
+            .PreConcat(SKMatrix.CreateRotationDegrees(turn))
+            .PreConcat(SKMatrix.CreateScale(mirror ? -scale : scale, scale));
+        return new Placed(() => _place = before);
+    }
+
+    sealed record Placed(Action Undo) : IDisposable
+    {
+        public void Dispose() => Undo();
+    }
+
+    void Mix(int x, int y, Vector4 tone, float share)
+    {
+        ref var pixel = ref _pixels[y * _columns + x];
+        pixel += (tone - pixel) * share;
+    }
+
+    static Vector4 Tone(SKColor colour) => new(colour.Red, colour.Green, colour.Blue, 255);
+}
