@@ -14,6 +14,19 @@ public static partial class Shape
     /// <summary>The points of a tube without their radii, as <see cref="Cut.Along"/> wants them.</summary>
     public static string MiddleOf(string tube) => string.Join(' ', Words(tube).Select(word => word[..word.LastIndexOf(',')]));
 
+    /// <summary>The right-hand side of a tube, a little inside it: where thorns and manes grow.</summary>
+    public static string SideOf(string tube, float inset)
+    {
+        var points = Array.ConvertAll(Words(tube), Numbers);
+        return string.Join(' ', points.Select((point, i) =>
+        {
+            var before = points[Math.Max(0, i - 1)];
+            var after = points[Math.Min(points.Length - 1, i + 1)];
+            float dx = after[0] - before[0], dy = after[1] - before[1], outwards = (point[2] - inset) / MathF.Sqrt(dx * dx + dy * dy);
+            return FormattableString.Invariant($"{point[0] + dy * outwards},{point[1] - dx * outwards}");
+        }));
+    }
+
     /// <summary>An ink line, thick in the middle and pointed at its ends.</summary>
     public static SKPath Stroke(string line, float width)
     {

@@ -1,0 +1,49 @@
+using static Movra.Art.Kit.Palette;
+
+namespace Movra.Art.Creatures;
+
+static class Humans
+{
+    [Creature]
+    static void Warlord(Print p)
+    {
+        p.Backdrop(Inks.Boss, 300, 214, 180);
+
+        // horns
+        var horn = new Cut { Bend = 1, Period = 15, Solid = .9f };
+        p.Limb("236,214,36 150,212,34 92,160,26 84,92,16 118,22,0", horn);
+        p.Limb("364,214,36 450,212,34 508,160,26 516,92,16 482,22,0", horn with { Lift = .1f, Rim = 2 });
+
+        // fur mantle
+        p.Part(Shape.Fur(Shape.Closed("20,700* 30,560 90,470 190,420 300,440 410,420 510,470 570,560 580,700*"), 54, 40, 80, 4),
+            new Cut { Gain = .6f, Rim = 1.5f, Solid = 1.1f, Crease = "250,450 240,560 220,680 | 350,450 360,560 380,680" });
+
+        // helmet: skull cap, face plate
+        p.Part("300,62 356,78 400,130 412,206 404,250* 300,236* 196,250* 188,206 200,130 244,78", new Cut { Rim = 1.8f, Solid = .8f });
+        p.Part("192,230* 250,244 300,222 350,244 408,230* 404,320 384,396 344,452 300,492* 256,452 216,396 196,320",
+            new Cut { Bevel = 40, Rim = 1.5f, Lift = .08f, Solid = .8f, Crease = "300,330 300,400 300,490" });
+
+        // eyes and breath slits
+        p.Flat("212,268* 254,262 288,300* 252,308 222,298 | 388,268* 346,262 312,300* 348,308 378,298", Ink);
+        p.Flat("228,280* 254,276 278,297* 250,300 | 372,280* 346,276 322,297* 350,300", BossEyes);
+        p.Ink("240,350 246,390 262,426 | 262,344 266,392 276,440 | 360,350 354,390 338,426 | 338,344 334,392 324,440", 11);
+
+        // brow band, nose guard, rivets, crest
+        p.Part("180,210* 240,226 300,190* 360,226 420,210* 424,246 362,264 300,236 238,264 176,246*",
+            new Cut { Halo = 5, Lift = .15f, Rim = 1.5f });
+        p.Part("286,196* 300,180* 314,196* 322,300 312,362* 300,376* 288,362* 278,300", new Cut { Halo = 5, Lift = .15f, Rim = 1.4f });
+        foreach (var (x, y) in new[] { (204, 231), (246, 242), (354, 242), (396, 231) }) p.Flat(Shape.Circle(x, y, 6), Ink);
+        p.Part("288,190* 282,110 292,40 300,18* 308,40 318,110 312,190*", new Cut { Rim = 1.4f });
+
+        // shoulder plates with spikes
+        var plate = new Cut { Rim = 1.8f, Lift = .12f, Solid = .9f };
+        p.Part("36,520* -2,420 6,392* 86,462*", plate);
+        p.Part("92,470* 92,384 104,356* 150,452*", plate);
+        p.Part("564,520* 602,420 594,392* 514,462*", plate);
+        p.Part("508,470* 508,384 496,356* 450,452*", plate);
+        p.Part("10,660* 18,540 76,462 164,444 218,486 226,560 206,660*",
+            new Cut { Rim = 1.6f, Gain = .95f, Solid = 1, Bend = .5f, Crease = "20,560 100,520 224,540" });
+        p.Part("590,660* 582,540 524,462 436,444 382,486 374,560 394,660*",
+            new Cut { Rim = 2.2f, Gain = .9f, Lift = .04f, Solid = 1, Bend = .5f, Crease = "580,560 500,520 376,540" });
+    }
+}

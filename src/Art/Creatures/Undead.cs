@@ -1,0 +1,82 @@
+using static Movra.Art.Kit.Palette;
+
+namespace Movra.Art.Creatures;
+
+static class Undead
+{
+    [Creature]
+    static void Skeletons(Print p)
+    {
+        p.Backdrop(Inks.Undead, 310, 200, 172);
+
+        // chest, ribs, spine, arms
+        p.Part("120,660* 170,520 250,470 370,470 450,520 490,660*", new Cut { Gain = .2f });
+        var rib = new Cut { Lift = .14f, Period = 11, Halo = 5 };
+        foreach (var (y, width) in new[] { (520, 120), (562, 136), (604, 140) })
+            foreach (int side in new[] { -1, 1 })
+                p.Part(Shape.Tube($"""
+                    {310 + side * 16},{y - 16},10 {310 + side * width * .7f},{y - 20},11
+                    {310 + side * width},{y + 16},9 {310 + side * width * .8f},{y + 44},5
+                    """), rib);
+        p.Limb("310,430,17 306,540,16 310,680,16", new Cut { Lift = .1f, Halo = 5 });
+        p.Limb("298,486,12 220,470,13 140,480,14 88,500,20 60,590,15 50,680,14", new Cut { Lift = .12f, Halo = 5 });
+        p.Limb("322,486,12 400,470,13 480,480,14 532,500,20 560,590,15 570,680,14", new Cut { Rim = 1.8f, Halo = 5 });
+
+        p.Skull(310, 250);
+    }
+
+    [Creature]
+    static void Vampire(Print p)
+    {
+        p.Backdrop(Inks.Undead, 302, 196, 172);
+
+        // collar from inside, neck
+        var lining = new Cut { Fill = Rgb(0x6A151A), Light = Rgb(0xD8402E), Glow = Rgb(0xD8402E), Rim = 0, Bevel = 60, Gain = .9f };
+        p.Part("""
+            120,130* 150,300 210,440 300,520 390,440 450,300 486,124*
+            520,330 500,480 420,600 180,600 96,480 84,320
+            """, lining);
+        p.Part("250,380 350,380 362,500 300,560 240,500", new Cut { Gain = .2f });
+
+        // ears, then the face: pale, so the light reaches far around it
+        p.Part("226,262* 196,222 176,150* 220,190 240,236*", new Cut { Halo = 3, Lift = .15f });
+        p.Part("376,262* 406,220 428,148* 382,190 362,236*", new Cut { Halo = 3, Lift = .1f, Rim = 1.5f });
+        p.Part("""
+            302,120 362,140 390,210 388,290 368,356 348,410 330,446 304,458
+            276,446 256,410 234,360 214,292 212,210 240,140
+            """, new Cut { Angle = 60, Lift = .34f, Rim = 1.3f, Crease = "236,304 256,350 266,396 | 368,304 348,350 338,396", CreaseWidth = 8 });
+
+        // hair, combed back from a widow's peak
+        p.Part("""
+            304,222* 282,186 250,170 226,200 214,262* 196,200 214,128 256,92 304,82
+            352,92 394,128 408,200 388,262* 378,200 356,170 324,186
+            """, new Cut { Angle = 95, Gain = .75f, Solid = 1.2f, Rim = 1.5f });
+
+        // the far side of the nose lies in ink
+        p.Flat("304,240* 350,276 346,318 322,344* 304,338*", Ink);
+        p.Ink("284,336 292,348 306,342", 7);
+
+        // sockets, eyes, brows
+        p.Flat("222,268* 244,244 296,262* 282,292 250,296 | 382,268* 360,244 310,262* 324,292 356,296", Ink);
+        p.Flat("236,272* 258,260 286,272* 264,284 | 368,272* 346,260 318,272* 340,284", VampireEyes);
+        p.Flat("262,264 266,272 262,281 258,272 | 342,264 346,272 342,281 338,272", Ink);
+        p.Ink("214,236 250,232 300,266 | 390,236 354,232 304,266", 17);
+
+        // mouth with two fangs, a drop of blood
+        p.Flat("256,370* 282,360 304,367 326,360 350,370* 330,392 304,398 276,392", Mouth);
+        p.Flat("264,367* 273,402* 284,364* | 324,364* 335,402* 344,367* | 286,365* 304,371 322,365* 304,377", p.Inks.Light);
+        p.Flat("271,398 277,408 278,426 273,434 267,426 267,410", Inks.Boss.Accent);
+
+        // cloak and its clasp
+        p.Part("84,320* 110,440 190,540 292,610 300,700* -20,700* 10,560", new Cut
+        {
+            Angle = 62,
+            Bend = .5f,
+            Gain = .8f,
+            Bevel = 70,
+            Crease = "110,440 100,540 70,640 | 190,540 180,600 160,660",
+        });
+        p.Part("520,320* 496,440 412,540 304,610 300,700* 640,700* 590,560", new Cut { Angle = 10, Bend = .4f, Gain = .8f, Bevel = 70, Rim = 1.5f });
+        p.Part("272,560 300,548 328,560 330,596 300,612 270,596", new Cut { Light = Rgb(0xFF8A5A), Glow = Inks.Boss.Accent });
+    }
+}
