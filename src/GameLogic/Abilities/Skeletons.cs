@@ -101,3 +101,21 @@ namespace Movra.Logic.Cards
         public void RemoveDice() => throw new NotImplementedException();
     }
 }
+
+namespace Movra.Logic.Cards
+{
+    public class AbilityCardRogue03(AbilityCardId id, AbilityCardType type) : AbilityCard(id, type)
+    {
+        public bool CanBeDefeated(IAdventurerManager adventurers, CreatureCard creature) => throw new NotImplementedException();
+        public void AddRevealedCard(AdversityCardId card) => throw new NotImplementedException();
+    }
+}
+
+namespace Movra.Logic
+{
+    public static class GameModelHelper
+    {
+        public static void DirectAttackCreature(IGameModel gameModel, int baseAttackValue, CreatureCard creature, Adventurer attacker) =>
+            throw new NotImplementedException();
+    }
+}

@@ -1,0 +1,14 @@
+namespace Movra.Logic.Cards;
+
+/// <summary>Brings the strongest goblins back from the graveyard.</summary>
+public class CreatureCardGoblinChief(AdversityCardId id, CreatureCardData data, ICreatureLineHolder creatureLineHolder)
+    : CreatureCard(id, data, creatureLineHolder)
+{
+    const int HOW_MANY_CREATURES_ADD = 2;
+    const TagType SUMMON_CREATURES_TYPE = TagType.Goblin;
+
+    public override bool HasRevealPower => true;
+
+    public override void TriggerRevealPower(IGameModel gameModel) =>
+        RestoreFromGraveyard(gameModel, SUMMON_CREATURES_TYPE, HOW_MANY_CREATURES_ADD);
+}

@@ -1,0 +1,8 @@
+namespace Movra.Logic.Cards;
+
+/// <summary>Falls for good only when it stands alone.</summary>
+public class CreatureCardHydra(AdversityCardId id, CreatureCardData data, ICreatureLineHolder creatureLineHolder)
+    : CreatureCard(id, data, creatureLineHolder)
+{
+    public override bool GoToEndOfLineIfNotAlone => IsPowerActive;
+}
