@@ -33,9 +33,9 @@ public class ScoutAheadPAD(int owner, DiceId diceId, int campPlaceId) : GamePAD(
     [Saved] public int CampPlaceId { get; private set; } = campPlaceId;
 }
 
-public class TriggerRunesPAD(int owner, List<SetDiceToPlaceData> setDicesData) : GamePAD(owner)
+public class TriggerRunesPAD(int owner, IReadOnlyList<SetDiceToPlaceData> setDicesData) : GamePAD(owner)
 {
-    public readonly MovraList_core<SetDiceToPlaceData> SetDicesData = new(setDicesData);
+    public readonly MovraList_core<SetDiceToPlaceData> SetDicesData = new(setDicesData.ToList());
 }
 
 public class VanquishPAD(int owner) : GamePAD(owner);
