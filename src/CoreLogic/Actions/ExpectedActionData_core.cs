@@ -19,17 +19,7 @@ public abstract class ExpectedActionData_core : Entity_core
     protected ExpectedActionData_core(
         int ownerPlayerId, SkipStateType_core canBeSkipped, UndoStateType_core canBeUndo, IsExpectedVirtual_core isVirtual,
         AutomationType_core automationType) : this(ownerPlayerId, canBeSkipped, canBeUndo, isVirtual) =>
-        RememberAutomation(automationType);
-
-    protected ExpectedActionData_core(ExpectedActionData_core objectToCopy) : base(objectToCopy)
-    {
-        OwnerPlayerId = objectToCopy.OwnerPlayerId;
-        CanBeSkipped = objectToCopy.CanBeSkipped;
-        CanBeUndo = objectToCopy.CanBeUndo;
-        IsVirtual = objectToCopy.IsVirtual;
-        if (objectToCopy.automationTypeComponentCached is { } automation)
-            RememberAutomation(automation.AutomationType);
-    }
+        AddComponent(automationTypeComponentCached = new(automationType));
 
     [Saved] public int OwnerPlayerId { get; protected set; }
     [Saved] public SkipStateType_core CanBeSkipped { get; protected set; }
@@ -41,7 +31,8 @@ public abstract class ExpectedActionData_core : Entity_core
     public AutomationType_core AutomationType =>
         (automationTypeComponentCached ??= GetFirstComponentOfType<AutomationTypeComponent_core>())?.AutomationType ?? default;
 
-    public abstract ExpectedActionData_core GetCopy();
+    /// <summary>Records with members that can change replace those in the copy.</summary>
+    public virtual ExpectedActionData_core GetCopy() => (ExpectedActionData_core)Clone();
 
     public bool AllConditionFullfield(GameModel_core model)
     {
@@ -53,6 +44,11 @@ public abstract class ExpectedActionData_core : Entity_core
 
     public string ToDebugString() => $"ExpectedType: {GetType().Name}. ExpectedOwner: {OwnerPlayerId}";
 
-    void RememberAutomation(AutomationType_core automationType) =>
-        AddComponent(automationTypeComponentCached = new AutomationTypeComponent_core(automationType));
+    protected override Entity_core Clone()
+    {
+        var clone = (ExpectedActionData_core)base.Clone();
+        if (automationTypeComponentCached != null)
+            clone.AddComponent(clone.automationTypeComponentCached = new(AutomationType));
+        return clone;
+    }
 }

@@ -7,12 +7,10 @@ public abstract class PerformedActionData_core : Entity_core
 {
     protected PerformedActionData_core(int ownerPlayerId) => OwnerPlayerId = ownerPlayerId;
 
-    protected PerformedActionData_core(PerformedActionData_core objectToCopy) : base(objectToCopy) =>
-        OwnerPlayerId = objectToCopy.OwnerPlayerId;
-
     [Saved] public int OwnerPlayerId { get; protected set; }
 
-    public abstract PerformedActionData_core GetCopy();
+    /// <summary>Records with members that can change replace those in the copy.</summary>
+    public virtual PerformedActionData_core GetCopy() => (PerformedActionData_core)Clone();
 
     public string ToDebugString() => $"PADType: {GetType().Name}. PADOwner: {OwnerPlayerId}";
 }

@@ -3,7 +3,7 @@ namespace Movra.Logic.ObjectCore;
 /// <summary>A small fact attached to an entity: a mark, or a single value.</summary>
 public abstract class Component_core
 {
-    public abstract Component_core GetCopy();
+    public virtual Component_core GetCopy() => (Component_core)MemberwiseClone();
 }
 
 /// <summary>Something that must hold before an expected action can be answered.</summary>

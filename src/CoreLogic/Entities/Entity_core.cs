@@ -12,7 +12,7 @@ public abstract class Entity_core
     protected Entity_core(Entity_core? objectToCopy) => components = new(objectToCopy?.components);
 
     /// <summary>An object of the same class with the same members, but with components of its own.</summary>
-    protected Entity_core Clone()
+    protected virtual Entity_core Clone()
     {
         var clone = (Entity_core)MemberwiseClone();
         clone.components = new(components);

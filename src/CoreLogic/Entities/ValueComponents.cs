@@ -9,51 +9,31 @@ public enum ExpectedActionListUpdatingBehaviour_core { Invalid = 0, NeverUpdates
 /// <summary>On a virtual expected action: the concrete one that the player's choice answered.</summary>
 public class ConcreteExpected_core(ExpectedActionData_core? expected) : Component_core
 {
-    public ConcreteExpected_core(ConcreteExpected_core? objectToCopy) : this(objectToCopy?.Expected?.GetCopy()) { }
-
     [Saved] public ExpectedActionData_core? Expected { get; set; } = expected;
 
-    public override Component_core GetCopy() => new ConcreteExpected_core(this);
+    public override Component_core GetCopy() => new ConcreteExpected_core(Expected?.GetCopy());
 }
 
 /// <summary>On an expected action: whether it is performed without the player.</summary>
 public class AutomationTypeComponent_core(AutomationType_core automationType) : Component_core
 {
-    public AutomationTypeComponent_core(AutomationTypeComponent_core? objectToCopy) : this(objectToCopy?.AutomationType ?? default) { }
-
     [Saved] public AutomationType_core AutomationType { get; set; } = automationType;
-
-    public override Component_core GetCopy() => new AutomationTypeComponent_core(this);
 }
 
 /// <summary>On an expected-action system: whether it takes part in updating expected lists.</summary>
 public class ExpectedActionListUpdatingBehaviourComponent_core(ExpectedActionListUpdatingBehaviour_core behaviour) : Component_core
 {
-    public ExpectedActionListUpdatingBehaviourComponent_core(ExpectedActionListUpdatingBehaviourComponent_core? objectToCopy)
-        : this(objectToCopy?.Behaviour ?? default) { }
-
     [Saved] public ExpectedActionListUpdatingBehaviour_core Behaviour { get; set; } = behaviour;
-
-    public override Component_core GetCopy() => new ExpectedActionListUpdatingBehaviourComponent_core(this);
 }
 
 /// <summary>On an expected action: the id of what caused it.</summary>
 public class ExpectedActionDataSource_core(int sourceTypeId) : Component_core
 {
-    public ExpectedActionDataSource_core(ExpectedActionDataSource_core? objectToCopy) : this(objectToCopy?.SourceTypeId ?? default) { }
-
     [Saved] public int SourceTypeId { get; set; } = sourceTypeId;
-
-    public override Component_core GetCopy() => new ExpectedActionDataSource_core(this);
 }
 
 /// <summary>On an expected action: the done timeline element it refers to. When that one was skipped, so is this.</summary>
 public class ReferencedTimelineElementID_core(int referencedTimelineElementId) : Component_core
 {
-    public ReferencedTimelineElementID_core(ReferencedTimelineElementID_core? objectToCopy)
-        : this(objectToCopy?.ReferencedTimelineElementId ?? default) { }
-
     [Saved] public int ReferencedTimelineElementId { get; set; } = referencedTimelineElementId;
-
-    public override Component_core GetCopy() => new ReferencedTimelineElementID_core(this);
 }

@@ -75,6 +75,14 @@ public static class DebugLogger_core
     /// <summary>These kinds of error are known and harmless: nothing is reported.</summary>
     public static void LogError(DebugLoggerErrorType status) { }
 
+    /// <summary>The null checks hand over what they miss; this edition reports none of it.</summary>
+    public static void LogNullCheck(
+        object? obj, Type type, string callingFilePath, string callingMemberName, int? lineNumber = null) { }
+
+    /// <inheritdoc cref="LogNullCheck"/>
+    public static void LogSoftNullCheck(
+        object? obj, Type type, string callingFilePath, string callingMemberName, int? lineNumber = null) { }
+
     public static string GetConsoleLogForDebugLoggerErrorType(DebugLoggerErrorType status) =>
         status == DebugLoggerErrorType.UnkownError ? "Wystąpił nieznany błąd." : "";
 

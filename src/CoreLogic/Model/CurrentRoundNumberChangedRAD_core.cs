@@ -2,16 +2,9 @@ using Movra.Platform;
 
 namespace Movra.Logic.ObjectCore;
 
-public class CurrentRoundNumberChangedRAD_core : ResultActionData_core
+public class CurrentRoundNumberChangedRAD_core(int previousRoundNumber) : ResultActionData_core
 {
-    public CurrentRoundNumberChangedRAD_core(int previousRoundNumber) => PreviousRoundNumber = previousRoundNumber;
-
-    public CurrentRoundNumberChangedRAD_core(CurrentRoundNumberChangedRAD_core objectToCopy) : base(objectToCopy) =>
-        PreviousRoundNumber = objectToCopy.PreviousRoundNumber;
-
-    [Saved] public int PreviousRoundNumber { get; private set; }
-
-    public override ResultActionData_core GetCopy() => new CurrentRoundNumberChangedRAD_core(this);
+    [Saved] public int PreviousRoundNumber { get; private set; } = previousRoundNumber;
 }
 
 public class CurrentRoundNumberChangedRADSystem_core(GameModel_core model)

@@ -8,10 +8,6 @@ public class ChangePlayerTypeEAD_core : ExpectedActionData_core
     public ChangePlayerTypeEAD_core() : base(
         LogicConsts_core.ControllerActionPlayerID, SkipStateType_core.CanNotBeSkipped, UndoStateType_core.CanBeUndo,
         IsExpectedVirtual_core.False, AutomationType_core.Never) => AddComponent(new AlwaysLegalTag_core());
-
-    public ChangePlayerTypeEAD_core(ChangePlayerTypeEAD_core objectToCopy) : base(objectToCopy) { }
-
-    public override ExpectedActionData_core GetCopy() => new ChangePlayerTypeEAD_core(this);
 }
 
 public class ChangePlayerTypePAD_core : PerformedActionData_core
@@ -23,36 +19,14 @@ public class ChangePlayerTypePAD_core : PerformedActionData_core
         AddComponent(new AlwaysLegalTag_core());
     }
 
-    public ChangePlayerTypePAD_core(ChangePlayerTypePAD_core objectToCopy) : base(objectToCopy)
-    {
-        PlayerIDToChange = objectToCopy.PlayerIDToChange;
-        TypeToChangeTo = objectToCopy.TypeToChangeTo;
-    }
-
     [Saved] public int PlayerIDToChange { get; private set; }
     [Saved] public PlayerType TypeToChangeTo { get; private set; }
-
-    public override PerformedActionData_core GetCopy() => new ChangePlayerTypePAD_core(this);
 }
 
-public class PlayerTypeChangedRAD_core : ResultActionData_core
+public class PlayerTypeChangedRAD_core(int playerId, PlayerType previousType) : ResultActionData_core
 {
-    public PlayerTypeChangedRAD_core(int playerId, PlayerType previousType)
-    {
-        ChangePlayerID = playerId;
-        PreviousPlayerType = previousType;
-    }
-
-    public PlayerTypeChangedRAD_core(PlayerTypeChangedRAD_core objectToCopy) : base(objectToCopy)
-    {
-        ChangePlayerID = objectToCopy.ChangePlayerID;
-        PreviousPlayerType = objectToCopy.PreviousPlayerType;
-    }
-
-    [Saved] public PlayerType PreviousPlayerType { get; private set; }
-    [Saved] public int ChangePlayerID { get; private set; }
-
-    public override ResultActionData_core GetCopy() => new PlayerTypeChangedRAD_core(this);
+    [Saved] public PlayerType PreviousPlayerType { get; private set; } = previousType;
+    [Saved] public int ChangePlayerID { get; private set; } = playerId;
 }
 
 public class ChangePlayerTypeEADSystem_core(GameModel_core model) : ExpectedActionsSystem_core(model)

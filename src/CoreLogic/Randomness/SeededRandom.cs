@@ -1,6 +1,6 @@
 namespace Movra.Logic.ObjectCore;
 
-/// <summary>The SplitMix64 generator. It never changes: the same seed gives the same numbers on every machine and in every version.</summary>
+/// <summary>The SplitMix64 generator. It must never change: a seed gives the same numbers on every machine, in every version.</summary>
 public sealed class SeededRandom(int seed)
 {
     const ulong Step = 0x9E3779B97F4A7C15;

@@ -3,37 +3,18 @@ using Movra.Platform;
 namespace Movra.Logic.ObjectCore;
 
 /// <summary>Switches the timeline between turns in series and in parallel as soon as it comes first.</summary>
-public class ChangeCurrentTurnTypeEAD_core : ExpectedActionData_core
+public class ChangeCurrentTurnTypeEAD_core(int ownerPlayerId, TurnType_core turnType) : ExpectedActionData_core(
+    ownerPlayerId, SkipStateType_core.CanNotBeSkipped, UndoStateType_core.CanBeUndo,
+    IsExpectedVirtual_core.False, AutomationType_core.StaticAutomatic)
 {
-    public ChangeCurrentTurnTypeEAD_core(int ownerPlayerId, TurnType_core turnType) : base(
-        ownerPlayerId, SkipStateType_core.CanNotBeSkipped, UndoStateType_core.CanBeUndo,
-        IsExpectedVirtual_core.False, AutomationType_core.StaticAutomatic) => TurnTypeToChangeTo = turnType;
-
-    public ChangeCurrentTurnTypeEAD_core(ChangeCurrentTurnTypeEAD_core objectToCopy) : base(objectToCopy) =>
-        TurnTypeToChangeTo = objectToCopy.TurnTypeToChangeTo;
-
-    [Saved] public TurnType_core TurnTypeToChangeTo { get; private set; }
-
-    public override ExpectedActionData_core GetCopy() => new ChangeCurrentTurnTypeEAD_core(this);
+    [Saved] public TurnType_core TurnTypeToChangeTo { get; private set; } = turnType;
 }
 
-public class ChangeCurrentTurnTypePAD_core : PerformedActionData_core
+public class ChangeCurrentTurnTypePAD_core(int ownerPlayerId) : PerformedActionData_core(ownerPlayerId);
+
+public class CurrentTurnTypeChangedRAD_core(TurnType_core previousTurnType) : ResultActionData_core
 {
-    public ChangeCurrentTurnTypePAD_core(int ownerPlayerId) : base(ownerPlayerId) { }
-    public ChangeCurrentTurnTypePAD_core(ChangeCurrentTurnTypePAD_core objectToCopy) : base(objectToCopy) { }
-    public override PerformedActionData_core GetCopy() => new ChangeCurrentTurnTypePAD_core(this);
-}
-
-public class CurrentTurnTypeChangedRAD_core : ResultActionData_core
-{
-    public CurrentTurnTypeChangedRAD_core(TurnType_core previousTurnType) => PreviousTurnType = previousTurnType;
-
-    public CurrentTurnTypeChangedRAD_core(CurrentTurnTypeChangedRAD_core objectToCopy) : base(objectToCopy) =>
-        PreviousTurnType = objectToCopy.PreviousTurnType;
-
-    [Saved] public TurnType_core PreviousTurnType { get; private set; }
-
-    public override ResultActionData_core GetCopy() => new CurrentTurnTypeChangedRAD_core(this);
+    [Saved] public TurnType_core PreviousTurnType { get; private set; } = previousTurnType;
 }
 
 public class ChangeCurrentTurnTypeEADSystem_core : ExpectedActionsSystem_core

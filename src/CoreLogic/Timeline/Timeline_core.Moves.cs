@@ -11,7 +11,7 @@ public partial class Timeline_core
         if (performed == null)
         {
             DebugLogger_core.LogError("Podano nulla jako PerformedActionData_core");
-            return ActionStatus_core.NullValue;
+            return ActionStatus_core.NoCurrentActionOnTimeline;
         }
         var element = getExpectedTimelineElementFromExpectedAction(performed.OwnerPlayerId);
         if (element == null && performed.HasComponentOfType<AlwaysLegalTag_core>())

@@ -3,31 +3,15 @@ using Movra.Platform;
 namespace Movra.Logic.ObjectCore;
 
 /// <summary>The player has to click the element of the screen that has this id.</summary>
-public class TutorialClickVisualElementEAD_core : ExpectedActionData_core
+public class TutorialClickVisualElementEAD_core(int ownerId, string? visualElementId) : ExpectedActionData_core(
+    ownerId, SkipStateType_core.CanNotBeSkipped, UndoStateType_core.CanBeUndo, IsExpectedVirtual_core.False, AutomationType_core.Never)
 {
-    public TutorialClickVisualElementEAD_core(int ownerId, string? visualElementId) : base(
-        ownerId, SkipStateType_core.CanNotBeSkipped, UndoStateType_core.CanBeUndo,
-        IsExpectedVirtual_core.False, AutomationType_core.Never) => VisualElementId = visualElementId;
-
-    public TutorialClickVisualElementEAD_core(TutorialClickVisualElementEAD_core objectToCopy) : base(objectToCopy) =>
-        VisualElementId = objectToCopy.VisualElementId;
-
-    [Saved] public string? VisualElementId { get; private set; }
-
-    public override ExpectedActionData_core GetCopy() => new TutorialClickVisualElementEAD_core(this);
+    [Saved] public string? VisualElementId { get; private set; } = visualElementId;
 }
 
-public class TutorialClickVisualElementPAD_core : PerformedActionData_core
+public class TutorialClickVisualElementPAD_core(int ownerId, string? clickedVisualElementId) : PerformedActionData_core(ownerId)
 {
-    public TutorialClickVisualElementPAD_core(int ownerId, string? clickedVisualElementId) : base(ownerId) =>
-        ClickedVisualElementId = clickedVisualElementId;
-
-    public TutorialClickVisualElementPAD_core(TutorialClickVisualElementPAD_core objectToCopy) : base(objectToCopy) =>
-        ClickedVisualElementId = objectToCopy.ClickedVisualElementId;
-
-    [Saved] public string? ClickedVisualElementId { get; private set; }
-
-    public override PerformedActionData_core GetCopy() => new TutorialClickVisualElementPAD_core(this);
+    [Saved] public string? ClickedVisualElementId { get; private set; } = clickedVisualElementId;
 }
 
 public class TutorialClickVisualElementEADSystem_core(GameModel_core model) : ExpectedActionsSystem_core(model)
