@@ -1,0 +1,143 @@
+using System.Collections.ObjectModel;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+
+namespace Movra.Platform.ObjectGraph;
+
+/// <summary>A collection of the library: one array of its elements.</summary>
+abstract class CollectionNode<T>(Type type) : NodeFormat(type)
+{
+    static readonly ValueFormat<T> Element = ValueFormat<T>.Instance;
+
+    protected override void WriteContent(GraphWriter writer, object value)
+    {
+        var elements = (IReadOnlyCollection<T>)value;
+        writer.Mark(Entry.StartOfArray);
+        writer.Value((long)elements.Count);
+        foreach (var element in elements)
+            Element.Write(writer, default, element);
+        writer.Mark(Entry.EndOfArray);
+    }
+
+    protected override object ReadContent(GraphReader reader)
+    {
+        reader.Expect(Entry.StartOfArray);
+        var count = reader.ArrayCount();
+        var collection = Create(count, out var add);
+        reader.Remember(collection);
+        for (var i = 0; i < count; i++)
+            add(Element.Read(reader, reader.NextElement()));
+        reader.Expect(Entry.EndOfArray);
+        reader.Expect(Entry.EndOfNode);
+        return collection;
+    }
+
+    protected abstract object Create(int count, out Action<T> add);
+}
+
+sealed class ListNode<T>() : CollectionNode<T>(typeof(List<T>))
+{
+    protected override object Create(int count, out Action<T> add)
+    {
+        var list = new List<T>(count);
+        add = list.Add;
+        return list;
+    }
+}
+
+sealed class ReadOnlyNode<T>() : CollectionNode<T>(typeof(ReadOnlyCollection<T>))
+{
+    protected override object Create(int count, out Action<T> add)
+    {
+        var list = new List<T>(count);
+        add = list.Add;
+        return list.AsReadOnly();
+    }
+}
+
+sealed class SetNode<T>() : CollectionNode<T>(typeof(HashSet<T>))
+{
+    protected override object Create(int count, out Action<T> add)
+    {
+        var set = new HashSet<T>();
+        add = element => set.Add(element);
+        return set;
+    }
+}
+
+sealed class ArrayNode<T>() : CollectionNode<T>(typeof(T[]))
+{
+    protected override object Create(int count, out Action<T> add)
+    {
+        var array = new T[count];
+        var next = 0;
+        add = element => array[next++] = element;
+        return array;
+    }
+}
+
+/// <summary>An array of numbers: their bytes as they are.</summary>
+sealed class NumberArrayNode<T>() : NodeFormat(typeof(T[])) where T : unmanaged
+{
+    protected override void WriteContent(GraphWriter writer, object value)
+    {
+        var numbers = (T[])value;
+        writer.Mark(Entry.PrimitiveArray);
+        writer.Value(numbers.Length);
+        writer.Value(Unsafe.SizeOf<T>());
+        writer.Bytes(MemoryMarshal.AsBytes(numbers.AsSpan()));
+    }
+
+    protected override object ReadContent(GraphReader reader)
+    {
+        reader.Expect(Entry.PrimitiveArray);
+        var count = reader.Value<int>();
+        if (reader.Value<int>() != Unsafe.SizeOf<T>())
+            throw GraphReader.Damaged();
+        var numbers = MemoryMarshal.Cast<byte, T>(reader.Bytes(checked(count * Unsafe.SizeOf<T>()))).ToArray();
+        reader.Remember(numbers);
+        reader.Expect(Entry.EndOfNode);
+        return numbers;
+    }
+}
+
+/// <summary>A dictionary: an array of nameless nodes with a key and a value each.</summary>
+sealed class DictionaryNode<TKey, TValue>() : NodeFormat(typeof(Dictionary<TKey, TValue>)) where TKey : notnull
+{
+    static readonly EntryName KeyName = new("$k");
+    static readonly EntryName ValueName = new("$v");
+
+    protected override void WriteContent(GraphWriter writer, object value)
+    {
+        var dictionary = (Dictionary<TKey, TValue>)value;
+        writer.Mark(Entry.StartOfArray);
+        writer.Value((long)dictionary.Count);
+        foreach (var (key, item) in dictionary)
+        {
+            writer.Begin(Entry.StructNode, default);
+            writer.Begin(Entry.Null, default);
+            ValueFormat<TKey>.Instance.Write(writer, KeyName, key);
+            ValueFormat<TValue>.Instance.Write(writer, ValueName, item);
+            writer.Mark(Entry.EndOfNode);
+        }
+        writer.Mark(Entry.EndOfArray);
+    }
+
+    protected override object ReadContent(GraphReader reader)
+    {
+        var dictionary = new Dictionary<TKey, TValue>();
+        reader.Remember(dictionary);
+        reader.Expect(Entry.StartOfArray);
+        for (var left = reader.ArrayCount(); left > 0; left--)
+        {
+            reader.Expect(Entry.StructNode);
+            reader.Expect(Entry.Null);
+            var key = reader.ReadNamed<TKey>(KeyName);
+            dictionary.Add(key, reader.ReadNamed<TValue>(ValueName));
+            reader.Expect(Entry.EndOfNode);
+        }
+        reader.Expect(Entry.EndOfArray);
+        reader.Expect(Entry.EndOfNode);
+        return dictionary;
+    }
+}

@@ -1,0 +1,53 @@
+namespace Movra.Platform.ObjectGraph;
+
+/// <summary>Turns whole object graphs into bytes and back, with shared objects and cycles kept.</summary>
+/// <remarks>
+/// What a class saves is decided by <see cref="SavedAttribute"/> and <see cref="NotSavedAttribute"/>; which classes may be
+/// created from bytes, by <see cref="SavedTypesAttribute"/>. Objects are made without running their constructors.
+/// </remarks>
+public static class ObjectGraphFormat
+{
+    /// <summary>Nodes within nodes. Each takes some of the thread's stack.</summary>
+    internal const int MaxDepth = 500;
+
+    [ThreadStatic] static GraphWriter? _writer;
+
+    public static byte[] Write(object root)
+    {
+        var writer = _writer ??= new GraphWriter();
+        try
+        {
+            ValueFormat<object>.Instance.Write(writer, default, root);
+            return writer.ToArray();
+        }
+        finally
+        {
+            writer.Clear();
+        }
+    }
+
+    /// <exception cref="ObjectGraphException">The bytes are no complete graph with a <typeparamref name="T"/> at its root.</exception>
+    public static T Read<T>(byte[] bytes)
+    {
+        var reader = new GraphReader(bytes);
+        try
+        {
+            var entry = reader.NextEntry(out _);
+            if (entry != Entry.ReferenceNode || reader.ReadObject(entry) is not T root || !reader.AtEnd)
+                throw new ObjectGraphException("The bytes hold something else.");
+            return root;
+        }
+        catch (Exception error) when (error is not ObjectGraphException)
+        {
+            // A property's own code may stumble over values that no program would have written.
+            throw new ObjectGraphException("The bytes hold impossible values.", error);
+        }
+    }
+}
+
+/// <summary>The bytes can't be read as an object graph.</summary>
+public sealed class ObjectGraphException(string message, Exception? cause = null) : Exception(message, cause)
+{
+    /// <summary>They name a type this program doesn't have: another version wrote them.</summary>
+    public bool UnknownType { get; init; }
+}

@@ -1,0 +1,160 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+using System.Reflection.Emit;
+
+namespace Movra.Platform.ObjectGraph;
+
+/// <summary>What a class saves, in order: its base's members first, then its own properties, then its own fields.</summary>
+/// <remarks>
+/// Saved are public fields and whatever bears <see cref="SavedAttribute"/>; a property needs a getter and a setter too.
+/// A name that a base class has taken is saved as "Class+Name".
+/// </remarks>
+sealed class SavedMembers
+{
+    const BindingFlags Declared = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    static readonly ConcurrentDictionary<Type, SavedMembers> All = new();
+
+    readonly SavedMember[] _members;
+    readonly Dictionary<string, int> _byName;
+
+    SavedMembers(Type type)
+    {
+        SavedMember[] inherited = type.BaseType is { } parent && parent != typeof(object) && parent != typeof(ValueType) ? Of(parent)._members : [];
+        var taken = inherited.Select(member => member.Name).ToHashSet();
+        _members = [.. inherited, .. OwnMembers(type).Select(member => SavedMember.Create(member, NameFor(member)))];
+        _byName = _members.Index().ToDictionary(entry => entry.Item.Name, entry => entry.Index);
+
+        string NameFor(MemberInfo member) => taken.Contains(member.Name) ? $"{type.Name}+{member.Name}" : member.Name;
+    }
+
+    public static SavedMembers Of(Type type) => All.GetOrAdd(type, type => new SavedMembers(type));
+
+    public void Write(GraphWriter writer, object owner)
+    {
+        foreach (var member in _members)
+            member.Write(writer, owner);
+    }
+
+    /// <summary>Reads up to the end of the owner's node. Entries that match no member are skipped.</summary>
+    public void Read(GraphReader reader, object owner)
+    {
+        Span<bool> found = stackalloc bool[_members.Length];
+        var next = 0;
+        for (var entry = reader.NextEntry(out var named); entry != Entry.EndOfNode; entry = reader.NextEntry(out named))
+        {
+            // Written by the same version, members come in this very order.
+            if (!named || next >= _members.Length || !reader.TryName(_members[next].EntryName))
+                next = named && _byName.TryGetValue(reader.Text(), out var index) ? index : -1;
+            if (next < 0)
+            {
+                reader.Skip(entry);
+                next = 0;
+                continue;
+            }
+            found[next] = true;
+            _members[next++].Read(reader, entry, owner);
+        }
+        for (var i = 0; i < found.Length; i++)
+            if (!found[i] && _members[i].IsRequired)
+                throw GraphReader.Damaged();
+    }
+
+    static IEnumerable<MemberInfo> OwnMembers(Type type) =>
+    [
+        .. type.GetProperties(Declared).Where(IsSaved).OrderBy(property => property.MetadataToken),
+        .. type.GetFields(Declared).Where(IsSaved).OrderBy(field => field.MetadataToken),
+    ];
+
+    static bool IsSaved(PropertyInfo property) =>
+        property.IsDefined(typeof(SavedAttribute), inherit: false) && property is { CanRead: true, CanWrite: true };
+
+    static bool IsSaved(FieldInfo field) =>
+        field.IsDefined(typeof(SavedAttribute)) || (field.IsPublic && !field.IsDefined(typeof(NotSavedAttribute)));
+}
+
+abstract class SavedMember(string name, bool isRequired)
+{
+    static readonly NullabilityInfoContext Nullability = new();
+
+    public string Name => name;
+
+    public EntryName EntryName { get; } = new(name);
+
+    /// <summary>An object that the class can't be without, by its declaration.</summary>
+    public bool IsRequired => isRequired;
+
+    public abstract void Write(GraphWriter writer, object owner);
+
+    public abstract void Read(GraphReader reader, Entry entry, object owner);
+
+    public static SavedMember Create(MemberInfo member, string name)
+    {
+        var (type, nullability) = member switch
+        {
+            FieldInfo field => (field.FieldType, NullabilityOf(() => Nullability.Create(field))),
+            PropertyInfo property => (property.PropertyType, NullabilityOf(() => Nullability.Create(property))),
+            _ => throw new ArgumentException(member.ToString()),
+        };
+        var isRequired = !type.IsValueType && nullability == NullabilityState.NotNull;
+        return (SavedMember)Activator.CreateInstance(typeof(SavedMember<>).MakeGenericType(type), member, name, isRequired)!;
+    }
+
+    static NullabilityState NullabilityOf(Func<NullabilityInfo> read)
+    {
+        lock (Nullability)
+            return read().ReadState;
+    }
+}
+
+sealed class SavedMember<T>(MemberInfo member, string name, bool isRequired) : SavedMember(name, isRequired)
+{
+    readonly ValueFormat<T> _format = ValueFormat<T>.Instance;
+    readonly Func<object, T> _get = Accessors.Getter<T>(member);
+    readonly Action<object, T> _set = Accessors.Setter<T>(member);
+
+    public override void Write(GraphWriter writer, object owner) => _format.Write(writer, EntryName, _get(owner));
+
+    public override void Read(GraphReader reader, Entry entry, object owner) => _set(owner, _format.Read(reader, entry));
+}
+
+/// <summary>Compiled access to members whatever their visibility, to read-only fields too.</summary>
+static class Accessors
+{
+    public static Func<object, T> Getter<T>(MemberInfo member)
+    {
+        var method = NewMethod(member, typeof(T), typeof(object));
+        var code = method.GetILGenerator();
+        LoadOwner(code, member);
+        if (member is FieldInfo field)
+            code.Emit(OpCodes.Ldfld, field);
+        else
+            code.Emit(OpCodes.Call, ((PropertyInfo)member).GetMethod!);
+        code.Emit(OpCodes.Ret);
+        return method.CreateDelegate<Func<object, T>>();
+    }
+
+    public static Action<object, T> Setter<T>(MemberInfo member)
+    {
+        var method = NewMethod(member, typeof(void), typeof(object), typeof(T));
+        var code = method.GetILGenerator();
+        LoadOwner(code, member);
+        code.Emit(OpCodes.Ldarg_1);
+        if (member is FieldInfo field)
+            code.Emit(OpCodes.Stfld, field);
+        else
+            code.Emit(OpCodes.Call, ((PropertyInfo)member).SetMethod!);
+        code.Emit(OpCodes.Ret);
+        return method.CreateDelegate<Action<object, T>>();
+    }
+
+    static DynamicMethod NewMethod(MemberInfo member, Type result, params Type[] parameters) =>
+        new(member.Name, result, parameters, member.Module, skipVisibility: true);
+
+    static void LoadOwner(ILGenerator code, MemberInfo member)
+    {
+        code.Emit(OpCodes.Ldarg_0);
+        if (member.DeclaringType!.IsValueType)
+            code.Emit(OpCodes.Unbox, member.DeclaringType);
+    }
+}

@@ -1,0 +1,23 @@
+using Movra.Platform;
+using Movra.Platform.ObjectGraph;
+
+namespace Movra.Saves;
+
+/// <summary>Like <see cref="GraphSerializer"/>, for callers that take an object of another type for a missing one.</summary>
+public sealed class DefaultSerializer : ISerializer
+{
+    public string Serialize<T>(T data) => Convert.ToBase64String(ObjectGraphFormat.Write(data!));
+
+    public T? Deserialize<T>(string text)
+    {
+        if (string.IsNullOrEmpty(text))
+        {
+            DevConsole.LogError("Data is  null or empty");
+            return default;
+        }
+        if (ObjectGraphFormat.Read<object>(Convert.FromBase64String(text)) is T data)
+            return data;
+        DevConsole.LogError("Failed to deserialize data");
+        return default;
+    }
+}

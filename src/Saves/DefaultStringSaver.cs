@@ -1,0 +1,52 @@
+using System.Text;
+using Movra.Platform;
+
+namespace Movra.Saves;
+
+/// <summary>Whole files in the player's data folder.</summary>
+public sealed class DefaultStringSaver : IStringSaver
+{
+    const long MaxLength = 1 << 27;
+
+    public bool Save(string text, string fileName)
+    {
+        if (text.Length == 0 || fileName.Length == 0)
+            return false;
+        DataFolder.Replace(DataFolder.File(fileName), Encoding.UTF8.GetBytes(text));
+        return true;
+    }
+
+    public string Load(string fileName)
+    {
+        if (!Exists(fileName))
+            return "";
+        var path = DataFolder.File(fileName);
+        return new FileInfo(path).Length <= MaxLength ? File.ReadAllText(path) : throw new FormatException("The file is far too long.");
+    }
+
+    public bool Delete(string fileName)
+    {
+        if (!Exists(fileName))
+            return false;
+        File.Delete(DataFolder.File(fileName));
+        return true;
+    }
+
+    public bool Exists(string fileName) => fileName.Length > 0 && File.Exists(DataFolder.File(fileName));
+
+    public void SetAside(string fileName)
+    {
+        var path = DataFolder.File(fileName);
+        var number = 1;
+        while (File.Exists($"{path}.unreadable{number}"))
+            number++;
+        try
+        {
+            File.Move(path, $"{path}.unreadable{number}");
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            DevConsole.LogError($"\"{fileName}\" stays where it is: {error.Message}");
+        }
+    }
+}

@@ -1,0 +1,6 @@
+namespace Movra.Saves;
+
+public interface IAutoSaver
+{
+    void MakeAutoSave(object model);
+}

@@ -1,0 +1,141 @@
+using System.Text;
+using Movra.Platform.ObjectGraph;
+
+namespace Movra.Tests;
+
+public class ObjectGraphTests
+{
+    static readonly byte[] Saved = ObjectGraphFormat.Write(SmallGame.InPlay());
+
+    [Fact]
+    public void A_graph_comes_back_whole_with_its_shared_objects()
+    {
+        var game = ObjectGraphFormat.Read<SmallGame>(Saved);
+
+        Assert.Equal("Żar \"9\"", game.GameName);
+        Assert.Equal(-5, game.Time);
+        Assert.Equal((1, Phase.Camp, new Id(3)), (game.Round, game.Phase, game.Target!.Value));
+        Assert.Equal(typeof(List<Card>), game.Expected);
+        Assert.Equal([1, 6, 3], game.Dice);
+        Assert.Equal([0, 1, 2], game.Cards.Select(card => card.Id.Index));
+        Assert.All(game.Cards, card => Assert.Same(game, card.Game));
+        Assert.Same(game.Cards[0], game.Cards[0].Next);
+        Assert.Same(game.Cards[1], game.Active);
+        Assert.Same(game.Cards[1], game.Places[2]);
+        Assert.Equal((2.5f, 40), (((StrongCard)game.Active!).Bonus, ((StrongCard)game.Active).OwnWins));
+        Assert.Equal(["Ada", "Ben"], (List<string>)game.Data["players"]!);
+        Assert.Equal(Phase.Watch, game.Data["phase"]);
+        Assert.Null(game.Data["none"]);
+        Assert.Equal((null, 0), (game.Cache, game.Unsaved));
+    }
+
+    [Fact]
+    public void The_stream_has_the_documented_form()
+    {
+        var pair = new Pair { Number = 258, Kind = Phase.Camp };
+        pair.Self = pair;
+
+        Assert.Equal(
+            [
+                2, 47, .. Int(0), .. Text("Movra.Tests.Pair, Saves.Tests"), .. Int(0),
+                23, .. Text("Number"), .. Int(258),
+                29, .. Text("Kind"), 1, 0, 0, 0, 0, 0, 0, 0,
+                9, .. Text("Self"), .. Int(0),
+                45, .. Text("Label"),
+                5,
+            ],
+            ObjectGraphFormat.Write(pair));
+    }
+
+    [Fact]
+    public void Saving_twice_gives_the_same_bytes() => Assert.Equal(Saved, ObjectGraphFormat.Write(ObjectGraphFormat.Read<SmallGame>(Saved)));
+
+    [Fact]
+    public void An_event_keeps_the_models_own_subscribers_and_no_others()
+    {
+        var game = SmallGame.InPlay();
+        game.EventWon += card => Assert.Fail("A listener from outside came back.");
+
+        game = ObjectGraphFormat.Read<SmallGame>(ObjectGraphFormat.Write(game));
+        game.EventWon!(game.Cards[0]);
+
+        Assert.Equal([0, 1, 1], game.Cards.Select(card => card.Wins));
+    }
+
+    [Fact]
+    public void An_unknown_member_is_skipped_and_a_missing_number_is_zero() =>
+        Assert.Equal(0, ObjectGraphFormat.Read<SmallGame>(Renamed("Round", "Pound")).Round);
+
+    [Theory]
+    [InlineData("Dice", "Mice", false)] // a list that the class can't be without
+    [InlineData("Cards", "Carts", true)] // objects that others refer to
+    [InlineData("StrongCard, ", "StrangCard, ", true)]
+    [InlineData("OnWon", "OnWin", false)]
+    public void What_would_leave_half_a_game_is_refused(string name, string other, bool unknownType) =>
+        Assert.Equal(unknownType, Assert.Throws<ObjectGraphException>(() => ObjectGraphFormat.Read<SmallGame>(Renamed(name, other))).UnknownType);
+
+    [Theory]
+    [InlineData("System.Diagnostics.Process, System.Diagnostics.Process")]
+    [InlineData("System.IO.FileInfo, System.Private.CoreLib")]
+    [InlineData("System.Collections.Generic.List`1[[System.IO.FileInfo, System.Private.CoreLib]], System.Private.CoreLib")]
+    [InlineData("Movra.Tests.ObjectGraphTests+NoSuchClass, Saves.Tests")]
+    [InlineData("System.Collections.Generic.List`1[[")]
+    [InlineData("")]
+    public void A_stream_creates_no_foreign_type(string type) => Assert.Throws<ObjectGraphException>(
+        () => ObjectGraphFormat.Read<object>([2, 47, .. Int(0), .. Text(type), .. Int(0), 5]));
+
+    [Fact]
+    public void A_stream_cut_off_anywhere_is_refused()
+    {
+        for (var length = 0; length < Saved.Length; length++)
+            Assert.Throws<ObjectGraphException>(() => ObjectGraphFormat.Read<SmallGame>(Saved[..length]));
+    }
+
+    [Fact]
+    public void Damaged_streams_are_refused_or_read_but_never_crash()
+    {
+        var random = new Random(7);
+        for (var i = 0; i < 20_000; i++)
+        {
+            try
+            {
+                ObjectGraphFormat.Read<SmallGame>(Damage.Apply(Saved, random));
+            }
+            catch (ObjectGraphException)
+            {
+            }
+        }
+    }
+
+    [Fact]
+    public void Deep_nesting_is_refused_in_both_directions()
+    {
+        var first = new Pair();
+        for (var (i, last) = (0, first); i < 100_000; i++)
+            last = last.Self = new Pair();
+        Assert.Throws<NotSupportedException>(() => ObjectGraphFormat.Write(first));
+
+        byte[] level = [2, 47, .. Int(0), .. Text("Movra.Tests.Pair, Saves.Tests"), .. Int(0)];
+        var stream = new List<byte>(level);
+        for (var id = 1; id < 100_000; id++)
+            stream.AddRange([1, .. Text("Self"), 48, .. Int(0), .. Int(id)]);
+        Assert.Throws<ObjectGraphException>(() => ObjectGraphFormat.Read<Pair>([.. stream]));
+    }
+
+    static byte[] Renamed(string name, string other) =>
+        Encoding.Latin1.GetBytes(Encoding.Latin1.GetString(Saved).Replace(Wide(name), Wide(other)));
+
+    static string Wide(string text) => Encoding.Latin1.GetString(Encoding.Unicode.GetBytes(text));
+
+    static byte[] Int(int value) => BitConverter.GetBytes(value);
+
+    static byte[] Text(string text) => [1, .. Int(text.Length), .. Encoding.Unicode.GetBytes(text)];
+}
+
+public class Pair
+{
+    public int Number;
+    public Phase Kind;
+    public Pair? Self;
+    public string? Label;
+}
