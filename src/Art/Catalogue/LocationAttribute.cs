@@ -3,7 +3,7 @@ using System.Reflection;
 namespace Movra.Art.Catalogue;
 
 /// <summary>
-/// A location, drawn twice by the same method: for its card and, with the ending "_wide", for the whole screen. Measure x from the middle,
+/// A location, drawn twice by the same method: for its card and, with the ending "_Wide", for the whole screen. Measure x from the middle,
 /// which is <see cref="Print.Middle"/>.
 /// </summary>
 public sealed class LocationAttribute(string? name = null) : PictureAttribute("Locations", name)
@@ -13,7 +13,7 @@ public sealed class LocationAttribute(string? name = null) : PictureAttribute("L
     internal override IEnumerable<Drawing> DrawingsOf(MethodInfo method) =>
     [
         Drawing(method, 150, () => Pull(method, NewPrint(600, 1))),
-        Drawing(method, 320, () => Pull(method, NewPrint(1140, 2)), "_wide"),
+        Drawing(method, 320, () => Pull(method, NewPrint(1140, 2)), "_Wide"),
     ];
 
     static Print NewPrint(float width, float scale) => new(width, Height, scale) { Fire = new(width / 2 - 420, 760), Reach = 1100 };

@@ -73,6 +73,9 @@ public sealed partial class Print
         return new Placed(() => _place = before);
     }
 
+    /// <summary>Where the fire burns as seen by whatever is drawn now, which <see cref="Place"/> may have moved and turned.</summary>
+    public SKPoint FireFromHere => _place.Invert().MapPoint(Fire);
+
     sealed record Placed(Action Undo) : IDisposable
     {
         public void Dispose() => Undo();

@@ -23,7 +23,7 @@ public static partial class Shape
             var before = points[Math.Max(0, i - 1)];
             var after = points[Math.Min(points.Length - 1, i + 1)];
             float dx = after[0] - before[0], dy = after[1] - before[1], outwards = (point[2] - inset) / MathF.Sqrt(dx * dx + dy * dy);
-            return FormattableString.Invariant($"{point[0] + dy * outwards},{point[1] - dx * outwards}");
+            return $"{point[0] + dy * outwards},{point[1] - dx * outwards}";
         }));
     }
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Movra.Art.Kit;
 
 /// <summary>
@@ -54,10 +52,9 @@ public static partial class Shape
         return builder.Detach();
     }
 
-    internal static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
-    internal static string[] Words(string text) => text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+    static string[] Words(string text) => text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
     /// <summary>Numbers separated by commas.</summary>
-    static float[] Numbers(string word) => Array.ConvertAll(word.Split(','), Number);
+    static float[] Numbers(string word) => Array.ConvertAll(word.Split(','), float.Parse);
 
     static Knot[] Points(string points) => Array.ConvertAll(Words(points), word =>
     {

@@ -2,10 +2,10 @@ using static Movra.Art.Kit.Palette;
 
 namespace Movra.Art.Creatures;
 
-static class Goblins
+static class GoblinFolk
 {
     [Creature]
-    static void Goblin(Print p)
+    static void Goblins(Print p)
     {
         p.Backdrop(Inks.Goblin, 318, 214, 172);
 

@@ -1,0 +1,70 @@
+namespace Movra.Art.Kit;
+
+public enum HandPose
+{
+    /// <summary>Spread fingers that reach up and to the right: casting, warding, begging.</summary>
+    Open,
+    /// <summary>A fist round something upright, such as a staff or a hilt. Draw that first.</summary>
+    Fist,
+    /// <summary>A hooked hand with talons that reaches to the left.</summary>
+    Claw,
+    /// <summary>A finger that points to the right.</summary>
+    Pointing,
+}
+
+public static class HandFigure
+{
+    static readonly Cut Skin = new() { Lift = .14f, Rim = 1.6f };
+    static readonly Cut Finger = Skin with { Bend = .9f, Period = 12, Halo = 5, Solid = .85f };
+
+    /// <summary>A hand about 200 wide. Its wrist is at (x, y); draw the sleeve afterwards.</summary>
+    public static void Hand(this Print p, HandPose pose, float x, float y, float scale = 1, float turn = 0, bool mirror = false)
+    {
+        using var _ = p.Place(x, y, scale, turn, mirror);
+        switch (pose)
+        {
+            case HandPose.Open:
+                p.Limb("-4,-88,20 -16,-144,18 -8,-194,15 16,-228,11", Finger);
+                p.Limb("22,-94,21 22,-160,19 36,-214,16 66,-246,11", Finger);
+                p.Limb("50,-88,21 64,-144,19 86,-190,16 120,-214,11", Finger);
+                p.Limb("76,-68,19 104,-106,17 132,-138,14 162,-150,10", Finger);
+                p.Part("-30,-88 0,-114 50,-112 88,-88 100,-50 80,-6 30,16 -16,0 -38,-44",
+                    Skin with { Crease = "-14,-74 14,-46 84,-46 | 62,-96 30,-60 22,-4" });
+                p.Limb("50,-6,24 104,-20,21 146,-50,17 168,-80,11", Finger);
+                break;
+
+            case HandPose.Fist:
+                p.Part("-52,0* -64,-60 -52,-110 40,-116 62,-60 52,0*", Skin with { Gain = .8f });
+                foreach (int knuckle in new[] { 0, 1, 2, 3 })
+                    p.Limb($"{52 - knuckle * 2},{-108 + knuckle * 27},15 {4},{-114 + knuckle * 27},17 {-46 - knuckle},{-102 + knuckle * 27},14", Finger);
+                p.Limb("50,-34,17 66,-84,17 40,-126,15 2,-134,12", Finger);
+                break;
+
+            case HandPose.Claw:
+                foreach (var (points, talon) in new[]
+                {
+                    ("30,-96,20 4,-166,19 -46,-196,16 -92,-176,12", "-84,-188* -112,-182 -140,-144* -108,-158 -84,-162*"),
+                    ("6,-84,21 -40,-134,19 -96,-140,16 -134,-106,12", "-128,-120* -152,-104 -170,-58* -142,-82 -122,-92*"),
+                    ("-14,-56,20 -66,-86,18 -114,-74,15 -136,-38,11", "-134,-48* -150,-28 -152,14* -134,-12 -118,-26*"),
+                })
+                {
+                    p.Limb(points, Finger with { Lift = .06f });
+                    p.Part(talon, new Cut { Lift = .3f, Halo = 4, Period = 10 });
+                }
+                p.Part("44,-112 62,-60 56,10 10,24 -34,4 -46,-50 -14,-96", Skin with { Lift = .06f, Crease = "40,-100 26,-50 -20,-30" });
+                p.Limb("-6,0,21 -56,-8,18 -92,16,14", Finger with { Lift = .06f });
+                p.Part("-84,6* -112,14 -128,50* -102,38 -82,28*", new Cut { Lift = .3f, Halo = 4, Period = 10 });
+                break;
+
+            case HandPose.Pointing:
+                p.Limb("40,-94,19 110,-102,18 168,-102,15 216,-98,11", Finger);
+                p.Part("-40,-14* -46,-76 -10,-114 60,-116 92,-84 88,-20 50,14 0,18*",
+                    Skin with { Gain = .75f, Lift = 0, Crease = "-30,-70 10,-92 60,-96" });
+                p.Limb("96,-66,16 64,-70,17 30,-60,12", Finger);
+                p.Limb("94,-36,16 62,-38,17 30,-32,12", Finger);
+                p.Limb("82,-8,15 54,-8,15 26,-6,11", Finger);
+                p.Limb("-16,-58,17 22,-84,16 66,-84,13 90,-78,10", Finger);
+                break;
+        }
+    }
+}
