@@ -1,0 +1,113 @@
+namespace Movra.Art.Sound;
+
+/// <summary>What is done by the fire: wood is laid on, wounds are bound, runes wake, maps are unrolled.</summary>
+static class CampSounds
+{
+    static readonly PluckedString Lyre = new();
+    static readonly WoodBars Bars = new();
+
+    /// <summary>A log falls into the embers, and the flames leap up.</summary>
+    public static StereoWave MoreFirewood()
+    {
+        var chance = new Chance(41);
+        var stage = new Stage(2.2, Reverb.Clearing)
+            .Put(Struck.Log(185).Strike(1, 2, chance), gain: 1.2)
+            .Put(Struck.Log(262).Strike(.7, 1.4, chance), .07, side: .1)
+            .Put(Struck.Earth(95).Strike(1, 6, chance), .004)
+            .Put(Struck.Log(208).Strike(.35, 1.8, chance), .19, side: -.1)
+            .Put(Air.Rush(1.1, 260, 620, .6, chance), .1, .42)
+            .Put(Fire.Flames(1.5, chance).Times(Level.Swell(.25, .2, 1)), .12, 1.3);
+        for (double at = .08; at < 1.3; at += chance.Wait(26 * (1.5 - at)))
+            stage.Put(Fire.Snap(Math.Pow(chance.Next(), 2.5), chance), at, .9, chance.Spread() * .4);
+        return stage.Listen().AsEffect(Loud.Deed);
+    }
+
+    /// <summary>Burnt wood breaks and sinks into the ash.</summary>
+    public static StereoWave LessFirewood()
+    {
+        var chance = new Chance(42);
+        var stage = new Stage(1.9, Reverb.Clearing)
+            .Put(Fire.Snap(.9, chance), gain: .7)
+            .Put(Struck.Log(165).Strike(.5, 4, chance), .06)
+            .Put(Struck.Earth(110).Strike(.8, 7, chance), .1)
+            .Put(Air.Rush(.9, 900, 260, .5, chance), .09, .08);
+        for (double at = .05; at < .8; at += chance.Wait(45 * (1 - at)))
+            stage.Put(Fire.Snap(.5 * Math.Pow(chance.Next(), 2), chance), at, .5, chance.Spread() * .3);
+        return stage.Listen().AsEffect(Loud.Board);
+    }
+
+    /// <summary>A die is set down on its place.</summary>
+    public static StereoWave Action()
+    {
+        var chance = new Chance(43);
+        return new Stage(1.2, Reverb.Clearing)
+            .Put(Struck.Bone(1250).Strike(.4, .8, chance), gain: .5)
+            .Put(Struck.Log(294).Strike(.8, 1.5, chance))
+            .Play(Bars, "D4 A4", chance, .03, .085, force: .45, gain: .7)
+            .Listen().AsEffect(Loud.Board);
+    }
+
+    public static StereoWave SpecialAction()
+    {
+        var chance = new Chance(44);
+        return new Stage(2.6, Reverb.Clearing)
+            .Put(Struck.Log(294).Strike(.7, 1.5, chance))
+            .Put(Air.Rush(.7, 300, 800, .7, chance), gain: .13)
+            .Play(Lyre, "D3 A3 D4 E4", chance, .03, .06, 1.6, .55)
+            .Play(Bars, "A4", chance, .27, force: .45, gain: .5)
+            .Listen().AsEffect(Loud.Deed);
+    }
+
+    /// <summary>Three stones answer each other over a low hum.</summary>
+    public static StereoWave Runes()
+    {
+        var chance = new Chance(45);
+        var stage = new Stage(4, Reverb.Valley)
+            .Play(new BowedStrings(2, .5), "D2 A2", chance, 0, 0, 1.3, .45, .35)
+            .Play(Bars, "D4 A4 E5", chance, .01, .17, force: .5, gain: .55, distance: .4);
+        foreach (var (number, pitch) in new[] { 587.0, 880, 1318 }.Index())
+            stage.Put(Struck.Stone(pitch).Strike(.6, .9, chance), .01 + .17 * number, .7, .35 * (number - 1));
+        return stage.Listen().AsEffect(Loud.Deed);
+    }
+
+    public static StereoWave Heal()
+    {
+        var chance = new Chance(46);
+        return new Stage(2.4, Reverb.Clearing)
+            .Put(Air.Throat(.8, 110, 0, chance), gain: .09)
+            .Play(new BoneFlute(1.2), "A4 D5", chance, .02, .2, .34, .35, .55, distance: .45)
+            .Play(Lyre, "D3 A3 F4", chance, .02, .05, 1.3, .4, .8)
+            .Listen().AsEffect(Loud.Board);
+    }
+
+    public static StereoWave Good()
+    {
+        var chance = new Chance(47);
+        return new Stage(1.8, Reverb.Clearing)
+            .Play(Bars, "D4 G4 A4", chance, 0, .085, force: .55, distance: .3)
+            .Play(Lyre, "D3 D4", chance, .17, .03, .9, .4, .6)
+            .Listen().AsEffect(Loud.Board);
+    }
+
+    public static StereoWave Bad()
+    {
+        var chance = new Chance(48);
+        return new Stage(2.4, Reverb.Clearing)
+            .Play(new SkinDrum(.6), "A2", chance, force: .5, gain: .5)
+            .Play(new PluckedString(1.6, 1), "F3 E3", chance, 0, .2, .8, .6)
+            .Play(new BowedStrings(2, .12), "F2 E2", chance, 0, .2, .3, .4, .3)
+            .Listen().AsEffect(Loud.Board);
+    }
+
+    /// <summary>The map is unrolled, and the land lies open.</summary>
+    public static StereoWave NewPlace()
+    {
+        var chance = new Chance(49);
+        return new Stage(4.4, Reverb.Valley)
+            .Put(Air.Rustle(.4, 400, 1500, chance), gain: .5)
+            .Put(Air.Rush(2.4, 320, 520, 3, chance), .2, .16, -.3, .6)
+            .Play(new SkinDrum(1), "D2", chance, .22, force: .45, gain: .6)
+            .Play(Lyre, "G2 D3 A3 E4 A4", chance, .22, .085, 2, .5)
+            .Listen().AsEffect(Loud.Deed);
+    }
+}

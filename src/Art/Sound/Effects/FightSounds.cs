@@ -1,0 +1,109 @@
+namespace Movra.Art.Sound;
+
+/// <summary>Blows and what they do. Dull rather than sharp, since a night brings hundreds of them.</summary>
+static class FightSounds
+{
+    static readonly SkinDrum Hide = new(.22), Drum = new(1.1);
+    static readonly PluckedString Lyre = new();
+
+    /// <summary>A card's power wakes.</summary>
+    public static StereoWave Ability()
+    {
+        var chance = new Chance(61);
+        return new Stage(1.8, Reverb.Clearing)
+            .Put(Struck.Wood(440).Strike(.5, 1.2, chance))
+            .Put(Air.Rush(.3, 400, 1100, .8, chance), gain: .16)
+            .Play(Lyre, "A2 E3 A3", chance, .01, .035, .8, .6)
+            .Listen().AsEffect(Loud.Board);
+    }
+
+    /// <summary>A card goes dark: a breath leaves it.</summary>
+    public static StereoWave Exhaust()
+    {
+        var chance = new Chance(62);
+        return new Stage(1.6, Reverb.Clearing)
+            .Put(Air.Rustle(.14, 1400, 600, chance), gain: .4)
+            .Put(Struck.Wood(330).Strike(.6, 2, chance), .09)
+            .Put(Air.Throat(.6, 90, 0, chance), .07, .16)
+            .Play(new PluckedString(1.2, 1), "A3 E3", chance, .08, .11, .5, .45, .7)
+            .Listen().AsEffect(Loud.Board);
+    }
+
+    public static StereoWave Hit()
+    {
+        var chance = new Chance(63);
+        return new Stage(1, Reverb.Clearing)
+            .Put(Air.Rush(.13, 500, 1500, .9, chance), gain: .5, side: -.3)
+            .Play(Hide, "C3", chance, .085, force: .9)
+            .Put(Struck.Wood(270).Strike(.9, 1.6, chance), .085)
+            .Put(Struck.Earth(120).Strike(1, 4, chance), .087)
+            .Listen().AsEffect(Loud.Deed);
+    }
+
+    /// <summary>A shield of wood takes most of it, the body the rest.</summary>
+    public static StereoWave Wound()
+    {
+        var chance = new Chance(64);
+        return new Stage(1.8, Reverb.Clearing)
+            .Put(Struck.Log(170).Strike(1, 1.7, chance))
+            .Put(Struck.Wood(390).Strike(.5, .9, chance), .003)
+            .Play(new SkinDrum(.45), "E2", chance, .002, force: 1, gain: 1.1)
+            .Put(Air.Throat(.5, 120, .25, chance), .07, .3)
+            .Play(new PluckedString(1.4, .7), "E2", chance, .01, seconds: .8, force: .7, gain: .5)
+            .Listen().AsEffect(Loud.Deed);
+    }
+
+    public static StereoWave Kill()
+    {
+        var chance = new Chance(65);
+        return Blow(chance, "A2")
+            .Put(Air.Throat(.55, 105, .75, chance), .07, .55, .1, .3)
+            .Put(Struck.Earth(88).Strike(1, 8, chance), .42, 1.6, .15)
+            .Put(Struck.Log(130).Strike(.4, 5, chance), .425, 1, .15)
+            .Listen().AsEffect(Loud.Deed + 1);
+    }
+
+    /// <summary>The bones of the fallen scatter.</summary>
+    public static StereoWave OtherKill()
+    {
+        var chance = new Chance(66);
+        var stage = Blow(chance, "G2").Put(Air.Throat(.45, 82, .6, chance), .06, .45, -.1, .3);
+        for (double at = .2, force = .7; force > .06; at += chance.Between(.04, .1), force *= .74)
+            stage.Put(Struck.Bone(chance.Between(700, 1300)).Strike(force, .9, chance), at, .6, chance.Spread() * .4)
+                .Put(Struck.Earth(120).Strike(force, 4, chance), at);
+        return stage.Listen().AsEffect(Loud.Deed + 1);
+    }
+
+    /// <summary>Many feet, many throats.</summary>
+    public static StereoWave Horde()
+    {
+        var chance = new Chance(67);
+        var stage = new Stage(4.5, Reverb.Valley)
+            .Play(new BowedStrings(3, .7, .6), "E2 F2", chance, 0, 0, 1.5, .5, .35);
+        for (int step = 0; step < 11; step++)
+            stage.Play(Drum, step % 3 == 0 ? "E2" : "A2", chance, .16 * step + .02 * chance.Next(), force: .3 + .045 * step, gain: .55,
+                side: chance.Spread() * .5, distance: .55 - .03 * step);
+        foreach (var (at, pitch, side) in new[] { (.25, 92, -.6), (.75, 74, .5), (1.2, 110, .0) })
+            stage.Put(Air.Throat(.9, pitch, .8, chance), at, .5, side, .45);
+        return stage.Listen().AsEffect(Loud.Event);
+    }
+
+    /// <summary>One of the great ones shows itself.</summary>
+    public static StereoWave Boss()
+    {
+        var chance = new Chance(68);
+        return new Stage(6, Reverb.Valley)
+            .Play(Drum, "D2 D2", chance, 0, .3, force: .9)
+            .Play(new BowedStrings(3, .9, .55), "D2 F2 B2", chance, .25, .12, 2.1, .65, .4)
+            .Put(Air.Throat(1.9, 58, .9, chance), .55, .9, 0, .4)
+            .Put(Struck.Stone(370).Strike(.5, 2, chance), .3, .7, .2, .6)
+            .Play(Drum, "D2", chance, 2.3, force: .6)
+            .Listen().AsEffect(Loud.Event);
+    }
+
+    static Stage Blow(Chance chance, string hide) => new Stage(1.8, Reverb.Clearing)
+        .Put(Air.Rush(.1, 500, 1600, .9, chance), gain: .4, side: -.3)
+        .Play(Hide, hide, chance, .06, force: 1)
+        .Put(Struck.Wood(300).Strike(.8, 1.3, chance), .06)
+        .Put(Struck.Bone(820).Strike(.5, .8, chance), .065, .5);
+}

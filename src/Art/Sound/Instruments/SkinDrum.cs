@@ -1,0 +1,28 @@
+namespace Movra.Art.Sound;
+
+/// <summary>A skin over a wooden hoop, struck with the hand. The blow stretches the skin, so the pitch starts high and falls.</summary>
+/// <param name="ring">How long its lowest tone rings, in seconds.</param>
+public sealed class SkinDrum(double ring = .8) : Instrument
+{
+    static readonly double[] Overtones = [1, 1.59, 2.14, 2.3, 2.65, 2.92, 3.5];
+
+    public override float[] Note(double pitch, double seconds, double force, Chance chance)
+    {
+        var wave = Wave.Silence(ring + .1);
+        double middle = chance.Between(.5, .85);
+        for (int n = 0; n < Overtones.Length; n++)
+        {
+            double fall = ring / (1 + 1.1 * n), loudness = (n == 0 ? 1 : .5 * (1.2 - middle) / n) * (n == 0 ? 1 : .4 + .6 * force);
+            double phase = 0, own = pitch * Overtones[n] * (1 + .004 * chance.Spread());
+            var level = Level.Strike(.0025 + .004 * (1 - force), fall);
+            for (int i = 0; i < wave.Length; i++)
+            {
+                double time = (double)i / Wave.Rate;
+                phase += own * (1 + .16 * force * Math.Exp(-time / .035)) / Wave.Rate;
+                wave[i] += (float)(loudness * level(time) * Math.Sin(2 * Math.PI * phase));
+            }
+        }
+        var hand = Wave.Noise(.06, chance, Level.Strike(.002, .035), Filter.Band(420 + 500 * force, .8));
+        return wave.Add(hand, gain: .5 + .6 * force).Times(_ => force).FadeOut(.1);
+    }
+}

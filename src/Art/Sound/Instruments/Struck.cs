@@ -1,0 +1,64 @@
+namespace Movra.Art.Sound;
+
+/// <summary>A hard thing that rings when it is struck, in a few pitches at once.</summary>
+/// <param name="Pitch">Its lowest pitch in hertz.</param>
+/// <param name="Overtones">All its pitches, as multiples of the lowest.</param>
+/// <param name="Damping">How fast all ringing dies, in parts a second.</param>
+/// <param name="Dullness">How much faster it dies with each kilohertz.</param>
+/// <param name="Change">How much it differs from blow to blow, as the blows fall on other places.</param>
+public sealed record Struck(double Pitch, double[] Overtones, double Damping, double Dullness, double Change = .55)
+{
+    static readonly double[] Block = [1, 1.58, 2.24, 2.92, 3.64, 4.42, 5.8];
+    static readonly double[] Bar = [1, 2.76, 5.40, 8.93];
+    static readonly double[] TunedBar = [1, 3.98, 9.6];
+    static readonly double[] Hollow = [1, 1.34, 2.05, 2.71, 3.9, 5.2];
+
+    public static Struck Wood(double pitch) => new(pitch, Block, 55, 60);
+    public static Struck Log(double pitch) => new(pitch, Hollow, 26, 75);
+    public static Struck Stick(double pitch) => new(pitch, Bar, 60, 45);
+    public static Struck Bone(double pitch) => new(pitch, Block, 90, 42);
+    public static Struck Earth(double pitch) => new(pitch, Hollow, 70, 260);
+    public static Struck Stone(double pitch) => new(pitch, Block, 30, 16);
+    public static Struck WoodBar(double pitch) => new(pitch, TunedBar, 3.5 + pitch / 110, 22, .08);
+
+    /// <param name="force">How hard the blow is.</param>
+    /// <param name="softness">How long the two things touch, in milliseconds: .3 bone on bone, 1 wood, 4 a finger or a felted stick.</param>
+    public float[] Strike(double force, double softness, Chance chance)
+    {
+        var wave = Wave.Silence(.004 + softness / 1000 + 7.5 / (Damping + Dullness * Pitch / 1000));
+        var push = Push(force, softness);
+        for (int n = 0; n < Overtones.Length; n++)
+        {
+            double pitch = Pitch * Overtones[n] * (1 + .011 * Change * chance.Spread());
+            double loudness = chance.Between(1 - Change, 1) / Math.Sqrt(n + 1);
+            if (pitch < 16000) Ring(wave, push, pitch, Damping + Dullness * pitch / 1000, loudness);
+        }
+        return wave.FadeOut(.2 * wave.Length / Wave.Rate);
+    }
+
+    /// <summary>The push of the blow: it grows and ends softly, and sums up to its force.</summary>
+    static double[] Push(double force, double softness)
+    {
+        int length = Math.Max(3, Wave.Samples(softness / 1000));
+        return [.. Enumerable.Range(0, length).Select(i => force * (1 - Math.Cos(2 * Math.PI * (i + .5) / length)) / length)];
+    }
+
+    static void Ring(float[] wave, double[] push, double pitch, double damping, double loudness)
+    {
+        var (sin, cos) = Math.SinCos(2 * Math.PI * pitch / Wave.Rate);
+        double fall = Math.Exp(-damping / Wave.Rate), last = 0, before = 0;
+        for (int i = 0; i < wave.Length; i++)
+        {
+            double now = 2 * fall * cos * last - fall * fall * before + (i < push.Length ? push[i] * loudness * sin : 0);
+            (before, last) = (last, now);
+            wave[i] += (float)now;
+        }
+    }
+}
+
+/// <summary>Tuned bars of wood, played with soft sticks.</summary>
+public sealed class WoodBars : Instrument
+{
+    public override float[] Note(double pitch, double seconds, double force, Chance chance) =>
+        Struck.WoodBar(pitch).Strike(1.3 * force, (2.6 - 1.3 * force) * Math.Min(1, 300 / pitch), chance);
+}
