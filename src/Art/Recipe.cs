@@ -6,5 +6,6 @@ namespace Movra.Art;
 /// <param name="Write">Writes the whole file.</param>
 public sealed record Recipe(string File, Type Source, Action<Stream> Write)
 {
-    public static IEnumerable<Recipe> All => Catalogue.Drawing.All.Select(drawing => drawing.Recipe);
+    public static IEnumerable<Recipe> All =>
+        [.. Catalogue.Drawing.All.Select(drawing => drawing.Recipe), .. Sound.SoundRecipes.All];
 }

@@ -7,7 +7,7 @@ public static class Fire
     public static float[] Snap(double force, Chance chance)
     {
         double pitch = chance.Between(1100, 3400) * (1.25 - .5 * force), length = .002 + .012 * force * chance.Next();
-        var snap = Wave.Noise(length * 4 + .01, chance, Level.Strike(.0004, length * 2), Filter.Band(pitch, 1.1), Filter.LowPass(6500));
+        var snap = Wave.Hiss(length * 4 + .01, chance, Level.Strike(.0004, length * 2), Filter.Band(pitch, 1.1), Filter.LowPass(6500));
         var log = Struck.Wood(chance.Between(330, 700)).Strike(.25 * force, .6, chance);
         var wave = Wave.Silence(Math.Max(snap.Length, log.Length) / (double)Wave.Rate);
         return wave.Add(snap, gain: 1.6 * force).Add(log, gain: force);
@@ -17,7 +17,7 @@ public static class Fire
     public static float[] Flames(double seconds, Chance chance)
     {
         double flicker = 1, target = 1, slow = 1, slowTarget = 1;
-        var body = Wave.Noise(seconds, chance, _ =>
+        var body = Wave.Hiss(seconds, chance, _ =>
         {
             if (chance.Next() < 11.0 / Wave.Rate) target = chance.Between(.15, 1.7);
             if (chance.Next() < .7 / Wave.Rate) slowTarget = chance.Between(.6, 1.3);
@@ -25,7 +25,7 @@ public static class Fire
             slow += .00004 * (slowTarget - slow);
             return flicker * slow;
         }, Filter.LowPass(210, .6), Filter.HighPass(55), Filter.LowPass(500));
-        var hiss = Wave.Noise(seconds, chance, _ => 1, Filter.Band(1500, .45), Filter.LowPass(4200));
+        var hiss = Wave.Hiss(seconds, chance, _ => 1, Filter.Band(1500, .45), Filter.LowPass(4200));
         return body.Add(hiss, gain: .035);
     }
 

@@ -22,7 +22,7 @@ public sealed class SkinDrum(double ring = .8) : Instrument
                 wave[i] += (float)(loudness * level(time) * Math.Sin(2 * Math.PI * phase));
             }
         }
-        var hand = Wave.Noise(.06, chance, Level.Strike(.002, .035), Filter.Band(420 + 500 * force, .8));
+        var hand = Wave.Hiss(.06, chance, Level.Strike(.002, .035), Filter.Band(420 + 500 * force, .8));
         return wave.Add(hand, gain: .5 + .6 * force).Times(_ => force).FadeOut(.1);
     }
 }

@@ -10,7 +10,7 @@ public static class Wave
     public static float[] Silence(double seconds) => new float[Samples(seconds)];
 
     /// <summary>Passes white noise, shaped by a level over time, through filters.</summary>
-    public static float[] Noise(double seconds, Chance chance, Func<double, double> level, params Filter[] filters)
+    public static float[] Hiss(double seconds, Chance chance, Func<double, double> level, params Filter[] filters)
     {
         var wave = Silence(seconds);
         for (int i = 0; i < wave.Length; i++) wave[i] = (float)(chance.Spread() * level((double)i / Rate));
