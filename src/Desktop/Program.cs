@@ -1,7 +1,5 @@
-using System.Numerics;
 using Movra.Desktop;
 using Movra.Platform;
-using Movra.Runtime;
 
 if (!GameWindow.HasDisplay)
 {
@@ -10,9 +8,5 @@ if (!GameWindow.HasDisplay)
 }
 
 using var window = new GameWindow();
-window.Run(() =>
-{
-    Devices.Graphics.Begin(null, new Vector4(0.055f, 0.051f, 0.086f, 1));
-    return true;
-});
+window.Run();
 return 0;

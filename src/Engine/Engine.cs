@@ -32,6 +32,7 @@ public static class Engine
         Tweens.Step();
         Callbacks.LateUpdate();
         Routines.Step(RoutineSegment.LateUpdate);
+        Renderer.Draw();
         Routines.EndFrame();
         DestroyDoomed();
     }

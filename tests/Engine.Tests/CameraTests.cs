@@ -1,0 +1,36 @@
+using System.Numerics;
+
+namespace Movra.Tests;
+
+public class CameraTests : EngineTest
+{
+    [Theory]
+    [InlineData(40)]
+    [InlineData(0)]
+    public void APointSeenAtAPixelIsFoundAgainThere(float fieldOfView)
+    {
+        Devices.Graphics = new NoGraphics(1280, 720);
+        var camera = new SceneObject("camera").Add<Camera>(it => it.FieldOfView = fieldOfView);
+        camera.Transform.Position = new Vector3(3, 6, -10);
+        camera.Transform.LookAt(Vector3.Zero);
+        Assert.Equal(new Vector2(640, 360), Round(camera.WorldToScreen(Vector3.Zero)));
+
+        var point = new Vector3(1, 0.5f, 2);
+        var pixel = camera.WorldToScreen(point);
+        Assert.True(pixel.X > 640, "x runs to the right");
+        Assert.True(Vector3.Distance(point, camera.ScreenToWorld(new Vector2(pixel.X, pixel.Y), pixel.Z)) < 0.001f);
+    }
+
+    [Theory]
+    [InlineData(30, 200, 0)]
+    [InlineData(350, 20, 45)]
+    [InlineData(90, 30, 0)]
+    public void AnglesComeBack(float x, float y, float z)
+    {
+        var rotation = Angles.FromEuler(x, y, z);
+        var again = Angles.FromEuler(Angles.ToEuler(rotation));
+        Assert.True(MathF.Abs(Quaternion.Dot(rotation, again)) > 0.99999f);
+    }
+
+    static Vector2 Round(Vector3 pixel) => new(MathF.Round(pixel.X), MathF.Round(pixel.Y));
+}
