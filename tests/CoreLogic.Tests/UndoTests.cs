@@ -1,0 +1,98 @@
+using Movra.Logic.ObjectCore;
+
+namespace Movra.Tests;
+
+public class UndoTests
+{
+    const AutomationType_core Automatic = AutomationType_core.StaticAutomatic;
+
+    [Fact]
+    public void The_whole_last_move_is_taken_back()
+    {
+        var model = new StepModel(
+            new Step("a")
+            {
+                Effect = m =>
+                {
+                    m.Change(1);
+                    m.Timeline.AddListOfEAD([new Step("b", automation: Automatic) { Effect = n => n.Change(10) }, new Step("c", automation: Automatic)]);
+                    m.Change(100);
+                },
+            },
+            new Step("d"));
+        model.Do("a");
+        Assert.Equal((111, "d"), (model.Value, model.Expected));
+
+        Assert.Equal(ActionStatus_core.Ok, model.UndoAllLastDoneActions(0));
+
+        Assert.Equal((0, "a d", ""), (model.Value, model.Expected, model.Done));
+        var element = model.GetFirstExpectedTimelineElement()!;
+        Assert.Null(element.PAD);
+        Assert.Empty(element.Results);
+        Assert.Empty(element.Components);
+
+        model.Do("a");
+        Assert.Equal((111, "d", "a b c"), (model.Value, model.Expected, model.Done));
+        Assert.Equal(4, model.Timeline.DoneActions.Max(done => done.Id));
+    }
+
+    [Fact]
+    public void A_skip_can_be_taken_back()
+    {
+        var model = new StepModel(new Step("a"), new Step("b"));
+        model.PerformAction(new SkipPAD_Core(0));
+        Assert.Equal(ActionStatus_core.Ok, model.UndoAction(0));
+        Assert.Equal(("a b", ""), (model.Expected, model.Done));
+    }
+
+    [Fact]
+    public void What_may_not_be_undone_stays_done_unless_forced()
+    {
+        var model = new StepModel(new Step("a") { Undo = UndoStateType_core.CanNotBeUndo }, new Step("b"));
+        model.Do();
+        Assert.Equal(ActionStatus_core.ActionCannotBeUndo, model.UndoAction(0));
+        Assert.Equal(ActionStatus_core.UnknownError, model.UndoAllLastDoneActions(0));
+        Assert.Equal("a", model.Done);
+        Assert.Equal(ActionStatus_core.Ok, model.ForceUndoAction(0));
+        Assert.Equal("a b", model.Expected);
+        Assert.Equal(ActionStatus_core.UnknownError, model.UndoAction(0));
+    }
+
+    [Theory]
+    [InlineData(UndoStateType_core.CanBeUndo, true)]
+    [InlineData(UndoStateType_core.ItDepends, false)]
+    public void The_system_is_asked_only_when_it_depends(UndoStateType_core state, bool canBeUndone)
+    {
+        var model = new StepModel(new Step("a") { Undo = state });
+        model.Do("final");
+        Assert.Equal(canBeUndone, model.CanUndoLastDoneAction(0, false) == ActionStatus_core.Ok);
+    }
+
+    /// <summary>Nothing may stay between expected and done, and no result may be reverted twice.</summary>
+    [Fact]
+    public void An_undo_that_fails_midway_leaves_the_element_done()
+    {
+        var model = new StepModel(new Step("a")
+        {
+            Effect = m =>
+            {
+                m.Change(1);
+                m.Timeline.AddRADToCurrentAction(new UnknownRAD());
+                m.Change(10);
+            },
+        });
+        model.Do();
+
+        Assert.Equal(ActionStatus_core.NoResponsibleSystem, model.UndoAction(0));
+
+        Assert.Null(model.Timeline.CurrentAction);
+        Assert.Equal(("a", 1, 2), (model.Done, model.Value, model.Timeline.DoneActions[0].Results.Count));
+
+        model = new StepModel(new Step("a") { UndoAnswer = ActionStatus_core.NullValue });
+        model.Do();
+        Assert.Equal(ActionStatus_core.NullValue, model.ForceUndoAction(0));
+        Assert.Equal("a", model.Done);
+    }
+
+    class UnknownRAD : ResultActionData_core;
+}
