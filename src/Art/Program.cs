@@ -9,7 +9,7 @@ if (args is [.. var before, "--out", var path])
 }
 switch (args)
 {
-    case ["build"]: return Build(destination ?? "build");
+    case ["build"]: return Build(destination ?? "build/content");
     case ["sheet", _, ..]: return MakeSheet(args[1..], destination ?? "build/sheet.png");
     default:
         Console.Error.WriteLine("""
