@@ -1,0 +1,47 @@
+namespace Movra.Art.Board;
+
+/// <summary>
+/// The signs on the dice, sixteen cells in one picture: the pips 1 to 6, then the numerals 1 to 8 for triangular sides. Red is the mark,
+/// green the worn edge.
+/// </summary>
+static class DiceMarks
+{
+    const int Columns = 4;
+    const float Cell = 256;
+
+    static readonly SKColor Mark = new(255, 0, 0), Edge = new(0, 255, 0);
+
+    [Sprite("Board", Columns * Cell, Columns * Cell, "DiceMarks")]
+    static void Draw(Print p)
+    {
+        p.Fill(SKColors.Black);
+        for (int pips = 1; pips <= 6; pips++) p.Flat(Pips(pips).Moved(Left(pips - 1), Top(pips - 1)), Mark);
+        for (int number = 1; number <= 8; number++)
+        {
+            float left = Left(number + 5), top = Top(number + 5);
+            var side = Shape.Closed("128,10* 246,228* 10,228*").Moved(left, top);
+            p.Flat(side, Edge);
+            p.Flat(side.Scaled(.9f, left + 128, top + 155), SKColors.Black);
+            p.Flat(Lettering.Word($"{number}", left + 128, top + 202, 150).Moved(0, 0), Mark);
+            // a six upside down is a nine, so it gets a line
+            if (number == 6) p.Flat(Shape.Box(left + 94, top + 208, 68, 10), Mark);
+        }
+    }
+
+    static float Left(int cell) => cell % Columns * Cell;
+    static float Top(int cell) => cell / Columns * Cell;
+
+    static SKPath Pips(int count)
+    {
+        (int X, int Y)[] places = count switch
+        {
+            1 => [(0, 0)],
+            2 => [(-1, -1), (1, 1)],
+            3 => [(-1, -1), (0, 0), (1, 1)],
+            4 => [(-1, -1), (1, -1), (-1, 1), (1, 1)],
+            5 => [(-1, -1), (1, -1), (0, 0), (-1, 1), (1, 1)],
+            _ => [(-1, -1), (1, -1), (-1, 0), (1, 0), (-1, 1), (1, 1)],
+        };
+        return Shape.Join(places.Select(place => Shape.Circle(128 + place.X * 62, 128 + place.Y * 62, 24)));
+    }
+}

@@ -1,0 +1,27 @@
+using static Movra.Art.Kit.Palette;
+
+namespace Movra.Art.Board;
+
+/// <summary>What stands round the clearing, as flat pictures in the depth of the board.</summary>
+static class Forest
+{
+    static readonly Inks Pines = Inks.Beast with { Accent = Rgb(0x2C4468), Glow = Rgb(0xB5602C), Light = Rgb(0xE89A48) };
+
+    [Sprite("Board", 260, 560)] static void PineLeft1(Print p) => Pine(p, 1, fireAtLeft: true);
+    [Sprite("Board", 260, 560)] static void PineLeft2(Print p) => Pine(p, 2, fireAtLeft: true);
+    [Sprite("Board", 260, 560)] static void PineRight1(Print p) => Pine(p, 3, fireAtLeft: false);
+    [Sprite("Board", 260, 560)] static void PineRight2(Print p) => Pine(p, 4, fireAtLeft: false);
+
+    static void Pine(Print p, int seed, bool fireAtLeft)
+    {
+        p.Inks = Pines;
+        p.Fire = new(fireAtLeft ? -200 : 460, 640);
+        p.Cold = new(fireAtLeft ? .8f : -.8f, -.6f);
+        p.Part(Trees.Pine(130, 552, 530, seed), new Cut { Gain = .9f, Rim = 1.6f, Solid = 1.2f, Halo = 2 });
+    }
+
+    /// <summary>The night behind the trees.</summary>
+    [Sprite("Board", 1280, 400)]
+    static void Sky(Print p) =>
+        p.Sky(Inks.Land with { Night = Rgb(0x0E0F1A), Ground = Rgb(0x17223A), Accent = Rgb(0x8A8272) }, 1030, 92, 34, 460);
+}
