@@ -3,7 +3,7 @@ using System.Reflection;
 namespace Movra.Art.Catalogue;
 
 /// <summary>A picture of an adventurer. The fire burns at its lower right; adventurers look right.</summary>
-public sealed class AdventurerAttribute(float width = 480, float height = 480, string? name = null) : PictureAttribute("AdventurersAtlas", name)
+public sealed class AdventurerAttribute(float width = 480, float height = 480, string? name = null) : PictureAttribute("Adventurer", name)
 {
     internal override IEnumerable<Drawing> DrawingsOf(MethodInfo method) =>
         [Drawing(method, 110, () => Pull(method, new Print(width, height)

@@ -6,7 +6,7 @@ namespace Movra.Art.Catalogue;
 /// A location, drawn twice by the same method: for its card and, with the ending "_Wide", for the whole screen. Measure x from the middle,
 /// which is <see cref="Print.Middle"/>.
 /// </summary>
-public sealed class LocationAttribute(string? name = null) : PictureAttribute("Locations", name)
+public sealed class LocationAttribute(string? name = null) : PictureAttribute("Location", name)
 {
     const float Height = 640;
 

@@ -1,11 +1,11 @@
-namespace Movra.Art.Creatures;
+namespace Movra.Art.Bosses;
 
-static class Dragons
+static class SerpentBosses
 {
-    [Creature]
+    [Boss]
     static void Hydra(Print p)
     {
-        p.Backdrop(Inks.Beast, 290, 205, 172);
+        p.Backdrop(Inks.Boss, 290, 205, 172);
         Neck(p, "440,720,70 480,610,56 520,520,44 510,440,38 462,380,34 430,350,32", .55f, 24, 10);
         p.SerpentHead(430, 338, .78f, -6, 20, .8f, mirror: true);
         Neck(p, "300,720,60 280,620,50 214,560,42 170,500,36 176,440,33 190,420,32", .85f, 22, 9);

@@ -1,10 +1,10 @@
 using static Movra.Art.Kit.Palette;
 
-namespace Movra.Art.Creatures;
+namespace Movra.Art.Bosses;
 
-static class Humans
+static class HumanBosses
 {
-    [Creature]
+    [Boss]
     static void Warlord(Print p)
     {
         p.Backdrop(Inks.Boss, 300, 214, 180);
