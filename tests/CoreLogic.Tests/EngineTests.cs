@@ -12,7 +12,10 @@ public class EngineTests
     public void One_action_brings_all_automatic_ones_that_follow()
     {
         var model = new StepModel(
-            new Step("a") { Effect = m => m.Timeline.AddListOfEAD([new Step("b", automation: Automatic), new Step("c", automation: Automatic)]) },
+            new Step("a")
+            {
+                Effect = m => m.Timeline.AddListOfEAD([new Step("b", automation: Automatic), new Step("c", automation: Automatic)]),
+            },
             new Step("d"));
 
         Assert.Equal(ActionStatus_core.Ok, model.Do("a"));

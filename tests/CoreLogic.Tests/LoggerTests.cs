@@ -87,14 +87,17 @@ public sealed class LoggerTests : IDisposable
         var model = new StepModel(new TutorialLoadChapterEAD_core(0, 2, 3, true), new Step("b"));
         var helper = new GameLogHelper_core(model);
         var line = Assert.Single(Printed(() => helper.LogExpected(ignoreLists: true)));
-        Assert.StartsWith("Expected:" + Environment.NewLine + "Movra.Logic.ObjectCore.TutorialLoadChapterEAD_core{Arc: 2, Chapter: 3, ", line);
+        Assert.StartsWith($"Expected:{Environment.NewLine}Movra.Logic.ObjectCore.TutorialLoadChapterEAD_core{{Arc: 2, Chapter: 3, ", line);
         Assert.Contains("SetAsCurrentChapter: True", line);
         Assert.EndsWith(" PlayerID: 0", line);
 
-        model.PerformAction(new SkipPAD_Core(0));
-        model.SetSafetyLevel(GameModelSafetyLevel_core.DisableLegalChecks);
-        var done = Printed(() => helper.LogLastDone(30, includeResults: true, ignoreLists: false));
-        Assert.Equal("Done actions: " + Environment.NewLine, Assert.Single(done));
+        model = new StepModel(new Step("a") { Effect = m => m.Change(1) });
+        model.Do("a");
+        line = Assert.Single(Printed(() => new GameLogHelper_core(model).LogLastDone(30, includeResults: true, ignoreLists: false)));
+        Assert.Equal(
+            ["Done actions: ", "Expected: Movra.Tests.Step", "Performed: Movra.Tests.StepPAD", " - Movra.Tests.ValueChangedRAD", ""],
+            line.Split(Environment.NewLine).Select(part => part.Split('{')[0]));
+        Assert.Contains("ValueChangedRAD{Int32 Previous: 0", line);
     }
 
     static List<string> Printed(Action action) => DeveloperLog.During(action, LogLevel.Info);

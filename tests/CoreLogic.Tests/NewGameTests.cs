@@ -49,7 +49,9 @@ public class NewGameTests
     {
         var saved = new SavedGameData_core("file", 1, 2, "name", null) { PlayersData = [null!, new("Alice", PlayerType.Human)] };
         var copy = saved.GetCopy();
-        Assert.Equal([(null, PlayerType.Invalid), ("Alice", PlayerType.Human)], copy.PlayersData!.Select(p => (p.PlayerName, p.PlayerType)));
+        Assert.Equal(
+            [(null, PlayerType.Invalid), ("Alice", PlayerType.Human)],
+            copy.PlayersData!.Select(player => (player.PlayerName, player.PlayerType)));
         Assert.Equal((false, 1L, 2L), (copy.IsEmpty, copy.LastOpenedDate, copy.LastSavedDate));
     }
 

@@ -76,7 +76,8 @@ public class TimelineTests
     public void Queries_by_type_stop_where_they_should()
     {
         // Oldest first; the number is the owner.
-        Done(new Step("a", 0), new Other("b", 1), new Step("c", 1), new Step("d", 0), new Other("e", 0), new Step("f", 0), new Step("g", 0));
+        Done(new Step("a", 0), new Other("b", 1), new Step("c", 1), new Step("d", 0));
+        Done(new Other("e", 0), new Step("f", 0), new Step("g", 0));
         _timeline.AddListOfEAD([new Step("h", 0), new Step("i", 1), new Other("j", 0), new Step("k", 0)]);
 
         Assert.Equal("h j k", Names(_timeline.GetExpectedTimelineElementOfExpectedType<Step>(0)));

@@ -15,7 +15,8 @@ public class UndoTests
                 Effect = m =>
                 {
                     m.Change(1);
-                    m.Timeline.AddListOfEAD([new Step("b", automation: Automatic) { Effect = n => n.Change(10) }, new Step("c", automation: Automatic)]);
+                    m.Timeline.AddEAD(new Step("c", automation: Automatic));
+                    m.Timeline.AddEAD(new Step("b", automation: Automatic) { Effect = n => n.Change(10) });
                     m.Change(100);
                 },
             },

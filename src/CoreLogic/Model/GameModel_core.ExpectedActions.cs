@@ -23,21 +23,18 @@ public abstract partial class GameModel_core
     /// <summary>The list itself: it is good until the next action is performed or taken back.</summary>
     List<ExpectedActionData_core> ExpectedActionsOf(int playerId) => ExpectedActionsFor(GetExpected(playerId));
 
-    List<ExpectedActionData_core> ExpectedActionsFor(ExpectedActionData_core? expected)
-    {
-        var isCached = expected != null && expected.OwnerPlayerId == cachedExpectedActionListOwner && cachedExpectedActionsList.Count > 0;
-        return isCached ? cachedExpectedActionsList : generateNewExpectedActionsListForExpected(expected);
-    }
+    List<ExpectedActionData_core> ExpectedActionsFor(ExpectedActionData_core? expected) =>
+        expected != null && expected == cachedExpectedActionsListSource
+            ? cachedExpectedActionsList
+            : generateNewExpectedActionsListForExpected(expected);
 
     protected virtual List<ExpectedActionData_core> generateNewExpectedActionsListForExpected(ExpectedActionData_core? expected)
     {
         ClearExpectedActionsCache();
+        cachedExpectedActionsListSource = expected;
         var list = cachedExpectedActionsList;
         if (expected != null)
-        {
             list.Add(expected);
-            cachedExpectedActionListOwner = expected.OwnerPlayerId;
-        }
         LetSystemsUpdate(list);
         list.RemoveAll(action => action.IsVirtual == IsExpectedVirtual_core.True);
         foreach (var action in list)
@@ -80,6 +77,6 @@ public abstract partial class GameModel_core
     void ClearExpectedActionsCache()
     {
         cachedExpectedActionsList = [];
-        cachedExpectedActionListOwner = LogicConsts_core.InvalidId;
+        cachedExpectedActionsListSource = null;
     }
 }

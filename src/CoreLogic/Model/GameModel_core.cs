@@ -15,7 +15,7 @@ public abstract partial class GameModel_core : GameModelBase_core
     protected IActionSystems_core actionSystems = null!;
     List<TimelineElement_core>? lastDoneTimelineListElementCached;
     List<ExpectedActionData_core> cachedExpectedActionsList = [];
-    int cachedExpectedActionListOwner = LogicConsts_core.InvalidId;
+    ExpectedActionData_core? cachedExpectedActionsListSource;
 
     protected GameModel_core()
     {
