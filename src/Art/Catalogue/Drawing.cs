@@ -13,8 +13,8 @@ public sealed record Drawing(string Atlas, string Name, int Seen, Type Source, F
     [
         .. from type in Assembly.GetExecutingAssembly().GetTypes()
            from method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)
-           from mark in method.GetCustomAttributes<PictureAttribute>()
-           from drawing in mark.DrawingsOf(method)
+           from source in method.GetCustomAttributes().OfType<IDrawingSource>()
+           from drawing in source.DrawingsOf(method)
            orderby drawing.Atlas, drawing.Name
            select drawing
     ];

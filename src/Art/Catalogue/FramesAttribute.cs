@@ -7,7 +7,7 @@ namespace Movra.Art.Catalogue;
 /// </summary>
 public sealed class FramesAttribute(int count, string atlas, float width, float height, float scale = 1) : PictureAttribute(atlas, null)
 {
-    internal override IEnumerable<Drawing> DrawingsOf(MethodInfo method) => Enumerable.Range(0, count).Select(frame =>
+    public override IEnumerable<Drawing> DrawingsOf(MethodInfo method) => Enumerable.Range(0, count).Select(frame =>
         Drawing(method, (int)width / 2, () =>
         {
             var print = new Print(width, height, scale);

@@ -10,7 +10,7 @@ public sealed class LocationAttribute(string? name = null) : PictureAttribute("L
 {
     const float Height = 640;
 
-    internal override IEnumerable<Drawing> DrawingsOf(MethodInfo method) =>
+    public override IEnumerable<Drawing> DrawingsOf(MethodInfo method) =>
     [
         Drawing(method, 150, () => Pull(method, NewPrint(600, 1))),
         Drawing(method, 320, () => Pull(method, NewPrint(1140, 2)), "_Wide"),

@@ -7,9 +7,9 @@ namespace Movra.Art.Catalogue;
 /// creatures, abilities and locations are called as in the game's data.
 /// </summary>
 [AttributeUsage(AttributeTargets.Method)]
-public abstract class PictureAttribute(string atlas, string? name) : Attribute
+public abstract class PictureAttribute(string atlas, string? name) : Attribute, IDrawingSource
 {
-    internal abstract IEnumerable<Drawing> DrawingsOf(MethodInfo method);
+    public abstract IEnumerable<Drawing> DrawingsOf(MethodInfo method);
 
     private protected Drawing Drawing(MethodInfo method, int seen, Func<SKBitmap> draw, string suffix = "") =>
         new(atlas, (name ?? method.Name) + suffix, seen, method.DeclaringType!, draw);

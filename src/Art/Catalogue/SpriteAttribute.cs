@@ -7,6 +7,6 @@ namespace Movra.Art.Catalogue;
 /// </summary>
 public sealed class SpriteAttribute(string atlas, float width, float height, string? name = null) : PictureAttribute(atlas, name)
 {
-    internal override IEnumerable<Drawing> DrawingsOf(MethodInfo method) =>
+    public override IEnumerable<Drawing> DrawingsOf(MethodInfo method) =>
         [Drawing(method, (int)width, () => Pull(method, new Print(width, height, 3), .5f))];
 }
