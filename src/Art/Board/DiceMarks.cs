@@ -11,7 +11,7 @@ static class DiceMarks
 
     static readonly SKColor Mark = new(255, 0, 0), Edge = new(0, 255, 0);
 
-    [Sprite("Board", Columns * Cell, Columns * Cell, "DiceMarks")]
+    [Sprite("Board", Columns * Cell, Columns * Cell, "DiceMarks", scale: 1)]
     static void Draw(Print p)
     {
         p.Fill(SKColors.Black);
