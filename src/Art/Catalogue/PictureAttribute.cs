@@ -14,9 +14,9 @@ public abstract class PictureAttribute(string atlas, string? name) : Attribute, 
     private protected Drawing Drawing(MethodInfo method, int seen, Func<SKBitmap> draw, string suffix = "") =>
         new(atlas, (name ?? method.Name) + suffix, seen, method.DeclaringType!, draw);
 
-    private protected static SKBitmap Pull(MethodInfo method, Print print, float wobble = 1.3f)
+    private protected static SKBitmap Pull(MethodInfo method, Print print, float wobble = 1.3f, float specks = 1)
     {
         method.CreateDelegate<Action<Print>>()(print);
-        return print.Pull(wobble);
+        return print.Pull(wobble, specks);
     }
 }

@@ -9,5 +9,5 @@ namespace Movra.Art.Catalogue;
 public sealed class SpriteAttribute(string atlas, float width, float height, string? name = null, float scale = 3) : PictureAttribute(atlas, name)
 {
     public override IEnumerable<Drawing> DrawingsOf(MethodInfo method) =>
-        [Drawing(method, (int)width, () => Pull(method, new Print(width, height, scale), .5f))];
+        [Drawing(method, (int)width, () => Pull(method, new Print(width, height, scale), .5f, specks: .4f))];
 }

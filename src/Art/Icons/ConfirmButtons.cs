@@ -9,7 +9,7 @@ static class ConfirmButtons
     static SKPath Nothing() => Closed("50,22* 76,50* 50,78* 24,50*");
 
     [Icon("ic_confirm")]
-    static SKPath Confirm() => Closed("4,54* 20,38* 38,58 52,36 84,6* 96,18* 68,50 42,92* 34,90");
+    public static SKPath Tick() => Closed("4,54* 20,38* 38,58 52,36 84,6* 96,18* 68,50 42,92* 34,90");
 
     [Icon("ic_buy")]
     public static SKPath Purse() => Join(

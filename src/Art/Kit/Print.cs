@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Movra.Art.Kit;
 
 /// <summary>
-/// A woodcut in the making. Draw from back to front with <see cref="Part(string, Cut)"/> for lit forms, <see cref="Flat(string, SKColor)"/>
+/// A woodcut in the making. Draw from back to front with <see cref="Part(string, Cut)"/> for lit forms, <see cref="Flat(string, SKColor, float, float)"/>
 /// for flat colours and <see cref="Ink"/> for lines; whatever stays undrawn is transparent.
 /// </summary>
 public sealed partial class Print
@@ -45,8 +45,9 @@ public sealed partial class Print
 
     public void Fill(SKColor colour) => Array.Fill(_pixels, Tone(colour));
 
-    public void Flat(string closed, SKColor colour) => Flat(Shape.Closed(closed), colour);
     /// <param name="grow">Makes the shape wider by this on all sides, for edges and outlines.</param>
+    public void Flat(string closed, SKColor colour, float grow = 0, float strength = 1) => Flat(Shape.Closed(closed), colour, grow, strength);
+
     public void Flat(SKPath shape, SKColor colour, float grow = 0, float strength = 1)
     {
         var mask = new Mask(this, shape, grow);
@@ -59,6 +60,9 @@ public sealed partial class Print
     {
         foreach (var line in lines.Split('|')) Flat(Shape.Stroke(line, width), colour ?? Inks.Ink);
     }
+
+    /// <summary>Cuts away whatever lies outside a shape.</summary>
+    public void Trim(SKPath shape) => new Mask(this, Page.Without(shape)).ForEach((x, y, cover) => Mix(x, y, default, cover));
 
     /// <summary>
     /// Draws everything that follows at (x, y), larger or smaller, turned and mirrored: to settle a finished figure in its frame or, inside

@@ -1,0 +1,148 @@
+using Movra.Art.Icons;
+using static Movra.Art.Kit.Palette;
+
+namespace Movra.Art.Interface;
+
+/// <summary>
+/// Empty cards, laid over their picture: texts and numbers change and are set by the game. A creature's card measures 600 x 840 and shows
+/// its picture down to 612; an ability's 480 x 640 and 392; a location's 600 x 840 and 592.
+/// </summary>
+static class Cards
+{
+    const string Atlas = "Gameplay";
+    const float Scale = 1.5f;
+    static readonly SKColor BossRed = Rgb(0x8E1424);
+
+    [Sprite(Atlas, 600, 840, scale: Scale)]
+    static void CreatureFace(Print p)
+    {
+        p.Flat("-10,616* 150,610* 300,614* 460,609* 610,615* 610,850* -10,850*", Ink);
+        Frame(p);
+    }
+
+    /// <summary>A red strip with a toothed edge lies under the name.</summary>
+    [Sprite(Atlas, 600, 840, scale: Scale)]
+    static void BossFace(Print p)
+    {
+        p.Flat("-10,616* 150,610* 300,614* 460,609* 610,615* 610,850* -10,850*", Ink);
+        p.Flat("-10,622* 150,616* 300,620* 460,615* 610,621* 610,690* -10,690*", BossRed);
+        p.Flat(Shape.Teeth("0,622 300,620 600,621", 26, -16, .9f, 2, .05f), BossRed);
+        Frame(p);
+    }
+
+    /// <summary>The paper for the power of a creature, at 18, 689 of its card.</summary>
+    [Sprite(Atlas, 566, 136, scale: Scale)]
+    static void PowerPaper(Print p) => p.Flat("3,6* 142,2* 302,5* 452,1* 562,5* 564,72* 560,134* 382,131* 182,135* 4,132* 1,72*", Paper);
+
+    [Sprite(Atlas, 480, 640, scale: Scale)]
+    static void AbilityFace(Print p)
+    {
+        p.Flat("-10,396* 120,391* 260,395* 400,390* 490,394* 490,650* -10,650*", Ink);
+        p.Flat("16,472* 150,469* 320,472* 464,470* 466,540* 462,624* 300,621* 130,625* 17,622* 14,540*", Paper);
+        Frame(p);
+    }
+
+    [Sprite(Atlas, 600, 840, scale: Scale)]
+    static void LocationFace(Print p)
+    {
+        p.Flat("-10,596* 150,590* 300,594* 460,589* 610,595* 610,850* -10,850*", Ink);
+        p.Flat("20,690* 160,686* 320,689* 470,685* 580,689* 583,760* 578,822* 400,819* 200,823* 22,820* 18,760*", Paper);
+        Frame(p);
+    }
+
+    /// <summary>A label for firewood or creatures in an upper corner of a location; the sign and the number stand on it.</summary>
+    [Sprite(Atlas, 192, 106, scale: Scale)]
+    static void LocationLabel(Print p)
+    {
+        var label = Shape.Closed("14,11* 96,8* 177,11* 184,53* 176,96* 96,93* 15,96* 8,53*");
+        p.Flat(label, Ink, 6);
+        p.Flat(label, Paper);
+    }
+
+    [Sprite(Atlas, 176, 176, scale: Scale)]
+    static void HealthBadge(Print p)
+    {
+        var heart = Shape.Closed("50,96* 18,66 2,42 8,16 28,6 44,12 50,22* 56,12 72,6 92,16 98,42 82,66").Scaled(1.5f).Moved(13, 13);
+        p.Flat(heart, Ink, 9);
+        p.Flat(heart, Blood);
+    }
+
+    /// <summary>A broad blade that stands on its guard.</summary>
+    [Sprite(Atlas, 176, 192, scale: Scale)]
+    static void AttackBadge(Print p)
+    {
+        p.Place(88, 108);
+        foreach (var (colour, grow) in new[] { (Ink, 9), (Light, 0) })
+        {
+            p.Flat("0,-96* 30,-72* 48,-46* 48,34* -48,34* -48,-46* -30,-72*", colour, grow);
+            p.Flat("-70,38* -60,32* 60,32* 70,38* 66,54* -66,54* | -16,54* 16,54* 20,72* -20,72*", colour, grow);
+        }
+    }
+
+    [Sprite(Atlas, 600, 840, scale: Scale)]
+    static void CardBack(Print p)
+    {
+        p.Fill(Rgb(0x1B2034));
+        p.Lines(Shape.Box(0, 0, 600, 840), (x, y) => MathF.Atan2(y - 420, x - 300) * 380,
+            (x, y) => .9f - SKPoint.Distance(new(x, y), new(300, 420)) / 620, 20, (_, _, _) => Inks.Beast.Ground, .3f, 1);
+        p.Flat(Shape.Circle(300, 420, 150), Ink, 10);
+        p.Flat(Shape.Circle(300, 420, 150), BossRed);
+        p.Flat(Signs.Creature().Scaled(2.1f).Moved(195, 319), Light);
+        Frame(p);
+    }
+
+    /// <summary>An amber edge with rays, round a card that is chosen; it is 90 wider than the card on each side and 110 higher.</summary>
+    [Sprite(Atlas, 780, 1060, scale: 1)]
+    static void CardChosen(Print p)
+    {
+        var random = new Random(4);
+        var edge = Shape.Plate(74, 94, 632, 872, 26, 3, 3);
+        p.Flat(edge.Without(Shape.Plate(92, 112, 596, 836, 22, 2, 4)), Amber);
+        for (float x = 110; x < 690; x += 34)
+        {
+            AddRay(x, 84, (x - 390) / 700, -1);
+            AddRay(x, 976, (x - 390) / 700, 1);
+        }
+        for (float y = 124; y < 954; y += 34)
+        {
+            AddRay(64, y, -1, (y - 530) / 900);
+            AddRay(716, y, 1, (y - 530) / 900);
+        }
+
+        void AddRay(float x, float y, float towardsX, float towardsY)
+        {
+            float length = 34 + 26 * random.NextSingle();
+            p.Flat(Shape.Gouge(x, y, x + towardsX * length, y + towardsY * length, 8), Amber);
+        }
+    }
+
+    /// <summary>Three bloody cuts over a creature that is hurt.</summary>
+    [Sprite(Atlas, 600, 640, scale: 1)]
+    static void Wounded(Print p)
+    {
+        var cuts = Shape.Gouges("470,60,150,420,34,20 560,150,230,520,38,24 380,40,60,330,26,16");
+        p.Flat(cuts, Ink, 8);
+        p.Flat(cuts, Rgb(0xC2262F));
+    }
+
+    /// <summary>The stamp on a creature that is defeated.</summary>
+    [Sprite(Atlas, 400, 400, scale: 1)]
+    static void Dead(Print p)
+    {
+        var skull = Signs.Defeated().Scaled(3.4f).Moved(30, 30);
+        p.Flat(skull, Ink, 14);
+        p.Flat(skull, Light);
+    }
+
+    /// <summary>The block's border of ink with its rounded corners.</summary>
+    static void Frame(Print p)
+    {
+        float right = p.Width, bottom = p.Height;
+        var window = Shape.Closed($"""
+            13,30* 30,13* {right / 2},11* {right - 30},13* {right - 13},30* {right - 11},{bottom / 2}* {right - 13},{bottom - 30}*
+            {right - 30},{bottom - 13}* {right / 2},{bottom - 11}* 30,{bottom - 13}* 13,{bottom - 30}* 11,{bottom / 2}*
+            """);
+        p.Flat(Shape.Box(-20, -20, right + 40, bottom + 40).Without(window), Ink);
+        p.Trim(Shape.Rounded(0, 0, right, bottom, right * .044f));
+    }
+}

@@ -1,0 +1,89 @@
+using static Movra.Art.Kit.Palette;
+
+namespace Movra.Art.Interface;
+
+/// <summary>
+/// What the game stretches: corners of 16 units (48 pixels) stay as they are, and whatever lies between them grows. Windows have corners
+/// of 32 units.
+/// </summary>
+static class Plates
+{
+    // buttons: paper can be pressed, amber is the main step or chosen, an outline is a possible choice, dark blue is off
+
+    [Sprite("UI", 96, 56)] static void ButtonPaper(Print p) => Button(p, Paper);
+    [Sprite("UI", 96, 56)] static void ButtonPressed(Print p) => Button(p, PaperEdge, pressed: true);
+    [Sprite("UI", 96, 56)] static void ButtonAmber(Print p) => Button(p, Amber);
+    [Sprite("UI", 96, 56)] static void ButtonFocus(Print p) => Button(p, Light);
+    [Sprite("UI", 96, 56)] static void ButtonOff(Print p) => Button(p, Off, cut: false);
+    [Sprite("UI", 96, 56)] static void ButtonOutline(Print p) => Outline(p, 96, 56, WindowLine, Window);
+
+    static void Button(Print p, SKColor colour, bool cut = true, bool pressed = false)
+    {
+        var plate = Shape.Plate(6, 6, 84, 44, 6, 1.4f, 3);
+        p.Flat(plate, Ink, 4);
+        p.Flat(plate, colour);
+        if (pressed) p.Flat(Shape.Gouge(12, 10, 84, 10, 2.4f), Ink, strength: .5f);
+        else if (cut) p.Flat(Shape.Gouge(12, 44, 84, 44, 2), Ink, strength: .55f);
+    }
+
+    static void Outline(Print p, float width, float height, SKColor line, SKColor ground, float thick = 2.2f)
+    {
+        var plate = Shape.Plate(5, 5, width - 10, height - 10, 6, 1.2f, 5);
+        p.Flat(plate, line, thick);
+        p.Flat(plate, ground);
+    }
+
+    // panels and fields
+
+    [Sprite("UI", 64, 64)] static void Panel(Print p) => Outline(p, 64, 64, QuietLine, Window, 1.6f);
+    [Sprite("UI", 64, 64)] static void Frame(Print p) => Hollow(p, QuietLine, 2);
+    [Sprite("UI", 64, 64)] static void FrameChosen(Print p) => Hollow(p, Amber, 4);
+    [Sprite("UI", 64, 48)] static void InputField(Print p) => Outline(p, 64, 48, WindowLine, Ink, 1.6f);
+    [Sprite("UI", 64, 48)] static void InputFieldFocus(Print p) => Outline(p, 64, 48, Amber, Ink, 2.4f);
+
+    /// <summary>Paper for hints, tooltips and what people say.</summary>
+    [Sprite("UI", 64, 48)]
+    static void Note(Print p)
+    {
+        var plate = Shape.Plate(5, 5, 54, 38, 5, 1.4f, 8);
+        p.Flat(plate, Ink, 3.5f);
+        p.Flat(plate, Paper);
+    }
+
+    /// <summary>The tip of a speech balloon; it hangs below a note.</summary>
+    [Sprite("UI", 32, 24)]
+    static void NoteTip(Print p)
+    {
+        p.Flat("4,-8* 28,-8* 12,20*", Ink, 3.5f);
+        p.Flat("4,-8* 28,-8* 12,20*", Paper);
+    }
+
+    static void Hollow(Print p, SKColor line, float thick)
+    {
+        var plate = Shape.Plate(6, 6, 52, 52, 6, 1.2f, 7);
+        p.Flat(plate.Grown(thick).Without(plate), line);
+    }
+
+    /// <summary>An edge of light on ink, with a stud in each corner. Rows of <see cref="WindowTeeth"/> lie between the studs.</summary>
+    [Sprite("UI", 96, 96)]
+    static void WindowFrame(Print p)
+    {
+        p.Flat(Shape.Plate(2, 2, 92, 92, 8, 1.6f, 3), Ink);
+        p.Flat(Shape.Plate(7, 7, 82, 82, 7, .8f, 4), WindowLine);
+        p.Flat(Shape.Plate(9.2f, 9.2f, 77.6f, 77.6f, 6, .8f, 5), Window);
+        p.Flat("18,10* 26,18* 18,26* 10,18* | 78,10* 86,18* 78,26* 70,18* | 18,70* 26,78* 18,86* 10,78* | 78,70* 86,78* 78,86* 70,78*", Amber);
+    }
+
+    /// <summary>Chisel cuts that repeat without a seam; they point inwards from the upper edge of a window.</summary>
+    [Sprite("UI", 156, 12)]
+    static void WindowTeeth(Print p) => p.Flat(Shape.Teeth("0,1 156,1", 12, 8, .8f, 3, .1f), QuietLine);
+
+    /// <summary>The bar along the top of the screen.</summary>
+    [Sprite("UI", 192, 56)]
+    static void TopBar(Print p)
+    {
+        p.Flat(Shape.Box(0, 0, 192, 52), Ink);
+        p.Flat(Shape.Box(0, 0, 192, 48), Window);
+        p.Flat(Shape.Gouge(192, 49, 0, 49, 1.6f), WindowLine, .5f);
+    }
+}
