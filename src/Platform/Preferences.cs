@@ -3,32 +3,43 @@ using System.Text.Json;
 namespace Movra.Platform;
 
 /// <summary>The key/value store behind every preference: int, float and text entries in one file of the data folder.</summary>
-/// <remarks>A missing key, or one that holds another type, gives the caller's default.</remarks>
+/// <remarks>
+/// A missing key, or one that holds another type, gives the caller's default. Changes reach the file by themselves within
+/// seconds, and when the program ends.
+/// </remarks>
 public static class Preferences
 {
     const string FileName = "preferences.json";
 
+    static readonly TimeSpan SaveDelay = TimeSpan.FromSeconds(2);
+    static readonly Lock Gate = new();
+    static readonly Timer DelayedSave = new(_ => SaveIfChanged());
+
     static Dictionary<string, object>? _entries;
+    static bool _isChanged;
+
+    static Preferences() => AppDomain.CurrentDomain.ProcessExit += (_, _) => SaveIfChanged();
 
     static Dictionary<string, object> Entries => _entries ??= Load();
 
-    public static int GetInt(string key, int otherwise = 0) => Entries.GetValueOrDefault(key) is int value ? value : otherwise;
-    public static float GetFloat(string key, float otherwise = 0) => Entries.GetValueOrDefault(key) is float value ? value : otherwise;
-    public static string GetString(string key, string otherwise = "") => Entries.GetValueOrDefault(key) as string ?? otherwise;
+    public static int GetInt(string key, int otherwise = 0) => Get(key) is int value ? value : otherwise;
+    public static float GetFloat(string key, float otherwise = 0) => Get(key) is float value ? value : otherwise;
+    public static string GetString(string key, string otherwise = "") => Get(key) as string ?? otherwise;
 
-    public static void SetInt(string key, int value) => Entries[key] = value;
-    public static void SetFloat(string key, float value) => Entries[key] = value;
-    public static void SetString(string key, string value) => Entries[key] = value;
+    public static void SetInt(string key, int value) => Change(entries => entries[key] = value);
+    public static void SetFloat(string key, float value) => Change(entries => entries[key] = value);
+    public static void SetString(string key, string value) => Change(entries => entries[key] = value);
 
-    public static bool HasKey(string key) => Entries.ContainsKey(key);
-    public static void DeleteKey(string key) => Entries.Remove(key);
-    public static void DeleteAll() => Entries.Clear();
+    public static bool HasKey(string key) => Get(key) != null;
+    public static void DeleteKey(string key) => Change(entries => entries.Remove(key));
+    public static void DeleteAll() => Change(entries => entries.Clear());
 
     /// <summary>Writes the entries to the data folder; a failure is reported and the entries stay in memory.</summary>
     public static void Save()
     {
-        try
+        lock (Gate)
         {
+            _isChanged = false;
             // The first letter of each value keeps its type: i, f or s.
             var texts = Entries.ToDictionary(entry => entry.Key, entry => entry.Value switch
             {
@@ -36,16 +47,50 @@ public static class Preferences
                 float number => FormattableString.Invariant($"f{number:R}"),
                 var text => "s" + text,
             });
-            DataFolder.Replace(DataFolder.File(FileName), JsonSerializer.SerializeToUtf8Bytes(texts));
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            DevConsole.LogError($"The preferences could not be saved: {error.Message}");
+            try
+            {
+                DataFolder.Replace(DataFolder.File(FileName), JsonSerializer.SerializeToUtf8Bytes(texts));
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            {
+                DevConsole.LogError($"The preferences could not be saved: {error.Message}");
+            }
         }
     }
 
-    /// <summary>Forgets what is in memory, so that the next read comes from the file.</summary>
-    public static void Reload() => _entries = null;
+    /// <summary>Forgets what is in memory, saved or not, so that the next read comes from the file.</summary>
+    public static void Reload()
+    {
+        lock (Gate)
+        {
+            _entries = null;
+            _isChanged = false;
+        }
+    }
+
+    static object? Get(string key)
+    {
+        lock (Gate)
+            return Entries.GetValueOrDefault(key);
+    }
+
+    static void Change(Action<Dictionary<string, object>> change)
+    {
+        lock (Gate)
+        {
+            change(Entries);
+            if (!_isChanged)
+                DelayedSave.Change(SaveDelay, Timeout.InfiniteTimeSpan);
+            _isChanged = true;
+        }
+    }
+
+    static void SaveIfChanged()
+    {
+        lock (Gate)
+            if (_isChanged)
+                Save();
+    }
 
     static Dictionary<string, object> Load()
     {

@@ -17,7 +17,7 @@ public static class ObjectGraphFormat
         var writer = _writer ??= new GraphWriter();
         try
         {
-            ValueFormat<object>.Instance.Write(writer, default, root);
+            ValueFormat<object?>.Instance.Write(writer, default, root);
             return writer.ToArray();
         }
         finally
@@ -32,8 +32,7 @@ public static class ObjectGraphFormat
         var reader = new GraphReader(bytes);
         try
         {
-            var entry = reader.NextEntry(out _);
-            if (entry != Entry.ReferenceNode || reader.ReadObject(entry) is not T root || !reader.AtEnd)
+            if (ValueFormat<object?>.Instance.Read(reader, reader.NextElement()) is not T root || !reader.AtEnd)
                 throw new ObjectGraphException("The bytes hold something else.");
             return root;
         }

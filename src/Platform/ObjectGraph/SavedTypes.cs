@@ -10,7 +10,7 @@ namespace Movra.Platform.ObjectGraph;
 public sealed class SavedTypesAttribute : Attribute;
 
 /// <summary>The closed list of types that a stream may name: those of marked projects, simple values and collections of either.</summary>
-static class SavedTypes
+public static class SavedTypes
 {
     const int MaxNesting = 8;
 
@@ -27,16 +27,20 @@ static class SavedTypes
     static readonly ConcurrentDictionary<Assembly, Dictionary<string, Type>> ByAssembly = new();
     static readonly Dictionary<string, Type> LibraryByName = Library.ToDictionary(NameOf);
 
-    public static bool Contains(Type type) =>
+    internal static bool Contains(Type type) =>
         type.IsArray ? Contains(type.GetElementType()!)
         : type.IsConstructedGenericType ? Contains(type.GetGenericTypeDefinition()) && type.GetGenericArguments().All(Contains)
         : Library.Contains(type) || IsModel(type);
 
     /// <summary>Whether the type is declared, by hand, in a marked project.</summary>
-    public static bool IsModel(Type type) => type.Assembly.IsDefined(typeof(SavedTypesAttribute)) && !type.Name.StartsWith('<');
+    internal static bool IsModel(Type type) => type.Assembly.IsDefined(typeof(SavedTypesAttribute)) && !type.Name.StartsWith('<');
+
+    /// <summary>A class of a marked project by its name with its namespace.</summary>
+    public static Type? FindByFullName(string name) =>
+        ModelAssemblies().Select(assembly => TypesOf(assembly).GetValueOrDefault(name)).FirstOrDefault(type => type != null);
 
     /// <summary>"Namespace.Class, Module", with the arguments of a generic class in double brackets.</summary>
-    public static string NameOf(Type type)
+    internal static string NameOf(Type type)
     {
         if (type.IsArray)
             return Qualified(NameWithArguments(type.GetElementType()!) + "[]", type);
@@ -49,7 +53,7 @@ static class SavedTypes
             : type.FullName!;
     }
 
-    public static Type? Find(string name)
+    internal static Type? Find(string name)
     {
         if (ByName.TryGetValue(name, out var known))
             return known;
@@ -118,10 +122,14 @@ static class SavedTypes
     {
         if (LibraryByName.TryGetValue(name + module, out var type))
             return type;
-        var assembly = AppDomain.CurrentDomain.GetAssemblies().FirstOrDefault(a =>
-            !a.IsDynamic && module.AsSpan(2).SequenceEqual(a.GetName().Name) && a.IsDefined(typeof(SavedTypesAttribute)));
-        return assembly == null ? null : ByAssembly.GetOrAdd(assembly, ListTypes).GetValueOrDefault(name);
+        var assembly = ModelAssemblies().FirstOrDefault(assembly => module.AsSpan(2).SequenceEqual(assembly.GetName().Name));
+        return assembly == null ? null : TypesOf(assembly).GetValueOrDefault(name);
     }
+
+    static IEnumerable<Assembly> ModelAssemblies() => AppDomain.CurrentDomain.GetAssemblies()
+        .Where(assembly => !assembly.IsDynamic && assembly.IsDefined(typeof(SavedTypesAttribute)));
+
+    static Dictionary<string, Type> TypesOf(Assembly assembly) => ByAssembly.GetOrAdd(assembly, ListTypes);
 
     static Dictionary<string, Type> ListTypes(Assembly assembly) => assembly.GetTypes()
         .Where(type => !type.IsDefined(typeof(CompilerGeneratedAttribute)) && !(type.IsAbstract && type.IsSealed))

@@ -1,0 +1,74 @@
+using Movra.Platform;
+using Movra.Platform.ObjectGraph;
+
+namespace Movra.Logic;
+
+// Objects that describe themselves as tables of texts, kept as the framework's small JSON.
+public static partial class SaveDataHandler_core
+{
+    public static void SaveJsonToFile(string json, string path)
+    {
+        if (string.IsNullOrEmpty(json))
+            DevConsole.LogError("Unknown Error");
+        else
+            SerializeToFile(json, path);
+    }
+
+    public static void SaveSerializableObjectToFile(IJsonCustomSerializable? data, string path)
+    {
+        if (data != null && !string.IsNullOrEmpty(path))
+            SaveJsonToFile(Extensions.FromDictionaryToJson(data.toDict()), path);
+    }
+
+    /// <summary>Also reads a file that holds the plain JSON text.</summary>
+    public static T? LoadSerializableObjectFromFile<T>(string path, bool logErrors = true) where T : class, IJsonCustomSerializable
+    {
+        if (!File.Exists(path))
+            return null;
+        string json;
+        try
+        {
+            json = ObjectGraphFormat.Read<string>(File.ReadAllBytes(path));
+        }
+        catch (ObjectGraphException error)
+        {
+            if (logErrors)
+                DevConsole.LogWarning($"Bład deserializacji danych: {error.Message} Ponowna próba wczytania tym razem jako zwykły JSON.");
+            json = LoadStringFromFile(path);
+        }
+        return LoadObjectFromJSONString<T>(json);
+    }
+
+    /// <summary>When the text can't be read as it is, it is read once more without the characters that only structure may use.</summary>
+    public static T? LoadObjectFromJSONString<T>(string json, bool stripSpecialCharacters = false) where T : class, IJsonCustomSerializable
+    {
+        if (string.IsNullOrEmpty(json))
+            return null;
+        json = Extensions.GetShortJSON(json);
+        return (stripSpecialCharacters ? null : Extensions.CreateFromJson<T>(json))
+            ?? Extensions.CreateFromJson<T>(Extensions.GetRemoveSpecialCharactersFromJSON(json));
+    }
+
+    /// <summary>The object's JSON, and as the result the same text in the form for sending.</summary>
+    public static string GetFormattedString<T>(T? data, out string json) where T : class, IJsonCustomSerializable
+    {
+        json = data == null ? "" : Extensions.FromDictionaryToJson(data.toDict());
+        return data == null ? "" : SerializeToString(json);
+    }
+
+    public static T? GetSerializableObjectFromFormatedString<T>(string text) where T : class, IJsonCustomSerializable
+    {
+        try
+        {
+            return LoadObjectFromJSONString<T>(DeserializeFromString<string>(text) ?? "");
+        }
+        catch (Exception error) when (error is FormatException or ObjectGraphException)
+        {
+            DevConsole.LogError($"Bład dekodowania zserializowanego JSON. {error.Message}");
+            return null;
+        }
+    }
+
+    public static T? GetSerializableObjectFromFileWithFormatedString<T>(string path) where T : class, IJsonCustomSerializable =>
+        GetSerializableObjectFromFormatedString<T>(LoadStringFromFile(path));
+}

@@ -1,0 +1,56 @@
+using System.Text.RegularExpressions;
+
+namespace Movra.Texts;
+
+/// <summary>What a text must keep to, as README.md beside the texts tells translators.</summary>
+public static class TextRules
+{
+    static readonly Regex Place = new(@"\{(\d+|\[\w+\])\}");
+    static readonly Regex Tag = new(@"<\s*(/?)\s*(\w+)\s*(=\s*[^<>]+)?>");
+    static readonly string[] Paired = ["b", "i", "u", "s", "color", "size"];
+    static readonly string[] Single = ["icon", "prefab"];
+
+    /// <summary>The faults of a category's texts, with the line of each.</summary>
+    public static IEnumerable<(int Line, string Fault)> Check(TextFile file)
+    {
+        var keys = new HashSet<string>();
+        foreach (var row in file.Rows)
+        {
+            if (!keys.Add(row.Key))
+                yield return (row.Line, $"{row.Key} stands here twice");
+            if (row.English.Length == 0)
+                yield return (row.Line, $"{row.Key} has no English text");
+            foreach (var text in row.Translations.Prepend(row.English))
+                if (FaultOf(text) is { } fault)
+                    yield return (row.Line, $"{row.Key}: {fault} in \"{text}\"");
+            var places = PlacesOf(row.English);
+            foreach (var text in row.Translations)
+                if (!PlacesOf(text).SetEquals(places))
+                    yield return (row.Line, $"{row.Key}: other places than in English in \"{text}\"");
+        }
+    }
+
+    public static string? FaultOf(string text)
+    {
+        if (Place.Replace(text, "").IndexOfAny(['{', '}']) >= 0)
+            return "a broken place: only {0} or {[Name]} may stand in braces";
+        if (Tag.Replace(text, "").IndexOfAny(['<', '>']) >= 0)
+            return "a broken tag";
+
+        var open = new Stack<string>();
+        foreach (Match tag in Tag.Matches(text))
+        {
+            var name = tag.Groups[2].Value;
+            var closes = tag.Groups[1].Length > 0;
+            if (!Paired.Contains(name) && (closes || !Single.Contains(name)))
+                return $"an unknown tag <{name}>";
+            if (closes && (open.Count == 0 || open.Pop() != name))
+                return $"a </{name}> that closes nothing";
+            if (!closes && Paired.Contains(name))
+                open.Push(name);
+        }
+        return open.Count > 0 ? $"an unclosed <{open.Peek()}>" : null;
+    }
+
+    static HashSet<string> PlacesOf(string text) => [.. Place.Matches(text).Cast<Match>().Select(place => place.Value)];
+}

@@ -1,0 +1,36 @@
+using Movra.Logic;
+using Movra.Platform;
+
+namespace Movra.Tests;
+
+/// <summary>A player's folder and the game's content, both empty and for one test alone.</summary>
+/// <remarks>Tests that use it share the collection of the same name, for there is one such folder in a program.</remarks>
+public sealed class PlayerFiles : IDisposable
+{
+    readonly string _content = Assets.Folder;
+
+    public PlayerFiles()
+    {
+        DataFolder.Path = Directory.CreateTempSubdirectory("emberline").FullName;
+        Assets.Folder = Directory.CreateTempSubdirectory("emberline").FullName;
+        Preferences.Reload();
+        Localization.Refresh();
+    }
+
+    public void AddContent(string path, string text)
+    {
+        path = Path.Combine(Assets.Folder, path);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllText(path, text);
+    }
+
+    public void Dispose()
+    {
+        Preferences.Reload();
+        Directory.Delete(DataFolder.Path, recursive: true);
+        Directory.Delete(Assets.Folder, recursive: true);
+        Assets.Folder = _content;
+        Localization.language = "English";
+        Localization.Refresh();
+    }
+}

@@ -1,0 +1,129 @@
+using Movra.Logic;
+using Movra.Platform;
+
+namespace Movra.Tests;
+
+public sealed class PreferencesTests : IDisposable
+{
+    readonly PlayerFiles _files = new();
+    readonly GlobalPrefs_core _prefs = GlobalPrefs_core.Instance;
+
+    public void Dispose()
+    {
+        Clock.Source = () => DateTime.UtcNow;
+        _files.Dispose();
+    }
+
+    [Fact]
+    public void A_new_player_has_the_defaults()
+    {
+        Assert.Equal((0.5f, 0.5f, true, false), (_prefs.MusicVolume, _prefs.SoundFxVolume, _prefs.Force60FPS, _prefs.IsAnyLanguageSet));
+        Assert.Equal((Language.English, true, false), (_prefs.Language, _prefs.SendDiagnosticData, _prefs.SendAnalyticsData));
+        Assert.Equal((true, "", "", 0), (_prefs.AutoLogin, _prefs.UsernameForAutologin, _prefs.PasswordForAutologin,
+            _prefs.LastLocalizationDownloadTime));
+    }
+
+    [Fact]
+    public void Settings_last_and_announce_their_changes()
+    {
+        var heard = new List<object>();
+        void Hear(bool value) => heard.Add(value);
+        void HearVolume(float value) => heard.Add(value);
+        _prefs.OnForce60FPSPrefsChanged += Hear;
+        _prefs.OnMusicOnPrefsChanged += HearVolume;
+        _prefs.Force60FPS = true; // as it is
+        _prefs.Force60FPS = false;
+        _prefs.MusicVolume = 0.25f;
+        _prefs.OnForce60FPSPrefsChanged -= Hear;
+        _prefs.OnMusicOnPrefsChanged -= HearVolume;
+        Assert.Equal([false, 0.25f], heard);
+
+        Preferences.Save();
+        Preferences.Reload();
+        Assert.Equal((false, 0.25f), (_prefs.Force60FPS, _prefs.MusicVolume));
+    }
+
+    [Fact]
+    public void Only_the_privacy_mark_has_to_be_exactly_one()
+    {
+        Preferences.SetInt("SkipTooltips", 2);
+        Preferences.SetInt("wasPrivacyPolicyDisplayed", 2);
+        Assert.Equal((true, false), (_prefs.SkipTooltips, _prefs.WasPrivacyPolictyDisplayed));
+    }
+
+    [Fact]
+    public void Sign_in_data_is_kept_encrypted_and_apart()
+    {
+        _prefs.UsernameForAutologin = "frodo@shire.example";
+        _prefs.PasswordForAutologin = "speak friend";
+        _prefs.AppleUserInfo = new AppleUserInfo { userId = "apple", idToken = "token" };
+        Preferences.Save();
+
+        Assert.Equal("speak friend", _prefs.PasswordForAutologin);
+        Assert.Equal(("apple", "token", ""), (_prefs.AppleUserInfo.userId, _prefs.AppleUserInfo.idToken, _prefs.AppleUserInfo.email));
+        foreach (var file in Directory.GetFiles(DataFolder.Path))
+            Assert.All(["frodo", "friend", "token"], secret => Assert.DoesNotContain(secret, File.ReadAllText(file)));
+        if (!OperatingSystem.IsWindows())
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(DataFolder.File("credentials.key")));
+
+        _prefs.AutoLogin = false;
+        Assert.Equal(("", "", "apple"), (_prefs.UsernameForAutologin, _prefs.PasswordForAutologin, _prefs.AppleUserInfo.userId));
+    }
+
+    [Fact]
+    public void Altered_sign_in_data_is_gone_and_can_be_stored_anew()
+    {
+        _prefs.PasswordForAutologin = "old";
+        var file = File.ReadAllBytes(DataFolder.File("credentials"));
+        file[^1] ^= 1;
+        File.WriteAllBytes(DataFolder.File("credentials"), file);
+        Assert.Equal("", _prefs.PasswordForAutologin);
+
+        File.WriteAllText(DataFolder.File("credentials.key"), "short");
+        _prefs.PasswordForAutologin = "new";
+        Assert.Equal("new", _prefs.PasswordForAutologin);
+    }
+
+    [Fact]
+    public void Achievements_are_guarded_against_editing()
+    {
+        Clock.Source = () => DateTime.UnixEpoch.AddSeconds(5);
+        _prefs.UnlockAchievement("A_01");
+        _prefs.increaseAchievementCounterByValue(3, "S_01");
+        _prefs.increaseAchievementCounterByValue(4, "S_01");
+
+        Assert.Equal((true, 5000, -1), (_prefs.IsAchievementUnlocked("A_01"), _prefs.GetAchievementUnlockTime("A_01"),
+            _prefs.GetAchievementUnlockTime("A_02")));
+        Assert.Equal((7, _prefs.GetHash("S_017", true)), (_prefs.getValueOfAchievementCounter("S_01"), Preferences.GetString("S_01Check")));
+        Assert.NotEqual(_prefs.GetHash("S_01", true), _prefs.GetHash("S_01", false));
+
+        Preferences.SetString("A_01", Preferences.GetString("A_01").ToUpperInvariant());
+        Preferences.SetString("A_02", "cheat");
+        Assert.Equal((true, false), (_prefs.IsAchievementUnlocked("A_01"), _prefs.IsAchievementUnlocked("A_02")));
+    }
+
+    [Theory]
+    [InlineData(59, "59s")]
+    [InlineData(90 * 60, "1h 30m")]
+    [InlineData(3 * 3600, "3h ")]
+    [InlineData(53 * 3600, "2d 5h")]
+    public void Times_are_short(int seconds, string text) => Assert.Equal(text, GlobalConsts_core.GetTimeString(seconds * 1000L));
+
+    [Theory]
+    [InlineData(1994, "MCMXCIV")]
+    [InlineData(0, "Nulla")]
+    [InlineData(-3, "")]
+    public void Numbers_become_Roman(int number, string text) => Assert.Equal(text, GlobalConsts_core.ConvertToRomanNumeral(number));
+
+    [Fact]
+    public void The_quality_is_the_players_choice_or_the_platforms_default()
+    {
+        Preferences.SetInt("qs", 2);
+        var quality = QualitySettings_core.Instance;
+        quality.SetQualitySetting(QualitySettings_core.QualitySetting_core.INVALID);
+        quality.SetQualitySetting(QualitySettings_core.QualitySetting_core.LOW);
+        Assert.Equal((QualitySettings_core.QualitySetting_core.LOW, 1), (quality.QualitySetting, Preferences.GetInt("qs")));
+        quality.ResetQualitySetting();
+        Assert.Equal((QualitySettings_core.QualitySetting_core.HIGH, 0), (quality.QualitySetting, Preferences.GetInt("qs")));
+    }
+}
