@@ -3,7 +3,7 @@ using System.Collections.Concurrent;
 namespace Movra.Art;
 
 /// <summary>Makes every file of the game that is made by code, and only those whose code changed since the last time.</summary>
-sealed class Workshop(string folder)
+public sealed class Workshop(string folder)
 {
     /// <summary>Which key each file was made with: "key path" on a line.</summary>
     string Ledger => Path.Combine(folder, "made.txt");
@@ -31,7 +31,7 @@ sealed class Workshop(string folder)
         }
         finally
         {
-            File.WriteAllLines(Ledger, made.OrderBy(entry => entry.Key, StringComparer.Ordinal).Select(entry => $"{entry.Value} {entry.Key}"));
+            File.WriteAllLines(Ledger, made.Select(entry => $"{entry.Value} {entry.Key}"));
         }
         return due.Count;
     }

@@ -24,7 +24,8 @@ static class Wizard
         // beard and moustache
         var beard = Shape.Closed("216,240 236,290 290,296 330,292 350,304 346,330 352,380 330,440 300,500* 220,500* 196,420 190,330 200,270");
         p.Part(Shape.Fur(beard, 24, 26, 75, 3, at => at.X > 300 ? 1 : .3f), new Cut { Angle = 84, Bend = .25f, Lift = .2f, Solid = 1.5f });
-        p.Part("330,282* 350,292 368,316 376,350* 340,336 306,318 262,322* 290,292", new Cut { Lift = .2f, Period = 10, Halo = 5, Solid = .9f });
+        p.Part("330,282* 350,292 368,316 376,350* 340,336 306,318 262,322* 290,292",
+            new Cut { Lift = .2f, Period = 10, Halo = 5, Solid = .9f });
 
         // hat
         p.Part("196,190* 206,120 176,70 110,44 60,62* 90,14 170,-4 250,30 296,100 326,184*",

@@ -7,7 +7,8 @@ static class Sheet
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
     /// <summary>What lies over the picture of a creature on its card: it must leave the telling shapes free.</summary>
-    static readonly (string Sprite, float X, float Y)[] CardLayers = [("CreatureFace", 0, 0), ("HealthBadge", -6, 450), ("AttackBadge", 424, 433)];
+    static readonly (string Sprite, float X, float Y)[] CardLayers =
+        [("CreatureFace", 0, 0), ("HealthBadge", -6, 450), ("AttackBadge", 424, 433)];
 
     public static SKBitmap Of(IReadOnlyList<Drawing> drawings)
     {

@@ -76,7 +76,8 @@ static class Undead
             Bevel = 70,
             Crease = "110,440 100,540 70,640 | 190,540 180,600 160,660",
         });
-        p.Part("520,320* 496,440 412,540 304,610 300,700* 640,700* 590,560", new Cut { Angle = 10, Bend = .4f, Gain = .8f, Bevel = 70, Rim = 1.5f });
+        p.Part("520,320* 496,440 412,540 304,610 300,700* 640,700* 590,560",
+            new Cut { Angle = 10, Bend = .4f, Gain = .8f, Bevel = 70, Rim = 1.5f });
         p.Part("272,560 300,548 328,560 330,596 300,612 270,596", new Cut { Light = Rgb(0xFF8A5A), Glow = Inks.Boss.Accent });
     }
 }

@@ -18,7 +18,8 @@ static class Wolves
 
         // mouth and tongue
         p.Flat("84,360* 220,372 310,414 372,470* 320,520 134,482*", Mouth);
-        p.Part("352,474 300,452 230,450 170,454 134,466 180,480 250,496 330,510", new Cut { Angle = 70, Fill = Tongue, Halo = 2, Gain = .6f });
+        p.Part("352,474 300,452 230,450 170,454 134,466 180,480 250,496 330,510",
+            new Cut { Angle = 70, Fill = Tongue, Halo = 2, Gain = .6f });
 
         // lower jaw, teeth
         var jaw = Shape.Closed("104,474* 122,464 176,478 246,498 306,500 352,452* 440,480 440,580 360,594 280,560 196,526 122,500");

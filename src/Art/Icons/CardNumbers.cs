@@ -8,18 +8,21 @@ static class CardNumbers
 
     [Drawings]
     static IEnumerable<Drawing> All() =>
-        from sign in new[]
-        {
-            "0", "1", "2", "3", "4", "5", "6", "7", "8", "9", "+ plus", "- minus", "/ slash", "? question", "x x",
-        }
-        let parts = sign.Split(' ')
-        select new Drawing("UI", "number_card_" + parts[^1], 20, typeof(CardNumbers), () => Draw(parts[0]));
+    [
+        .. Enumerable.Range(0, 10).Select(digit => Number($"{digit}", Letter($"{digit}"))),
+        Number("plus", ConfirmButtons.Plus().Scaled(.62f).Moved(0, 24)),
+        Number("minus", Shape.Closed("2,44* 52,46* 51,63* 1,61*")),
+        Number("slash", Letter("/")),
+        Number("question", Letter("?")),
+        Number("x", Letter("x")),
+    ];
 
-    static SKBitmap Draw(string text)
+    static SKPath Letter(string text) => Lettering.Word(text, 0, Foot, Size, align: 0).Grown(2.5f);
+
+    static Drawing Number(string name, SKPath sign) => new("UI", "number_card_" + name, 20, typeof(CardNumbers), () =>
     {
-        var sign = Lettering.Word(text, 0, Foot, Size, align: 0).Grown(2.5f);
         var print = new Print(sign.Bounds.Width + Margin * 2, Height);
         print.Flat(sign.Moved(Margin - sign.Bounds.Left, 0), SKColors.White);
         return print.Pull(.8f, specks: 0);
-    }
+    });
 }

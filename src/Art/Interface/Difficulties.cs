@@ -55,7 +55,8 @@ static class Difficulties
         var ground = Shape.Closed("-20,760* -20,640 300,606 640,598 980,606 1300,640 1300,760*");
         p.Flat(ground, Ink);
         p.Lines(ground, (x, y) => SKPoint.Distance(new(x, y * 2.4f), new(640, 1900)) + (Noise.At(x * .02f, y * .05f, 9) - .5f) * 16,
-            (x, y) => .62f - MathF.Abs(x - 640) / 900 - (700 - y) / 500, 19, (_, _, light) => inks.Ground.Towards(inks.Glow, Math.Clamp(light * 1.1f - .1f, 0, .8f)), .4f);
+            (x, y) => .62f - MathF.Abs(x - 640) / 900 - (700 - y) / 500, 19,
+            (_, _, light) => inks.Ground.Towards(inks.Glow, Math.Clamp(light * 1.1f - .1f, 0, .8f)), .4f);
     }
 
     /// <summary>Something stands before the moon.</summary>
@@ -63,10 +64,13 @@ static class Difficulties
     {
         using var _ = p.Place(x, y);
         var body = Shape.Closed("-330,420* -316,300 -250,196 -140,140 -70,110 0,104 70,110 140,140 250,196 316,300 330,420*");
-        p.Part(Shape.Fur(body, 40, 36, 90, 6, at => at.Y < 300 ? 1 : 0), new Cut { Gain = .5f, Rim = 1.8f, Solid = 1.3f, Bevel = 70, Period = 16 });
-        p.Part("-70,110* -62,30 -58,-30 -34,-74 0,-84 34,-74 58,-30 62,30 70,110 34,168 0,186* -34,168", new Cut { Gain = .5f, Rim = 1.6f, Solid = 1.1f });
+        p.Part(Shape.Fur(body, 40, 36, 90, 6, at => at.Y < 300 ? 1 : 0),
+            new Cut { Gain = .5f, Rim = 1.8f, Solid = 1.3f, Bevel = 70, Period = 16 });
+        p.Part("-70,110* -62,30 -58,-30 -34,-74 0,-84 34,-74 58,-30 62,30 70,110 34,168 0,186* -34,168",
+            new Cut { Gain = .5f, Rim = 1.6f, Solid = 1.1f });
         foreach (int side in new[] { -1, 1 })
-            p.Limb($"{side * 34},-50,24 {side * 100},-62,22 {side * 158},-110,16 {side * 168},-170,9 {side * 140},-222,0", new Cut { Period = 14, Rim = 1.6f });
+            p.Limb($"{side * 34},-50,24 {side * 100},-62,22 {side * 158},-110,16 {side * 168},-170,9 {side * 140},-222,0",
+                new Cut { Period = 14, Rim = 1.6f });
         p.Eye(EyeKind.Glow, 27, 0, .46f);
         p.Eye(EyeKind.Glow, -27, 0, .46f, mirror: true);
     }

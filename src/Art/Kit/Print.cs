@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Movra.Art.Kit;
 
 /// <summary>
-/// A woodcut in the making. Draw from back to front with <see cref="Part(string, Cut)"/> for lit forms, <see cref="Flat(string, SKColor, float, float)"/>
-/// for flat colours and <see cref="Ink"/> for lines; whatever stays undrawn is transparent.
+/// A woodcut in the making. Draw from back to front: Part for lit forms, Flat for flat colours, Ink for lines. Whatever stays undrawn is
+/// transparent.
 /// </summary>
 public sealed partial class Print
 {

@@ -36,7 +36,7 @@ public static class HandFigure
             case HandPose.Fist:
                 p.Part("-52,0* -64,-60 -52,-110 40,-116 62,-60 52,0*", Skin with { Gain = .8f });
                 foreach (int knuckle in new[] { 0, 1, 2, 3 })
-                    p.Limb($"{52 - knuckle * 2},{-108 + knuckle * 27},15 {4},{-114 + knuckle * 27},17 {-46 - knuckle},{-102 + knuckle * 27},14", Finger);
+                    p.Limb($"{52 - knuckle * 2},{-108 + knuckle * 27},15 4,{-114 + knuckle * 27},17 {-46 - knuckle},{-102 + knuckle * 27},14", Finger);
                 p.Limb("50,-34,17 66,-84,17 40,-126,15 2,-134,12", Finger);
                 break;
 
@@ -57,13 +57,11 @@ public static class HandFigure
                 break;
 
             case HandPose.Pointing:
-                p.Limb("40,-94,19 110,-102,18 168,-102,15 216,-98,11", Finger);
-                p.Part("-40,-14* -46,-76 -10,-114 60,-116 92,-84 88,-20 50,14 0,18*",
-                    Skin with { Gain = .75f, Lift = 0, Crease = "-30,-70 10,-92 60,-96" });
-                p.Limb("96,-66,16 64,-70,17 30,-60,12", Finger);
-                p.Limb("94,-36,16 62,-38,17 30,-32,12", Finger);
-                p.Limb("82,-8,15 54,-8,15 26,-6,11", Finger);
-                p.Limb("-16,-58,17 22,-84,16 66,-84,13 90,-78,10", Finger);
+                p.Part("""
+                    -70,-70* -20,-92 40,-108 110,-108 206,-104 226,-92 208,-78 116,-72* 122,-58 108,-44*
+                    112,-28 96,-16* 98,0 78,12 20,18 -20,8 -70,12*
+                    """, Skin with { Lift = .1f, Solid = .8f, Crease = "116,-73 62,-70 | 108,-44 58,-42 | 96,-16 54,-14", CreaseWidth = 8 });
+                p.Limb("-30,-50,18 20,-66,16 66,-58,13 88,-48,9", Finger);
                 break;
         }
     }

@@ -23,7 +23,8 @@ public static class SerpentHeadFigure
 
         // lower jaw, teeth of both
         var hide = new Cut { Halo = 3, Gain = gain, Period = 11 };
-        p.Part(Jaw(Shape.Closed("8,2* 32,22 24,52 -14,64 -70,56 -124,44 -162,32 -166,20* -120,22 -64,26 -22,22")), hide with { Angle = 15 });
+        p.Part(Jaw(Shape.Closed("8,2* 32,22 24,52 -14,64 -70,56 -124,44 -162,32 -166,20* -120,22 -64,26 -22,22")),
+            hide with { Angle = 15 });
         p.Flat(Jaw(Shape.Teeth("-22,22 -64,26 -120,22 -164,20", 7, 15, .6f, 3)), p.Inks.Light);
         p.Flat(Shape.Teeth("-178,0 -130,-4 -80,0 -30,12", 8, 15, .62f, 5), p.Inks.Light);
         p.Flat("-168,-2* -162,22 -152,40* -146,16 -146,-2*", p.Inks.Light);

@@ -23,6 +23,7 @@ public static class Trees
             }
         }
         left.Reverse();
-        return Shape.Polygon([.. right, new(x + 4, foot - height * .06f), new(x + 5, foot), new(x - 5, foot), new(x - 4, foot - height * .06f), .. left]);
+        float skirt = foot - height * .06f;
+        return Shape.Polygon([.. right, new(x + 4, skirt), new(x + 5, foot), new(x - 5, foot), new(x - 4, skirt), .. left]);
     }
 }

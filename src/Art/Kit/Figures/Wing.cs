@@ -62,10 +62,13 @@ public static class WingFigure
 
     static SKPath Feather(float rootX, float rootY, float tipX, float tipY, float width)
     {
-        float x = tipX - rootX, y = tipY - rootY, length = MathF.Sqrt(x * x + y * y), acrossX = -y / length * width, acrossY = x / length * width;
+        float x = tipX - rootX, y = tipY - rootY, length = MathF.Sqrt(x * x + y * y);
+        float acrossX = -y / length * width, acrossY = x / length * width;
         return Shape.Closed($"""
-            {rootX},{rootY}* {rootX + x * .55f - acrossX},{rootY + y * .55f - acrossY} {rootX + x * .88f - acrossX * .8f},{rootY + y * .88f - acrossY * .8f}
-            {tipX},{tipY}* {rootX + x * .9f + acrossX * .7f},{rootY + y * .9f + acrossY * .7f} {rootX + x * .5f + acrossX},{rootY + y * .5f + acrossY}
+            {rootX},{rootY}* {rootX + x * .55f - acrossX},{rootY + y * .55f - acrossY}
+            {rootX + x * .88f - acrossX * .8f},{rootY + y * .88f - acrossY * .8f}
+            {tipX},{tipY}* {rootX + x * .9f + acrossX * .7f},{rootY + y * .9f + acrossY * .7f}
+            {rootX + x * .5f + acrossX},{rootY + y * .5f + acrossY}
             """);
     }
 }

@@ -1,0 +1,42 @@
+using Movra.Art;
+
+namespace Movra.Tests;
+
+public sealed class WorkshopTests : IDisposable
+{
+    readonly string _folder = Directory.CreateTempSubdirectory().FullName;
+
+    [Fact]
+    public void Makes_only_what_is_missing_or_changed_and_clears_away_what_is_gone()
+    {
+        Recipe sun = Text("art/sun.png"), moon = Text("art/moon.png");
+        Assert.Equal(2, new Workshop(_folder).Make([sun, moon]));
+        Assert.Equal(0, new Workshop(_folder).Make([sun, moon]));
+
+        File.Delete(Path.Combine(_folder, sun.File));
+        Assert.Equal(1, new Workshop(_folder).Make([sun, moon]));
+
+        var otherCode = moon with { Source = typeof(Recipe) };
+        Assert.Equal(1, new Workshop(_folder).Make([sun, otherCode]));
+
+        Assert.Equal(0, new Workshop(_folder).Make([sun]));
+        Assert.False(File.Exists(Path.Combine(_folder, moon.File)));
+    }
+
+    [Fact]
+    public void A_failed_recipe_is_tried_again_and_the_others_stand()
+    {
+        var broken = new Recipe("broken.png", typeof(Workshop), _ => throw new InvalidOperationException());
+        Assert.ThrowsAny<Exception>(() => new Workshop(_folder).Make([broken]));
+        Assert.False(File.Exists(Path.Combine(_folder, broken.File)));
+        Assert.Equal(1, new Workshop(_folder).Make([Text(broken.File)]));
+    }
+
+    [Fact]
+    public void No_two_recipes_write_the_same_file() =>
+        Assert.Empty(Recipe.All.GroupBy(recipe => recipe.File, StringComparer.OrdinalIgnoreCase).Where(same => same.Count() > 1).Select(same => same.Key));
+
+    public void Dispose() => Directory.Delete(_folder, true);
+
+    static Recipe Text(string file) => new(file, typeof(Workshop), stream => stream.WriteByte(1));
+}
