@@ -1,0 +1,53 @@
+namespace Movra.Logic.Camp;
+
+public class ChopWoodCampPlace(IPlaceValidationStateProvider placeValidator) : CampPlaceBase(3, 1, 1, placeValidator)
+{
+    public override PerformedActionData_core GetPAD(int padOwnerId, IReadOnlyList<SetDiceToPlaceData> dices) =>
+        new ChopWoodPAD(padOwnerId, dices[0].dice.Id, dices[0].placeIndex);
+}
+
+public class HealCampPlace(IPlaceValidationStateProvider placeValidator) : CampPlaceBase(1, 1, 1, placeValidator)
+{
+    public const int HEAL_REQUIRED_DICE_VALUE = 6;
+
+    public override PerformedActionData_core GetPAD(int padOwnerId, IReadOnlyList<SetDiceToPlaceData> dices) =>
+        new CampHealPAD(padOwnerId, dices[0].dice.Id);
+
+    protected override ActionStatus_core AreDicesRequirementsFulfilled(IReadOnlyList<SetDiceToPlaceData> dices) =>
+        Require(dices[0].dice.Value == HEAL_REQUIRED_DICE_VALUE, ActionStatus.InvaldDiceValue);
+}
+
+public class CheckMapCampPlace(IPlaceValidationStateProvider placeValidator) : CampPlaceBase(1, 1, 1, placeValidator)
+{
+    public const int CHECK_MAP_MINIMAL_VALUE = 4;
+
+    public override PerformedActionData_core GetPAD(int padOwnerId, IReadOnlyList<SetDiceToPlaceData> dices) =>
+        new CheckMapPAD(padOwnerId, dices[0].dice.Id);
+
+    protected override ActionStatus_core AreDicesRequirementsFulfilled(IReadOnlyList<SetDiceToPlaceData> dices) =>
+        Require(dices[0].dice.Value >= CHECK_MAP_MINIMAL_VALUE, ActionStatus.InvaldDiceValue);
+}
+
+/// <summary>A track that is filled from its first slot on, each die higher than the one before.</summary>
+public class ScoutAheadCampPlace(IPlaceValidationStateProvider placeValidator) : CampPlaceBase(3, 1, 1, placeValidator)
+{
+    public override PerformedActionData_core GetPAD(int padOwnerId, IReadOnlyList<SetDiceToPlaceData> dices) =>
+        new ScoutAheadPAD(padOwnerId, dices[0].dice.Id, Math.Min(HighestOccupiedSlot() + 1, dices[0].placeIndex));
+
+    protected override ActionStatus_core AreDicesRequirementsFulfilled(IReadOnlyList<SetDiceToPlaceData> dices) =>
+        Require(GetDiceAtPlace(HighestOccupiedSlot()) is not { } last || dices[0].dice.Value > last.Value, ActionStatus.InvaldDiceValue);
+
+    int HighestOccupiedSlot()
+    {
+        var slot = SlotsCount - 1;
+        while (slot >= 0 && GetDiceAtPlace(slot) == null)
+            slot--;
+        return slot;
+    }
+}
+
+public class EquipCampPlace(IPlaceValidationStateProvider placeValidator) : CampPlaceBase(1, 1, 1, placeValidator)
+{
+    public override PerformedActionData_core GetPAD(int padOwnerId, IReadOnlyList<SetDiceToPlaceData> dices) =>
+        new CampEquipPAD(padOwnerId, dices[0].dice.Id);
+}
