@@ -3,7 +3,25 @@ namespace Movra.Art.Sound;
 /// <summary>All that the player hears, and the file that it lies in.</summary>
 public static class SoundRecipes
 {
-    public static IEnumerable<Recipe> All => Effects.Select(effect => Make($"sound/effects/{effect.Name}.wav", effect.Sound, WaveFile.Write));
+    public static IEnumerable<Recipe> All =>
+    [
+        .. Music.Select(music => Make($"sound/music/{music.Name}.qoa", music.Sound, QoaFile.Write)),
+        .. Effects.Select(effect => Make($"sound/effects/{effect.Name}.wav", effect.Sound, WaveFile.Write)),
+    ];
+
+    /// <summary>Long sounds, which the game reads while it plays them. Those called "loop" have no beginning and no end.</summary>
+    public static readonly (string Name, Func<StereoWave> Sound)[] Music =
+    [
+        ("menu-road", RoadTune.Play),
+        ("menu-letters", LettersTune.Play),
+        ("camp-embers", EmbersTune.Play),
+        ("camp-lullaby", LullabyTune.Play),
+        ("watch-eyes", EyesTune.Play),
+        ("watch-steps", StepsTune.Play),
+        ("watch-hunt", HuntTune.Play),
+        ("loop-fire", Ambience.CampFire),
+        ("loop-night", Ambience.Night),
+    ];
 
     /// <summary>Short sounds, by the names under which the game plays them.</summary>
     public static readonly (string Name, Func<StereoWave> Sound)[] Effects =

@@ -6,18 +6,19 @@ namespace Movra.Art.Sound;
 /// <param name="warmth">1 dark; less is brighter.</param>
 public sealed class BowedStrings(int players = 3, double attack = .35, double warmth = 1) : Instrument
 {
-    const double Release = .5;
     const int ControlStep = 32;
 
     /// <summary>The first player is heard most: equals would drown each other out whenever their waves meet head on.</summary>
     const double LeaderPart = .7;
 
+    readonly double release = .08 + attack * 1.2;
+
     public override float[] Note(double pitch, double seconds, double force, Chance chance)
     {
-        var wave = Wave.Silence(seconds + Release);
+        var wave = Wave.Silence(seconds + release);
         for (int player = 0; player < players; player++) Bow(wave, pitch, seconds, force, LeaderPart / (LeaderPart + player), chance);
         return wave.Through(
-            Filter.HighPass(88, .6), Filter.Peak(105, 2, 2), Filter.Peak(188, 2.4, 4), Filter.Peak(290, 3, -3), Filter.Peak(430, 2.5, 3.5),
+            Filter.HighPass(88, .6), Filter.Peak(188, 2.4, 4), Filter.Peak(290, 3, -3), Filter.Peak(430, 2.5, 3.5),
             Filter.Peak(750, 2, -3), Filter.Peak(1350, 1.5, 2), Filter.LowPass(3600 / warmth));
     }
 
@@ -51,8 +52,8 @@ public sealed class BowedStrings(int players = 3, double attack = .35, double wa
     }
 
     /// <summary>The level of one stroke: it swells a little to the middle of the note.</summary>
-    static double Stroke(double time, double seconds, double rise) =>
-        Level.Smooth(time / rise) * Level.Smooth((seconds + Release - .02 - time) / Release)
+    double Stroke(double time, double seconds, double rise) =>
+        Level.Smooth(time / rise) * Level.Smooth((seconds + release - .02 - time) / release)
         * (.8 + .2 * Math.Sin(Math.PI * Math.Clamp(time / seconds, 0, 1)));
 
     /// <summary>Rounds the jump of the saw tooth, which would sound harsh.</summary>

@@ -8,7 +8,7 @@ public static class Fire
     {
         double pitch = chance.Between(1100, 3400) * (1.25 - .5 * force), length = .002 + .012 * force * chance.Next();
         var snap = Wave.Hiss(length * 4 + .01, chance, Level.Strike(.0004, length * 2), Filter.Band(pitch, 1.1), Filter.LowPass(6500));
-        var log = Struck.Wood(chance.Between(330, 700)).Strike(.25 * force, .6, chance);
+        var log = Struck.Wood(chance.Between(330, 700)).Strike(.15 * force, .6, chance);
         var wave = Wave.Silence(Math.Max(snap.Length, log.Length) / (double)Wave.Rate);
         return wave.Add(snap, gain: 1.6 * force).Add(log, gain: force);
     }
@@ -24,7 +24,7 @@ public static class Fire
             flicker += .0012 * (target - flicker);
             slow += .00004 * (slowTarget - slow);
             return flicker * slow;
-        }, Filter.LowPass(210, .6), Filter.HighPass(55), Filter.LowPass(500));
+        }, Filter.LowPass(210, .6), Filter.HighPass(75), Filter.LowPass(500));
         var hiss = Wave.Hiss(seconds, chance, _ => 1, Filter.Band(1500, .45), Filter.LowPass(4200));
         return body.Add(hiss, gain: .035);
     }
@@ -34,7 +34,7 @@ public static class Fire
     {
         var wave = Wave.Silence(seconds);
         for (double time = chance.Wait(perSecond / 3); time < seconds; time += chance.Wait(chance.Next() < .7 ? perSecond * 4 : perSecond / 3))
-            wave.Add(Snap(Math.Min(1, .06 / Math.Pow(chance.Next() + .03, .8)), chance), time);
+            wave.Add(Snap(Math.Min(.5, .11 / Math.Pow(chance.Next() + .09, .85)), chance), time);
         return wave;
     }
 }

@@ -62,3 +62,17 @@ public sealed class WoodBars : Instrument
     public override float[] Note(double pitch, double seconds, double force, Chance chance) =>
         Struck.WoodBar(pitch).Strike(1.3 * force, (2.6 - 1.3 * force) * Math.Min(1, 300 / pitch), chance);
 }
+
+/// <summary>Two bones, or two sticks, struck together.</summary>
+public sealed class Clappers : Instrument
+{
+    public override float[] Note(double pitch, double seconds, double force, Chance chance) =>
+        Struck.Bone(pitch).Strike(force, .9 - .3 * force, chance);
+}
+
+/// <summary>A hollow log, struck with a stick.</summary>
+public sealed class LogDrum : Instrument
+{
+    public override float[] Note(double pitch, double seconds, double force, Chance chance) =>
+        Struck.Log(pitch).Strike(force, 2.4 - force, chance);
+}

@@ -3,25 +3,26 @@ namespace Movra.Art.Sound;
 /// <summary>Brings finished sounds to their loudness, so that none jumps at the player.</summary>
 public static class Finish
 {
-    const double Ceiling = -1.5, Inaudible = .0006;
+    const double Ceiling = -1.5, Inaudible = .0006, PauseAfterMusic = 2;
 
     /// <summary>A short sound: begins at once, ends when it can't be heard any more.</summary>
     public static StereoWave AsEffect(this StereoWave sound, double loudness)
     {
         sound.Through(() => Filter.HighPass(35));
-        float threshold = (float)(Inaudible * sound.Sides.Max(side => side.Max(Math.Abs)));
+        double threshold = Threshold(sound);
         int first = sound.Sides.Min(side => Array.FindIndex(side, value => Math.Abs(value) > threshold));
-        int last = sound.Sides.Max(side => Array.FindLastIndex(side, value => Math.Abs(value) > threshold));
-        int start = Math.Max(0, first - 8);
+        int start = Math.Max(0, first - 8), last = LastHeard(sound);
         return sound.Part(start, last + 1 - start).WithSoftEnds(.0003, Math.Min(.08, .25 * (last - start) / Wave.Rate))
             .Scaled(loudness - Loudness.Peak(sound));
     }
 
-    /// <summary>A piece of music: its pauses don't count.</summary>
+    /// <summary>A piece of music: its pauses don't count, and its loud and soft parts come a little closer.</summary>
     public static StereoWave AsMusic(this StereoWave sound, double loudness)
     {
         sound.Through(() => Filter.HighPass(35));
-        return sound.WithSoftEnds(.01, 2).Scaled(loudness - Loudness.Average(sound));
+        int length = Math.Min(sound.Length, LastHeard(sound) + Wave.Samples(PauseAfterMusic));
+        var music = sound.Part(0, length).Evened().WithSoftEnds(.01, 2);
+        return music.Scaled(loudness - Loudness.Average(music));
     }
 
     /// <summary>A sound without end: what lies beyond the given length fades over into the beginning.</summary>
@@ -37,6 +38,33 @@ public static class Finish
                 side[i] = (float)(whole[i] * rising + whole[length + i] * falling);
             }
         return loop.Scaled(loudness - Loudness.Average(loop));
+    }
+
+    /// <summary>Moves each few seconds by a third towards the average, as a listener's hand on the knob would.</summary>
+    static StereoWave Evened(this StereoWave sound)
+    {
+        const int Span = 25;
+        const double Share = .35, MostDecibels = 3.5, MomentsInSecond = 10;
+        double average = Loudness.Average(sound);
+        var moments = Loudness.Moments(sound).ToArray();
+        var gains = Enumerable.Range(0, moments.Length).Select(i =>
+        {
+            double now = moments[Math.Max(0, i - Span)..Math.Min(moments.Length, i + Span)].Average(moment => Math.Max(moment, average - 12));
+            return Math.Pow(10, Math.Clamp(Share * (average - now), -MostDecibels, MostDecibels) / 20);
+        }).ToArray();
+        return sound.Times(time =>
+        {
+            double place = Math.Min(time * MomentsInSecond, moments.Length - 1.001);
+            return gains[(int)place] + (gains[(int)place + 1] - gains[(int)place]) * (place - (int)place);
+        });
+    }
+
+    static double Threshold(StereoWave sound) => Inaudible * sound.Sides.Max(side => side.Max(Math.Abs));
+
+    static int LastHeard(StereoWave sound)
+    {
+        double threshold = Threshold(sound);
+        return sound.Sides.Max(side => Array.FindLastIndex(side, value => Math.Abs(value) > threshold));
     }
 
     static StereoWave WithSoftEnds(this StereoWave sound, double rise, double fall) => sound.Times(time =>

@@ -10,7 +10,7 @@ public sealed record Reverb(double Size, double Seconds, double Brightness)
     public static readonly Reverb Clearing = new(.42, .7, 2600);
 
     /// <summary>A valley at night, for music and great events.</summary>
-    public static readonly Reverb Valley = new(1, 2.6, 2200);
+    public static readonly Reverb Valley = new(1, 2.6, 3000);
 
     static readonly double[] Delays = [.0231, .0277, .0313, .0371, .0419, .0473, .0539, .0611];
     static readonly double[] Scatterings = [.0047, .0036, .0127, .0093];
