@@ -1,0 +1,40 @@
+using Movra.Logic.Players;
+
+namespace Movra.Tests;
+
+public class WholeGameTests
+{
+    [Theory]
+    [InlineData(DifficultyLevel.Easy)]
+    [InlineData(DifficultyLevel.Insane)]
+    public void Every_game_ends(DifficultyLevel difficulty)
+    {
+        var random = new Simulation(TestGame.Data, difficulty).Run(100, seed: 1, seed => new RandomPlayer(seed));
+        var sensible = new Simulation(TestGame.Data, difficulty).Run(20, seed: 1, _ => new SensiblePlayer());
+
+        Assert.Equal((0, 0), (random.Stuck, sensible.Stuck));
+        Assert.True(sensible.MeanRoundsSurvived > random.MeanRoundsSurvived);
+    }
+
+    [Fact]
+    public void The_same_seed_and_moves_give_the_same_game()
+    {
+        Assert.Equal(Story(seed: 7), Story(seed: 7));
+        Assert.NotEqual(Story(seed: 7), Story(seed: 7 + 16 * 15));
+    }
+
+    /// <summary>Every action of a game with what it brought about.</summary>
+    static List<string> Story(int seed)
+    {
+        var game = new Simulation(TestGame.Data, DifficultyLevel.Normal).Create(seed);
+        Simulation.Play(game, new SensiblePlayer());
+        return game.Timeline.DoneActions.Select(element => $"{element.PAD} {string.Join(" ", element.Results.Select(Tell))}").ToList();
+    }
+
+    static string Tell(ResultActionData_core result) => result switch
+    {
+        NewCreatureAppearedRAD appeared => appeared.CardId.ToString(),
+        CreatureCardHealthChangedRAD hit => $"{hit.CardId} -{hit.HealthDifference}",
+        _ => result.GetType().Name,
+    };
+}
