@@ -7,8 +7,8 @@ public static class TextRules
 {
     static readonly Regex Place = new(@"\{(\d+|\[\w+\])\}");
     static readonly Regex Tag = new(@"<\s*(/?)\s*(\w+)\s*(=\s*[^<>]+)?>");
-    static readonly string[] Paired = ["b", "i", "u", "s", "color", "size"];
-    static readonly string[] Single = ["icon", "prefab"];
+    static readonly string[] Paired = ["b", "i", "color", "size"];
+    static readonly string[] Single = ["icon"];
 
     /// <summary>The faults of a category's texts, with the line of each.</summary>
     public static IEnumerable<(int Line, string Fault)> Check(TextFile file)

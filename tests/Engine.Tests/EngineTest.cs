@@ -11,7 +11,7 @@ public abstract class EngineTest : IDisposable
         Engine.KeepGoing = false;
     }
 
-    public void Dispose() => Engine.Reset();
+    public virtual void Dispose() => Engine.Reset();
 
     protected static void Frames(int count, float seconds = 0.02f)
     {

@@ -1,0 +1,17 @@
+using Movra.Runtime;
+using Movra.Saves;
+
+namespace Movra.Game;
+
+/// <summary>Gives a scene the game's save.</summary>
+public static class SaveControllerInstaller
+{
+    const string FileName = "save_0";
+
+    public static void Install() => Services.Bind(CreateSaveManager());
+
+    public static ISingleSlotSavesManager CreateSaveManager() => CreateSaveManager(FileName);
+
+    public static ISingleSlotSavesManager CreateSaveManager(string fileName) =>
+        new SingleSlotSavesManager(fileName, new DefaultStringSaver(), new GraphSerializer());
+}

@@ -1,0 +1,104 @@
+using Movra.Logic;
+using Movra.Managers;
+using Movra.Platform;
+
+namespace Movra.Tests;
+
+public sealed class SavedGamesTests : EngineTest
+{
+    readonly PlayerFiles _files = new();
+    readonly Slots _slots = new();
+    readonly Game _game = new();
+    long _now = 1000;
+
+    public SavedGamesTests() => Clock.Source = () => DateTime.UnixEpoch.AddMilliseconds(_now++);
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        Clock.Source = () => DateTime.UtcNow;
+        _files.Dispose();
+    }
+
+    [Fact]
+    public void Without_records_there_is_no_slot()
+    {
+        _slots.SaveLocalGameModelOnFreeSlot(_game);
+        Assert.Equal((-1, -1, -1), (_slots.GetFreeLocalSlotId(), _slots.GetOldestLocalSlotId(), _slots.GetLastLocalSavedGameSlotId()));
+        Assert.Null(_slots.GetLastLocalSavedGameData());
+        Assert.Empty(_slots.Files);
+    }
+
+    [Fact]
+    public void Games_fill_the_free_slots_then_the_oldest()
+    {
+        _slots.Load();
+        for (var i = 0; i < 4; i++)
+            _slots.SaveLocalGameModelOnFreeSlot(_game);
+
+        Assert.Equal(["SAVE_00.gam", "SAVE_01.gam", "SAVE_02.gam", "SAVE_00.gam"], _slots.Files);
+        Assert.Equal((0, 1, 0), (_slots.GetLastLocalSavedGameSlotId(), _slots.GetOldestLocalSlotId(), _slots.CurrentOpenedGameId));
+
+        Assert.True(_slots.DeleteLocalSavedGame("SAVE_02.gam"));
+        Assert.Equal((2, false), (_slots.GetFreeLocalSlotId(), _slots.DeleteLocalSavedGame("SAVE_02.gam")));
+        Assert.Same(_game, _slots.GetLocalSavedGameModel(1));
+        Assert.Equal((1, null), (_slots.CurrentOpenedGameId, _slots.GetLocalSavedGameModel(2)));
+
+        _slots.SaveMultiGameModel(_game);
+        Assert.Equal("SAVE_MULTI.gam", _slots.GetLastLocalOrMultiSavedGameData()!.GameModelJsonFileName);
+    }
+
+    [Fact]
+    public void A_copy_becomes_text_beside_the_frames()
+    {
+        var received = new List<int>();
+        void Receive(string text, int slot, float time, GameModelBase_core copy) => received.Add(slot);
+        for (var slot = 0; slot < 2; slot++)
+            Routines.Run(_slots.GetStringFromGameModelUsingAnotherThread(_game, slot, slot, Receive));
+        for (var i = 0; i < 1000 && received.Count < 2; i++)
+        {
+            Frames(1);
+            Thread.Sleep(1);
+        }
+        Assert.Equal([0, 1], received);
+    }
+
+    [Theory]
+    [InlineData(true, true, true, "BACKLOG_AUTOSAVE_FS_MULTI.gam")]
+    [InlineData(false, false, false, "AUTOSAVE.gam")]
+    public void Autosaves_have_telling_names(bool backlog, bool textForm, bool online, string name) =>
+        Assert.Equal(name, Path.GetFileName(GameDataManager_core.GetPathForAutoSaveFile(backlog, textForm, online)));
+
+    sealed class Game : GameModelBase_core
+    {
+        public override GameModelBase_core GetCopy() => this;
+    }
+
+    sealed class Slots : SavedGamesManager_core
+    {
+        GameModelBase_core? _saved;
+
+        public List<string> Files { get; } = [];
+        public override int MaxSavedGamesCount => 3;
+
+        public void Load() => savedLocalGamesData = new SavedGameData_core[MaxSavedGamesCount];
+
+        public override GameModelBase_core? GetGameModelFromString(string text) => _saved;
+        public override string GetStringFromGameModel(GameModelBase_core model) => "model";
+        protected override void saveLocalSavedGamesData() { }
+        protected override void saveMultiSavedGameData() { }
+        protected override void loadLocalSavedData() => Load();
+        protected override void loadMultiplayerSavedData() => multiGamesInitialized = IsSaveInitialized.TRUE;
+        protected override void fillSavedGameDataForModel(GameModelBase_core model, ref SavedGameData_core data) { }
+        protected override SavedGameData_core createNewSavedGameData() => new();
+        protected override GameModelBase_core? loadSavedGameModelFromFile(string path) => _saved;
+        protected override string loadGameModelStringFromFile(string path) => "model";
+        protected override void saveGameModelStringToFile(string text, string path) => Files.Add(Path.GetFileName(path));
+
+        protected override void saveGameModelToFile(GameModelBase_core model, string path)
+        {
+            _saved = model;
+            Files.Add(Path.GetFileName(path));
+        }
+    }
+}
