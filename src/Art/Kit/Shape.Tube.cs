@@ -63,8 +63,8 @@ public static partial class Shape
         var tube = Build(path =>
         {
             path.AddPoly([.. left, .. right], true);
-            if (radii[0] > 1) path.AddCircle(points[0].X, points[0].Y, radii[0]);
-            if (radii[^1] > 1) path.AddCircle(points[^1].X, points[^1].Y, radii[^1]);
+            if (radii[0] > 1) path.AddCircle(points[0].X, points[0].Y, radii[0], SKPathDirection.CounterClockwise);
+            if (radii[^1] > 1) path.AddCircle(points[^1].X, points[^1].Y, radii[^1], SKPathDirection.CounterClockwise);
         });
         return tube.Simplify() ?? tube;
     }
