@@ -2,6 +2,7 @@ using System.Numerics;
 using System.Text;
 using Movra.Runtime;
 using Raylib_cs;
+using GamepadAxis = Raylib_cs.GamepadAxis;
 
 namespace Movra.Desktop;
 
@@ -32,6 +33,12 @@ sealed class RaylibInput : IInputSource
     public Vector2 Wheel { get; private set; }
     public string TypedText { get; private set; } = "";
     public IReadOnlyList<GamepadState> Gamepads => _gamepads;
+
+    public string Clipboard
+    {
+        get => Raylib.GetClipboardText_() ?? "";
+        set => Raylib.SetClipboardText(value);
+    }
 
     public bool IsDown(Runtime.MouseButton button) => Raylib.IsMouseButtonDown((Raylib_cs.MouseButton)(int)button);
     public bool IsDown(Key key) => key != Key.None && Raylib.IsKeyDown(Keys[(int)key]);

@@ -23,6 +23,8 @@ public static class Engine
         Time.Delta = Math.Min(seconds, LongestFrame) * Time.Scale;
 
         Scenes.Step();
+        Input.Step();
+        EventSystem.Step();
         Callbacks.Start();
         FixedSteps();
         Time.Now += Time.Delta;
@@ -32,6 +34,8 @@ public static class Engine
         Tweens.Step();
         Callbacks.LateUpdate();
         Routines.Step(RoutineSegment.LateUpdate);
+        Canvas.FitAll();
+        Layout.Settle();
         Renderer.Draw();
         Routines.EndFrame();
         DestroyDoomed();
@@ -44,6 +48,9 @@ public static class Engine
         Routines.Clear();
         Tweens.Clear();
         Callbacks.Clear();
+        Layout.Clear();
+        Input.Clear();
+        EventSystem.Clear();
         Doomed.Clear();
         (Time.Now, Time.RealNow, Time.Frame, Time.FixedSteps, Time.Scale, _fixedRest) = (0, 0, 0, 0, 1, 0);
     }

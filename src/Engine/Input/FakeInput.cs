@@ -8,6 +8,7 @@ public sealed class FakeInput : IInputSource
     public Vector2 PointerPosition { get; set; }
     public Vector2 Wheel { get; set; }
     public string TypedText { get; set; } = "";
+    public string Clipboard { get; set; } = "";
     public HashSet<MouseButton> Buttons { get; } = [];
     public HashSet<Key> Keys { get; } = [];
     public List<GamepadState> Gamepads { get; } = [];

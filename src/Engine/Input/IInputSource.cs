@@ -15,6 +15,9 @@ public interface IInputSource
     bool IsDown(Key key);
     IReadOnlyList<GamepadState> Gamepads { get; }
     void Vibrate(int gamepad, float strength, float seconds);
+
+    /// <summary>The text that was copied last, also in other programs.</summary>
+    string Clipboard { get; set; }
 }
 
 public enum MouseButton { Left, Right, Middle }

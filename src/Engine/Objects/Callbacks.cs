@@ -41,7 +41,7 @@ static class Callbacks
     }
 
     [Flags]
-    enum Wanted { None, Update = 1, LateUpdate = 2, FixedStep = 4 }
+    enum Wanted { None, Update = 1, LateUpdate = 2, FixedStep = 4, RectChanged = 8 }
 
     static readonly ConcurrentDictionary<Type, Wanted> WantedBy = new();
     static readonly List<Component> Starting = [];
@@ -60,6 +60,8 @@ static class Callbacks
             LateUpdating.Add(component);
         if (wanted.HasFlag(Wanted.FixedStep))
             FixedStepping.Add(component);
+        if (wanted.HasFlag(Wanted.RectChanged) && component.Transform is RectTransform rect)
+            rect.Follow(component);
     }
 
     public static void Remove(Component component)
@@ -73,6 +75,8 @@ static class Callbacks
             LateUpdating.Remove(component);
         if (wanted.HasFlag(Wanted.FixedStep))
             FixedStepping.Remove(component);
+        if (wanted.HasFlag(Wanted.RectChanged) && component.Transform is RectTransform rect)
+            rect.Unfollow(component);
     }
 
     /// <summary>Starts everyone who is new, also those who join while others start.</summary>
@@ -107,6 +111,7 @@ static class Callbacks
             | System.Reflection.BindingFlags.Public, [])!.DeclaringType != typeof(Component);
         return (Overrides(nameof(Component.OnUpdate)) ? Wanted.Update : 0)
             | (Overrides(nameof(Component.OnLateUpdate)) ? Wanted.LateUpdate : 0)
-            | (Overrides(nameof(Component.OnFixedStep)) ? Wanted.FixedStep : 0);
+            | (Overrides(nameof(Component.OnFixedStep)) ? Wanted.FixedStep : 0)
+            | (Overrides(nameof(Component.OnRectChanged)) ? Wanted.RectChanged : 0);
     }
 }

@@ -176,6 +176,7 @@ public sealed class SceneObject
         if (active == ActiveInHierarchy)
             return;
         ActiveInHierarchy = active;
+        Transform.OnActiveChanged();
         // Callbacks may add components and children, or turn the object off again.
         if (active)
         {

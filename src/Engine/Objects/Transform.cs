@@ -37,6 +37,9 @@ public class Transform(SceneObject owner)
         set => LocalRotation = Parent == null ? value : Quaternion.Inverse(Parent.Rotation) * value;
     }
 
+    /// <summary>How much larger than its own measures it stands in the world.</summary>
+    public Vector3 WorldScale => Parent == null ? _scale : _scale * Parent.WorldScale;
+
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
     public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
     public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
@@ -87,7 +90,7 @@ public class Transform(SceneObject owner)
         for (var above = parent; above != null; above = above.Parent)
             if (above == this)
                 throw new InvalidOperationException($"{Owner} can't stand below itself");
-        var (position, rotation) = (Position, Rotation);
+        var (position, rotation, scale) = (Position, Rotation, WorldScale);
         var before = Parent;
         Parent?._children.Remove(this);
         Parent = parent;
@@ -104,6 +107,7 @@ public class Transform(SceneObject owner)
         {
             Position = position;
             Rotation = rotation;
+            LocalScale = parent == null ? scale : scale / NotZero(parent.WorldScale);
         }
         MarkMoved();
         before?.OnChildrenChanged();
@@ -112,15 +116,23 @@ public class Transform(SceneObject owner)
             Owner.RefreshActive();
     }
 
+    /// <summary>Called when this place or one above it changed; keep it short.</summary>
+    protected virtual void OnMoved() { }
+    protected internal virtual void OnActiveChanged() { }
     protected virtual void OnChildrenChanged() { }
 
     protected void MarkMoved()
     {
         Version++;
         _moved = true;
+        OnMoved();
         foreach (var child in _children)
             child.MarkMoved();
     }
+
+    /// <summary>Something folded to nothing can't pass a scale on; its child then keeps its measures.</summary>
+    static Vector3 NotZero(Vector3 scale) =>
+        new(scale.X == 0 ? 1 : scale.X, scale.Y == 0 ? 1 : scale.Y, scale.Z == 0 ? 1 : scale.Z);
 
     void Set<T>(ref T field, T value) where T : IEquatable<T>
     {

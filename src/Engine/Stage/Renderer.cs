@@ -5,7 +5,7 @@ namespace Movra.Runtime;
 /// <summary>Draws a frame: what the cameras see, then the interface.</summary>
 public static class Renderer
 {
-    public static Vector4 Background { get; set; } = new(0.055f, 0.051f, 0.086f, 1);
+    public static Vector4 Background { get; set; } = Colours.Ink;
 
     public static void Draw()
     {
@@ -14,6 +14,8 @@ public static class Renderer
         {
             Devices.Graphics.SetCamera(camera.View, camera.Projection);
             MeshRenderer.DrawAll(camera);
+            Canvas.DrawSeenBy(camera);
         }
+        Canvas.DrawScreen();
     }
 }

@@ -1,0 +1,61 @@
+using Movra.Platform;
+using SkiaSharp;
+
+namespace Movra.Runtime;
+
+/// <summary>The pictures in "content/art", by atlas and name such as "Creature/Wolf".</summary>
+public static class Sprites
+{
+    const int StandInSize = 256;
+
+    static readonly Dictionary<string, Sprite> Known = [];
+
+    public static bool Exists(string path) => File.Exists(FileOf(path));
+
+    /// <summary>The picture at a path. Its file is read beside the game; a missing one is reported once and gets a stand-in.</summary>
+    public static Sprite Get(string path)
+    {
+        if (!Known.TryGetValue(path, out var sprite))
+            Known[path] = sprite = Open(path);
+        return sprite;
+    }
+
+    /// <summary>A picture from bytes, such as a download; null when they hold none.</summary>
+    public static Sprite? Decode(string name, byte[] file)
+    {
+        var bitmap = Read(SKData.CreateCopy(file));
+        return bitmap == null ? null : new Sprite(name, bitmap.Width, bitmap.Height, Task.FromResult<SKBitmap?>(bitmap));
+    }
+
+    static string FileOf(string path) => Path.Combine(Assets.Folder, "art", path + ".png");
+
+    static Sprite Open(string path)
+    {
+        using var codec = Exists(path) ? SKCodec.Create(FileOf(path)) : null;
+        if (codec != null)
+            return new Sprite(path, codec.Info.Width, codec.Info.Height, Task.Run(() => Read(SKData.Create(FileOf(path)))));
+        DevConsole.LogWarning($"The picture {path} is missing.");
+        return new Sprite(path, StandInSize, StandInSize, Task.Run(() => (SKBitmap?)DrawStandIn(path)));
+    }
+
+    static SKBitmap? Read(SKData? file)
+    {
+        using (file)
+        using (var codec = file == null ? null : SKCodec.Create(file))
+            return codec == null ? null
+                : SKBitmap.Decode(codec, new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+    }
+
+    /// <summary>A dark plate with the name of what should be there.</summary>
+    static SKBitmap DrawStandIn(string path)
+    {
+        var bitmap = new SKBitmap(new SKImageInfo(StandInSize, StandInSize, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear(Colours.Window.ToSkia());
+        using var line = new SKPaint { Color = Colours.QuietLine.ToSkia(), Style = SKPaintStyle.Stroke, StrokeWidth = 8 };
+        canvas.DrawRect(4, 4, StandInSize - 8, StandInSize - 8, line);
+        var text = new TextLayout(path.Replace("/", "\n"), new TextStyle { Size = 30, Bold = true, Alignment = TextAlign.Centre }, StandInSize - 40);
+        text.Paint(canvas, 20, (StandInSize - text.Size.Y) / 2, Colours.OffText);
+        return bitmap;
+    }
+}

@@ -1,0 +1,76 @@
+using System.Numerics;
+
+namespace Movra.Runtime;
+
+/// <summary>Keys, mouse and gamepads in this frame, compared with the last one.</summary>
+public static class Input
+{
+    static readonly Key[] AllKeys = Enum.GetValues<Key>();
+    static readonly MouseButton[] AllButtons = Enum.GetValues<MouseButton>();
+
+    static readonly bool[] KeysNow = new bool[AllKeys.Length], KeysBefore = new bool[AllKeys.Length];
+    static readonly bool[] ButtonsNow = new bool[AllButtons.Length], ButtonsBefore = new bool[AllButtons.Length];
+    static readonly List<GamepadState> GamepadsNow = [], GamepadsBefore = [];
+
+    /// <summary>In pixels from the lower left corner of the window.</summary>
+    public static Vector2 PointerPosition { get; private set; }
+    public static Vector2 PointerDelta { get; private set; }
+    public static Vector2 Wheel { get; private set; }
+    public static string TypedText { get; private set; } = "";
+    public static IReadOnlyList<GamepadState> Gamepads => GamepadsNow;
+
+    public static ButtonActivity Keyboard { get; private set; }
+    public static ButtonActivity Mouse { get; private set; }
+
+    public static bool IsDown(Key key) => KeysNow[(int)key];
+    public static bool WentDown(Key key) => KeysNow[(int)key] && !KeysBefore[(int)key];
+    public static bool WentUp(Key key) => !KeysNow[(int)key] && KeysBefore[(int)key];
+
+    public static bool IsDown(MouseButton button) => ButtonsNow[(int)button];
+    public static bool WentDown(MouseButton button) => ButtonsNow[(int)button] && !ButtonsBefore[(int)button];
+    public static bool WentUp(MouseButton button) => !ButtonsNow[(int)button] && ButtonsBefore[(int)button];
+
+    /// <summary>A gamepad as it is, or as it was in the last frame; one that is not there has nothing pressed.</summary>
+    public static GamepadState Gamepad(int id, bool before = false)
+    {
+        foreach (var gamepad in before ? GamepadsBefore : GamepadsNow)
+            if (gamepad.Id == id)
+                return gamepad;
+        return default;
+    }
+
+    internal static bool WasDown(Key key) => KeysBefore[(int)key];
+    internal static bool WasDown(MouseButton button) => ButtonsBefore[(int)button];
+
+    internal static void Step()
+    {
+        var source = Devices.Input;
+        KeysNow.CopyTo(KeysBefore, 0);
+        ButtonsNow.CopyTo(ButtonsBefore, 0);
+        for (var i = 0; i < AllKeys.Length; i++)
+            KeysNow[i] = source.IsDown(AllKeys[i]);
+        for (var i = 0; i < AllButtons.Length; i++)
+            ButtonsNow[i] = source.IsDown(AllButtons[i]);
+        Keyboard = ButtonActivity.Between(KeysBefore, KeysNow);
+        Mouse = ButtonActivity.Between(ButtonsBefore, ButtonsNow);
+
+        PointerDelta = source.PointerPosition - PointerPosition;
+        (PointerPosition, Wheel, TypedText) = (source.PointerPosition, source.Wheel, source.TypedText);
+
+        GamepadsBefore.Clear();
+        GamepadsBefore.AddRange(GamepadsNow);
+        GamepadsNow.Clear();
+        for (var i = 0; i < source.Gamepads.Count; i++)
+            GamepadsNow.Add(source.Gamepads[i]);
+        Controllers.Step();
+    }
+
+    internal static void Clear()
+    {
+        Array.Clear(KeysNow);
+        Array.Clear(ButtonsNow);
+        GamepadsNow.Clear();
+        PointerPosition = default;
+        Controllers.Clear();
+    }
+}

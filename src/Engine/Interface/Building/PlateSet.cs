@@ -1,0 +1,26 @@
+using System.Numerics;
+
+namespace Movra.Runtime;
+
+/// <summary>The plates that a control lies on. Paper can be pressed, amber is the main step or chosen, an outline is possible, dark blue is off.</summary>
+public sealed record PlateSet(string Normal, string Focused, string Pressed = "ButtonPressed", string Disabled = "ButtonOff")
+{
+    public static readonly PlateSet Paper = new("ButtonPaper", "ButtonFocus");
+    public static readonly PlateSet Amber = new("ButtonAmber", "ButtonFocus");
+    public static readonly PlateSet Outline = new("ButtonOutline", "ButtonPaper");
+
+    public string For(SelectionState state, bool focused) => state switch
+    {
+        SelectionState.Disabled => Disabled,
+        SelectionState.Pressed => Pressed,
+        _ => focused ? Focused : Normal,
+    };
+
+    /// <summary>What is written on a plate: ink on light ones, light on dark ones.</summary>
+    public static Vector4 InkOn(string plate) => plate switch
+    {
+        "ButtonOff" => Colours.OffText,
+        "ButtonOutline" => Colours.Light,
+        _ => Colours.Ink,
+    };
+}

@@ -1,0 +1,103 @@
+using System.Numerics;
+
+namespace Movra.Runtime;
+
+public static partial class Ui
+{
+    const float ButtonHeight = 48, RayWidth = 26;
+
+    /// <summary>A plate with a word on it, and perhaps a sign before it.</summary>
+    public static Button Button(SceneObject parent, string text, Action? clicked = null, PlateSet? plates = null, string? sign = null,
+        float height = ButtonHeight)
+    {
+        var thing = Node(parent, text.Length > 0 ? text : sign ?? "Button");
+        var (plate, content) = (AddPlate(thing, height), new List<Graphic>());
+        if (sign != null)
+            content.Add(Sign(thing, sign, Colours.Ink, height * 0.55f));
+        if (text.Length > 0)
+            content.Add(Caption(thing, text, height * 0.48f));
+        var rays = Rays(thing);
+        return thing.Add<Button>(button =>
+        {
+            button.Transition = Transition.None;
+            button.Look = (state, focused) =>
+            {
+                ShowPlate(plate, (plates ?? PlateSet.Paper).For(state, focused), content);
+                rays.SetActive(focused);
+            };
+            if (clicked != null)
+                button.Clicked.Bind(clicked);
+        });
+    }
+
+    /// <summary>One of several possibilities in a row: the chosen one is amber.</summary>
+    public static Toggle Choice(SceneObject parent, string text, ToggleGroup group, bool isOn = false, float height = ButtonHeight)
+    {
+        var thing = Node(parent, text);
+        var (plate, content) = (AddPlate(thing, height), new List<Graphic> { Caption(thing, text, height * 0.48f) });
+        return thing.Add<Toggle>(toggle =>
+        {
+            toggle.Transition = Transition.None;
+            toggle.Look = (state, focused) =>
+                ShowPlate(plate, (toggle.IsOn ? PlateSet.Amber : PlateSet.Outline).For(state, focused), content);
+            toggle.SetIsOnWithoutNotify(isOn);
+            toggle.Group = group;
+        });
+    }
+
+    /// <summary>A box to tick, with its text beside it.</summary>
+    public static Toggle CheckBox(SceneObject parent, string text, bool isOn = false, Action<bool>? changed = null)
+    {
+        var thing = Row(parent, text, spacing: 10);
+        thing.Add<Image>(image => image.Colour = Colours.Clear);
+        var box = Picture(thing, "UI/CheckBox");
+        box.Owner.Sized(36, 36);
+        var tick = Picture(box.Owner, "UI/CheckBoxTicked");
+        var label = Text(thing, text);
+        return thing.Add<Toggle>(toggle =>
+        {
+            toggle.CheckMark = tick;
+            toggle.Transition = Transition.None;
+            toggle.Look = (state, focused) => label.Colour = TextColour(state, focused);
+            toggle.SetIsOnWithoutNotify(isOn);
+            if (changed != null)
+                toggle.ValueChanged.Bind(changed);
+        });
+    }
+
+    /// <summary>Running text that belongs to a control.</summary>
+    static Vector4 TextColour(SelectionState state, bool focused) =>
+        state == SelectionState.Disabled ? Colours.OffText : focused ? Colours.Light : Colours.Text;
+
+    static Image AddPlate(SceneObject thing, float height)
+    {
+        thing.Add<HorizontalGroup>(group =>
+            (group.Spacing, group.Padding, group.Alignment) = (height * 0.16f, new Padding(height * 0.45f, height * 0.1f), new Vector2(0.5f)));
+        thing.Sized(height: height);
+        return thing.Add<Image>(image => Stretch(image, PlateSet.Paper.Normal));
+    }
+
+    static void ShowPlate(Image plate, string name, List<Graphic> content)
+    {
+        plate.Sprite = Sprites.Get("UI/" + name);
+        foreach (var graphic in content)
+            graphic.Colour = PlateSet.InkOn(name);
+    }
+
+    /// <summary>Small rays to both sides of what has the focus.</summary>
+    static SceneObject Rays(SceneObject thing)
+    {
+        var rays = Node(thing, "Rays");
+        rays.Add<LayoutElement>(element => element.IgnoreLayout = true);
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            var image = Picture(rays, "UI/FocusRays", keepAspect: false);
+            image.Rect.Fill((side + 1) / 2, 0, (side + 1) / 2, 1, 0, -2, -RayWidth, -2);
+            image.Rect.Pivot = new Vector2(0, 0.5f);
+            image.Rect.AnchoredPosition = Vector2.Zero;
+            image.Transform.LocalScale = new Vector3(side, 1, 1);
+        }
+        rays.SetActive(false);
+        return rays;
+    }
+}

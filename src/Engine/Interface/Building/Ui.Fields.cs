@@ -1,0 +1,110 @@
+using System.Numerics;
+
+namespace Movra.Runtime;
+
+public static partial class Ui
+{
+    const float FieldHeight = 44, FieldText = 20, RowHeight = 40;
+
+    public static Slider Slider(SceneObject parent, float min, float max, float value, Action<float>? changed = null, bool wholeNumbers = false)
+    {
+        const float knobWidth = 32, knobHeight = 40, trackHeight = 16;
+        var thing = Node(parent, "Slider").Sized(height: knobHeight);
+        thing.Add<Image>(image => image.Colour = Colours.Clear);
+        var track = Plate(thing, "SliderTrack", corner: 8);
+        track.Rect.Fill(0, 0.5f, 1, 0.5f, 0, -trackHeight / 2, 0, -trackHeight / 2);
+        // The knob runs from the middle of its first place to the middle of its last.
+        var run = Node(thing, "Run");
+        run.Rect.Fill(knobWidth / 2, 0, knobWidth / 2, 0);
+        var fill = Plate(run, "SliderFill", corner: 8);
+        fill.Rect.Fill(0, 0.5f, 1, 0.5f, -knobWidth / 2, -trackHeight / 2, 0, -trackHeight / 2);
+        var knob = Picture(run, "UI/SliderKnob");
+        knob.Rect.Place(0.5f, 0.5f, 0, 0, knobWidth, knobHeight);
+        return thing.Add<Slider>(slider =>
+        {
+            (slider.MinValue, slider.MaxValue, slider.WholeNumbers) = (min, max, wholeNumbers);
+            (slider.FillRect, slider.HandleRect) = (fill.Rect, knob.Rect);
+            slider.SetValueWithoutNotify(value);
+            slider.Transition = Transition.None;
+            slider.Look = (state, focused) =>
+                knob.Colour = fill.Colour = state == SelectionState.Disabled ? Colours.OffText : focused ? Colours.White : Colours.White.Dark(0.92f);
+            if (changed != null)
+                slider.ValueChanged.Bind(changed);
+        });
+    }
+
+    public static InputField InputField(SceneObject parent, string text = "", string placeholder = "", ContentType type = ContentType.Standard,
+        bool multiLine = false)
+    {
+        const float margin = 14;
+        var thing = Node(parent, "Input Field").Sized(height: FieldHeight);
+        var plate = thing.Add<Image>(image => Stretch(image, "InputField"));
+        var area = Node(thing, "Text Area");
+        area.Rect.Fill(margin, 4, margin, 4);
+        area.Add<RectMask>();
+        var hint = Text(area, placeholder, new TextStyle { Size = FieldText, Italic = true });
+        var label = Text(area, text, new TextStyle { Size = FieldText, Rich = false });
+        hint.Colour = Colours.OffText;
+        hint.Wrap = label.Wrap = multiLine;
+        hint.VerticalAlignment = label.VerticalAlignment = multiLine ? VerticalAlign.Top : VerticalAlign.Middle;
+        return thing.Add<InputField>(field =>
+        {
+            (field.TextLabel, field.Placeholder, field.MultiLine, field.ContentType) = (label, hint, multiLine, type);
+            field.SetTextWithoutNotify(text);
+            field.Transition = Transition.None;
+            field.Look = (state, focused) =>
+            {
+                Stretch(plate, focused || field.IsEditing ? "InputFieldFocus" : "InputField");
+                label.Colour = state == SelectionState.Disabled ? Colours.OffText : Colours.Light;
+            };
+        });
+    }
+
+    public static Dropdown Dropdown(SceneObject parent, IReadOnlyList<string> options, int value = 0, Action<int>? changed = null)
+    {
+        var thing = Node(parent, "Dropdown");
+        var plate = AddPlate(thing, FieldHeight);
+        var caption = Caption(thing, "", FieldText, TextAlign.Left);
+        caption.Owner.Growing();
+        var arrow = Sign(thing, "ArrowDown", Colours.Ink, 16);
+        return thing.Add<Dropdown>(dropdown =>
+        {
+            dropdown.Transition = Transition.None;
+            dropdown.Look = (state, focused) => ShowPlate(plate, PlateSet.Paper.For(state, focused), [caption, arrow]);
+            (dropdown.Caption, dropdown.ListBuilder, dropdown.RowBuilder) = (caption, DropdownList, DropdownRow);
+            dropdown.Options = options;
+            dropdown.SetValueWithoutNotify(value);
+            if (changed != null)
+                dropdown.ValueChanged.Bind(changed);
+        });
+    }
+
+    static SceneObject DropdownList(Dropdown dropdown)
+    {
+        const float edge = 8, mostRows = 6;
+        var list = Node(dropdown.Owner, "List");
+        list.Add<LayoutElement>(element => element.IgnoreLayout = true);
+        list.Rect.Pivot = new Vector2(0.5f, 1);
+        list.Rect.Fill(0, 0, 1, 0, 0, -Math.Min(mostRows, dropdown.Options.Count) * RowHeight - edge * 2, 0, 2);
+        list.Add<Image>(image => Stretch(image, "Panel"));
+        AddScrolling(list, edge);
+        return list;
+    }
+
+    static (Toggle Toggle, Label Label) DropdownRow(SceneObject content)
+    {
+        var row = Row(content, "Item", padding: new Padding(14, 0)).Sized(height: RowHeight);
+        var ground = row.Add<Image>();
+        var label = Caption(row, "", FieldText, TextAlign.Left);
+        label.Owner.Growing();
+        return (row.Add<Toggle>(toggle =>
+        {
+            toggle.Transition = Transition.None;
+            toggle.Look = (_, focused) =>
+            {
+                ground.Colour = focused ? Colours.Paper : Colours.Clear;
+                label.Colour = focused ? Colours.Ink : toggle.IsOn ? Colours.Amber : Colours.Text;
+            };
+        }), label);
+    }
+}

@@ -1,0 +1,39 @@
+namespace Movra.Runtime;
+
+public static partial class Ui
+{
+    /// <summary>The name of a window, cut like the pictures.</summary>
+    public static Label Title(SceneObject parent, string text, float size = 46) =>
+        Text(parent, text, new TextStyle { Size = size, Bold = true, Alignment = TextAlign.Centre, LetterSpacing = 0.04f, Roughness = 1 });
+
+    public static Label Heading(SceneObject parent, string text, float size = 24)
+    {
+        var heading = Text(parent, text, new TextStyle { Size = size, Bold = true, Roughness = 0.5f });
+        heading.Colour = Colours.PaperEdge;
+        return heading;
+    }
+
+    /// <summary>Running text on a dark ground.</summary>
+    public static Label Text(SceneObject parent, string text, float size = 20, TextAlign align = TextAlign.Left)
+    {
+        var label = Text(parent, text, new TextStyle { Size = size, Alignment = align });
+        label.Colour = Colours.Text;
+        return label;
+    }
+
+    public static Label Text(SceneObject parent, string text, TextStyle style) => Node(parent, "Text").Add<Label>(label =>
+    {
+        label.Style = style;
+        label.Text = text;
+        label.Colour = Colours.Light;
+        label.CatchesPointer = false;
+    });
+
+    /// <summary>One line that grows smaller when its room is too narrow, as it may be in another language.</summary>
+    static Label Caption(SceneObject parent, string text, float size, TextAlign align = TextAlign.Centre)
+    {
+        var label = Text(parent, text, new TextStyle { Size = size, Bold = true, Alignment = align, Roughness = 0.4f });
+        (label.Wrap, label.BestFit, label.MinSize, label.MaxSize) = (false, true, size * 0.55f, size);
+        return label;
+    }
+}

@@ -1,0 +1,203 @@
+using System.Numerics;
+
+namespace Movra.Runtime;
+
+public enum CanvasKind
+{
+    /// <summary>Over everything in the window; one unit of the world is one pixel.</summary>
+    Screen,
+    /// <summary>On a plane that fills the view of a camera.</summary>
+    Camera,
+    /// <summary>A board in the world, placed like any other object.</summary>
+    World,
+}
+
+/// <summary>The ground on which flat objects are drawn. One below another keeps its ground, but is sorted on its own.</summary>
+public sealed class Canvas : Component
+{
+    static readonly List<Canvas> All = [];
+    static readonly List<Canvas> Sorted = [];
+    static readonly Comparison<Canvas> FarToNear = (a, b) => a.SortOrder != b.SortOrder
+        ? a.SortOrder.CompareTo(b.SortOrder)
+        : b._distance != a._distance ? b._distance.CompareTo(a._distance) : a._age.CompareTo(b._age);
+
+    static int _ages;
+
+    readonly int _age = _ages++;
+    readonly CanvasContent _content = new();
+    Vector2 _screen;
+    float _distance, _pixels = 1;
+    bool _changed = true;
+
+    public CanvasKind Kind { get; set; }
+
+    /// <summary>Canvases of higher orders lie over those of lower ones.</summary>
+    public int SortOrder { get; set; }
+
+    /// <summary>The camera that shows it; without one the main camera does.</summary>
+    public Camera? Camera { get; set; }
+
+    /// <summary>How far before its camera the canvas lies.</summary>
+    public float PlaneDistance { get; set; } = 10;
+
+    /// <summary>Draws pictures and texts in place of the plain shader; the picture is its texture "image".</summary>
+    public Material? Material { get; set; }
+
+    /// <summary>The canvas this one lies on, or itself.</summary>
+    public Canvas Root { get; private set; } = null!;
+
+    /// <summary>Pixels of the window that one unit covers.</summary>
+    public float PixelsPerUnit => Root._pixels;
+
+    /// <summary>What is drawn, from back to front.</summary>
+    internal List<ShownGraphic> Shown => Content.Shown;
+
+    internal Camera? Viewer => Root.Kind == CanvasKind.Screen ? null : Root.Camera ?? Camera.Main;
+
+    CanvasContent Content
+    {
+        get
+        {
+            if (_changed)
+            {
+                _changed = false;
+                _content.Collect(this);
+            }
+            return _content;
+        }
+    }
+
+    /// <summary>The nearest canvas at or above a place.</summary>
+    public static Canvas? Of(Transform place)
+    {
+        for (var at = place; at != null; at = at.Parent)
+            if (at is RectTransform { Canvas: { } canvas })
+                return canvas;
+        return null;
+    }
+
+    /// <summary>Draws the canvases that stand in this camera's world or lie before it.</summary>
+    internal static void DrawSeenBy(Camera camera)
+    {
+        if (Devices.Graphics is NoGraphics)
+            return;
+        Sorted.Clear();
+        foreach (var canvas in All)
+            if (canvas.Viewer == camera && camera.Sees(canvas.Owner))
+            {
+                canvas._distance = Vector3.Dot(canvas.Transform.Position - camera.Transform.Position, camera.Transform.Forward);
+                Sorted.Add(canvas);
+            }
+        Sorted.Sort(FarToNear);
+        foreach (var canvas in Sorted)
+            canvas.Draw(camera.View, camera.Projection);
+    }
+
+    internal static void DrawScreen()
+    {
+        if (Devices.Graphics is NoGraphics)
+            return;
+        Sorted.Clear();
+        foreach (var canvas in All)
+            if (canvas.Root.Kind == CanvasKind.Screen)
+                Sorted.Add(canvas);
+        Sorted.Sort(FarToNear);
+        var (width, height) = Devices.Graphics.Size;
+        var projection = Matrix4x4.CreateOrthographicOffCenterLeftHanded(0, width, 0, height, -1000, 1000);
+        foreach (var canvas in Sorted)
+            canvas.Draw(Matrix4x4.Identity, projection);
+    }
+
+    /// <summary>Every canvas that catches the pointer, the nearest to the player first.</summary>
+    internal static List<Canvas> FrontToBack()
+    {
+        Sorted.Clear();
+        Sorted.AddRange(All);
+        Sorted.Sort(static (a, b) => a.Root.Kind != b.Root.Kind ? a.Root.Kind.CompareTo(b.Root.Kind) : -FarToNear(a, b));
+        return Sorted;
+    }
+
+    internal static void MarkDirty(Transform place)
+    {
+        if (Of(place) is { } canvas)
+            canvas._changed = true;
+    }
+
+    /// <summary>Fits all canvases to the window and to their cameras.</summary>
+    internal static void FitAll()
+    {
+        foreach (var canvas in All)
+            if (canvas.Root == canvas)
+                canvas.Fit();
+    }
+
+    protected internal override void OnEnabled()
+    {
+        Rect.Canvas = this;
+        Root = (Transform.Parent is { } parent ? Of(parent) : null)?.Root ?? this;
+        if (Root != this)
+            MarkDirty(Transform.Parent!);
+        All.Add(this);
+        _changed = true;
+        if (Root == this)
+            Fit();
+    }
+
+    protected internal override void OnDisabled() => All.Remove(this);
+
+    protected internal override void OnDestroyed() => Rect.Canvas = null;
+
+    void Fit()
+    {
+        if (Kind == CanvasKind.World)
+        {
+            _changed |= _pixels != MeasurePixels();
+            _pixels = MeasurePixels();
+            return;
+        }
+        var (width, height) = Devices.Graphics.Size;
+        var screen = new Vector2(width, height);
+        var factor = Owner.Get<CanvasScaler>()?.FactorFor(screen) ?? 1;
+        if (screen != _screen || factor != _pixels)
+        {
+            (_screen, _pixels) = (screen, factor);
+            Rect.SizeDelta = screen / factor;
+            _changed = true;
+        }
+        if (Kind == CanvasKind.Screen)
+            Put(new Vector3(screen / 2, 0), Quaternion.Identity, factor);
+        else if (Viewer is { } camera)
+            PutBefore(camera, height);
+    }
+
+    void PutBefore(Camera camera, float screenHeight)
+    {
+        // At this distance one unit up covers this share of half the picture.
+        var share = camera.Projection.M22 / (camera.Projection.M44 == 1 ? 1 : PlaneDistance);
+        Put(camera.Transform.Position + camera.Transform.Forward * PlaneDistance, camera.Transform.Rotation,
+            2 / share / screenHeight * _pixels);
+    }
+
+    void Put(Vector3 position, Quaternion rotation, float scale)
+    {
+        Transform.Position = position;
+        Transform.Rotation = rotation;
+        Transform.LocalScale = new Vector3(scale);
+    }
+
+    /// <summary>In steps, so that a card that comes nearer is not painted anew in every frame.</summary>
+    float MeasurePixels()
+    {
+        if (Viewer is not { } camera)
+            return 1;
+        var centre = camera.WorldToScreen(Transform.Position);
+        var beside = camera.WorldToScreen(Transform.Position + camera.Transform.Right * Transform.WorldScale.X);
+        return Sharpness.Step(Vector3.Distance(centre, beside));
+    }
+
+    void Draw(in Matrix4x4 view, in Matrix4x4 projection)
+    {
+        Devices.Graphics.SetCamera(Root.Transform.World * view, projection);
+        Content.Draw(this);
+    }
+}

@@ -1,0 +1,181 @@
+using System.Numerics;
+
+namespace Movra.Runtime;
+
+/// <summary>The triangles of a canvas, in runs that share a texture. Graphics add theirs in their own space.</summary>
+public sealed class CanvasMesh
+{
+    const int MostVertices = 16000, MostCorners = 12;
+
+    const string VertexCode = """
+        #version 330
+        in vec3 vertexPosition; in vec2 vertexTexCoord; in vec4 vertexColor;
+        uniform mat4 mvp;
+        out vec2 at; out vec4 colour;
+        void main() { at = vertexTexCoord; colour = vertexColor; gl_Position = mvp * vec4(vertexPosition, 1); }
+        """;
+
+    const string FragmentCode = """
+        #version 330
+        in vec2 at; in vec4 colour;
+        uniform sampler2D image;
+        out vec4 seen;
+        // Pictures are kept larger than they are seen: a little sharper than the card would choose.
+        void main() { seen = texture(image, at, -0.5) * colour; }
+        """;
+
+    readonly record struct Run(int Texture, Material? Material, int FirstVertex, int FirstIndex);
+
+    record struct Corner(Vector3 Position, Vector2 TexCoord)
+    {
+        public static Corner Between(in Corner a, in Corner b, float share) =>
+            new(Vector3.Lerp(a.Position, b.Position, share), Vector2.Lerp(a.TexCoord, b.TexCoord, share));
+    }
+
+    static Material? _flat, _inWorld;
+
+    readonly List<Run> _runs = [];
+    FlatVertex[] _vertices = new FlatVertex[256];
+    ushort[] _indices = new ushort[512];
+    int _vertexCount, _indexCount;
+
+    Matrix4x4 _toCanvas;
+    Vector4 _tint;
+    Vector4? _shadow;
+    Area _clip;
+    Material? _material;
+    Vector2? _canvasSize;
+    float _pixelsPerUnit;
+
+    /// <summary>Pixels of the window for one unit of the graphic being added.</summary>
+    public float Density { get; private set; }
+
+    /// <summary>Adds a picture, stretched over an area of the graphic.</summary>
+    /// <param name="part">The part of the texture, from its upper left corner; a height below 0 would turn it over.</param>
+    public void AddQuad(int texture, in Area area, in Area part, Vector4 colour)
+    {
+        ReadOnlySpan<Vector2> corners = [area.At(0, 0), area.At(0, 1), area.At(1, 1), area.At(1, 0)];
+        ReadOnlySpan<Vector2> parts = [part.At(0, 1), part.At(0, 0), part.At(1, 0), part.At(1, 1)];
+        AddPolygon(texture, corners, parts, colour);
+    }
+
+    /// <summary>Adds a convex shape. Texture coordinates run from the upper left corner, y down.</summary>
+    public void AddPolygon(int texture, ReadOnlySpan<Vector2> corners, ReadOnlySpan<Vector2> texCoords, Vector4 colour)
+    {
+        if (texture == 0)
+            return;
+        Span<Corner> shape = stackalloc Corner[MostCorners];
+        var inside = true;
+        for (var i = 0; i < corners.Length; i++)
+        {
+            shape[i] = new Corner(Vector3.Transform(new Vector3(corners[i], 0), _toCanvas), texCoords[i]);
+            inside &= _clip.Contains(new Vector2(shape[i].Position.X, shape[i].Position.Y));
+        }
+        var count = inside ? corners.Length : Cut(shape, corners.Length);
+        if (count >= 3)
+            Add(texture, shape[..count], _shadow is { } shadow ? shadow.Fade(colour.W * _tint.W) : colour * _tint);
+    }
+
+    /// <summary>Moves a point of the graphic so that it falls on the corner of a pixel, unless the graphic is turned or scaled.</summary>
+    public Vector2 Snap(Vector2 point)
+    {
+        if (_canvasSize is not { } size || !IsUpright)
+            return point;
+        var onCanvas = point + new Vector2(_toCanvas.M41, _toCanvas.M42) + size / 2;
+        var pixel = onCanvas * _pixelsPerUnit;
+        return point + (new Vector2(MathF.Round(pixel.X), MathF.Round(pixel.Y)) - pixel) / _pixelsPerUnit;
+    }
+
+    internal void Clear(float pixelsPerUnit, Vector2? canvasSize)
+    {
+        _runs.Clear();
+        (_vertexCount, _indexCount, _pixelsPerUnit, _canvasSize) = (0, 0, pixelsPerUnit, canvasSize);
+    }
+
+    internal void Add(Graphic graphic, in Matrix4x4 toCanvas, float alpha, in Area clip)
+    {
+        (_toCanvas, _clip, _material) = (toCanvas, clip, graphic.Material);
+        _tint = new Vector4(1, 1, 1, alpha);
+        Density = _pixelsPerUnit * Sharpness.Step(new Vector2(toCanvas.M21, toCanvas.M22).Length());
+        if (graphic.Owner.Get<DropShadow>() is { Enabled: true } shadow)
+        {
+            _toCanvas = Matrix4x4.CreateTranslation(new Vector3(shadow.Offset, 0)) * toCanvas;
+            _shadow = shadow.Colour;
+            graphic.Draw(this);
+            (_toCanvas, _shadow) = (toCanvas, null);
+        }
+        graphic.Draw(this);
+    }
+
+    internal void Draw(Canvas canvas)
+    {
+        var inWorld = canvas.Root.Kind != CanvasKind.Screen;
+        var plain = canvas.Root.Material ?? (inWorld ? _inWorld ??= MakePlain(depthTest: true) : _flat ??= MakePlain(depthTest: false));
+        for (var i = 0; i < _runs.Count; i++)
+        {
+            var run = _runs[i];
+            var (vertexEnd, indexEnd) = i + 1 < _runs.Count ? (_runs[i + 1].FirstVertex, _runs[i + 1].FirstIndex) : (_vertexCount, _indexCount);
+            var material = run.Material ?? plain;
+            material.Textures["image"] = run.Texture;
+            Devices.Graphics.Draw(_vertices.AsSpan(run.FirstVertex..vertexEnd), _indices.AsSpan(run.FirstIndex..indexEnd), material);
+        }
+    }
+
+    /// <summary>For a shader of one's own that draws like the plain one, with a switch to test against the things of the world.</summary>
+    public static Material MakePlain(bool depthTest, string? fragmentCode = null) =>
+        new(Devices.Graphics.CreateShader(VertexCode, fragmentCode ?? FragmentCode))
+        {
+            Blend = Blend.Alpha, Cull = Cull.None, DepthTest = depthTest, DepthWrite = false,
+        };
+
+    bool IsUpright => MathF.Abs(_toCanvas.M11 - 1) < 1e-4f && MathF.Abs(_toCanvas.M22 - 1) < 1e-4f;
+
+    void Add(int texture, ReadOnlySpan<Corner> shape, Vector4 colour)
+    {
+        if (_runs.Count == 0 || _runs[^1].Texture != texture || _runs[^1].Material != _material
+            || _vertexCount - _runs[^1].FirstVertex > MostVertices)
+            _runs.Add(new Run(texture, _material, _vertexCount, _indexCount));
+        if (_vertexCount + shape.Length > _vertices.Length)
+            Array.Resize(ref _vertices, _vertices.Length * 2);
+        if (_indexCount + shape.Length * 3 > _indices.Length)
+            Array.Resize(ref _indices, _indices.Length * 2);
+
+        var first = _vertexCount - _runs[^1].FirstVertex;
+        var premultiplied = new Vector4(colour.X * colour.W, colour.Y * colour.W, colour.Z * colour.W, colour.W);
+        foreach (var (position, texCoord) in shape)
+            _vertices[_vertexCount++] = new FlatVertex(position, texCoord, premultiplied);
+        for (var i = 2; i < shape.Length; i++)
+        {
+            _indices[_indexCount++] = (ushort)first;
+            _indices[_indexCount++] = (ushort)(first + i - 1);
+            _indices[_indexCount++] = (ushort)(first + i);
+        }
+    }
+
+    /// <summary>Cuts off what lies outside of the mask, one edge after the other.</summary>
+    int Cut(Span<Corner> shape, int count)
+    {
+        count = Cut(shape, count, Vector2.UnitX, _clip.Min.X);
+        count = Cut(shape, count, -Vector2.UnitX, -_clip.Max.X);
+        count = Cut(shape, count, Vector2.UnitY, _clip.Min.Y);
+        return Cut(shape, count, -Vector2.UnitY, -_clip.Max.Y);
+    }
+
+    static int Cut(Span<Corner> shape, int count, Vector2 inwards, float edge)
+    {
+        Span<Corner> kept = stackalloc Corner[MostCorners];
+        var result = 0;
+        for (var i = 0; i < count; i++)
+        {
+            var (here, next) = (shape[i], shape[(i + 1) % count]);
+            var from = Vector2.Dot(new Vector2(here.Position.X, here.Position.Y), inwards) - edge;
+            var to = Vector2.Dot(new Vector2(next.Position.X, next.Position.Y), inwards) - edge;
+            if (from >= 0)
+                kept[result++] = here;
+            if (from >= 0 != to >= 0)
+                kept[result++] = Corner.Between(here, next, from / (from - to));
+        }
+        kept[..result].CopyTo(shape);
+        return result;
+    }
+}

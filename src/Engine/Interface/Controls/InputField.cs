@@ -1,0 +1,246 @@
+using System.Numerics;
+
+namespace Movra.Runtime;
+
+public enum EndEditReason
+{
+    /// <summary>Something else was pressed or selected.</summary>
+    LeftField,
+    Submitted,
+    /// <summary>The text is again what it was before.</summary>
+    Cancelled,
+}
+
+/// <summary>A text that the player writes.</summary>
+public class InputField : Selectable, IPointerClick, ISubmit, IBeginDrag, IDrag
+{
+    const char Dot = '\u2022';
+    const float CaretRoom = 4;
+
+    readonly TextEditor _editor = new();
+    readonly KeyRepeat _keys = new();
+    string _textBefore = "";
+    ContentType _contentType;
+    Caret _caret = null!;
+    int _activatedIn;
+
+    public ControlEvent<string> ValueChanged { get; } = new();
+    public ControlEvent<string> Submitted { get; } = new();
+    public ControlEvent<string> EndEdit { get; } = new();
+
+    /// <summary>Shows what is written, and what to write while nothing is.</summary>
+    public Label TextLabel { get; set; } = null!;
+    public Graphic? Placeholder { get; set; }
+
+    /// <summary>The colour of selected letters' ground and of the caret.</summary>
+    public Vector4 SelectionColour { get; set; } = Colours.Amber.Fade(0.5f);
+    public Vector4 CaretColour { get; set; } = Colours.Light;
+
+    /// <summary>Whether Enter begins a new line instead of ending the writing.</summary>
+    public bool MultiLine { get; set; }
+
+    public int CharacterLimit { get => _editor.CharacterLimit; set => _editor.CharacterLimit = value; }
+
+    /// <summary>May change the text after each change by the player.</summary>
+    public Func<string, string>? Correct { get; set; }
+
+    public ContentType ContentType
+    {
+        get => _contentType;
+        set
+        {
+            _contentType = value;
+            _editor.Filter = ContentFilter.For(value);
+            ShowText();
+        }
+    }
+
+    internal TextEditor Editor => _editor;
+
+    public string Text { get => _editor.Text; set => Set(value, notify: true); }
+    public int CaretPosition { get => _editor.Caret; set => MoveCaret(value, select: false); }
+
+    /// <summary>Whether letters that are typed go into this field.</summary>
+    public bool IsEditing { get; private set; }
+
+    /// <summary>How the last writing ended; to be read in <see cref="EndEdit"/>.</summary>
+    public EndEditReason EndReason { get; private set; }
+
+    public void SetTextWithoutNotify(string text) => Set(text, notify: false);
+
+    /// <summary>Selects the field and begins writing, with the whole text selected.</summary>
+    public void Activate()
+    {
+        if (!IsUsable || IsEditing)
+            return;
+        Select();
+        (IsEditing, _textBefore, _activatedIn) = (true, Text, Time.Frame);
+        _editor.SelectAll();
+        _keys.Forget();
+        ShowText();
+    }
+
+    public void Deactivate(EndEditReason reason = EndEditReason.LeftField)
+    {
+        if (!IsEditing)
+            return;
+        IsEditing = false;
+        EndReason = reason;
+        if (reason == EndEditReason.Cancelled)
+            Text = _textBefore;
+        MoveCaret(0, select: false);
+        if (reason == EndEditReason.Submitted)
+            Submitted.Raise(Text);
+        EndEdit.Raise(Text);
+    }
+
+    public virtual void OnPointerClick(PointerEvent pointer)
+    {
+        if (pointer.Button == MouseButton.Left)
+            Activate();
+    }
+
+    public override void OnPointerDown(PointerEvent pointer)
+    {
+        base.OnPointerDown(pointer);
+        if (IsEditing && LetterAt(pointer) is { } letter)
+            MoveCaret(letter, Input.IsDown(Key.LeftShift));
+    }
+
+    public void OnBeginDrag(PointerEvent pointer) => Activate();
+
+    public void OnDrag(PointerEvent pointer)
+    {
+        if (IsEditing && LetterAt(pointer) is { } letter)
+            MoveCaret(letter, select: true);
+    }
+
+    public virtual void OnSubmit(PointerEvent pointer) => Activate();
+
+    public override void OnDeselect(PointerEvent pointer)
+    {
+        Deactivate();
+        base.OnDeselect(pointer);
+    }
+
+    protected internal override void OnCreated()
+    {
+        var caret = new SceneObject($"{Owner.Name} Input Caret", TextLabel.Owner.Parent, flat: true);
+        caret.Rect.Fill();
+        _caret = caret.Add<Caret>(it => (it.Field, it.CatchesPointer) = (this, false));
+    }
+
+    protected internal override void OnEnabled()
+    {
+        base.OnEnabled();
+        ShowText();
+    }
+
+    protected internal override void OnDisabled()
+    {
+        Deactivate();
+        base.OnDisabled();
+    }
+
+    protected internal override void OnUpdate()
+    {
+        // The key that began the writing is not part of it.
+        if (!IsEditing || Time.Frame == _activatedIn)
+            return;
+        var before = Text;
+        if (Input.TypedText.Length > 0)
+            _editor.Insert(Input.TypedText);
+        ReadKeys();
+        if (Text != before)
+            OnWritten();
+    }
+
+    void ReadKeys()
+    {
+        var select = Input.IsDown(Key.LeftShift) || Input.IsDown(Key.RightShift);
+        var control = Input.IsDown(Key.LeftControl) || Input.IsDown(Key.RightControl);
+        var key = _keys.Next();
+        switch (key)
+        {
+            case Key.Backspace: _editor.Delete(-1, control); break;
+            case Key.Delete: _editor.Delete(1, control); break;
+            case Key.Left: _editor.Move(-1, control, select); break;
+            case Key.Right: _editor.Move(1, control, select); break;
+            case Key.Up: MoveLine(-1, select); break;
+            case Key.Down: MoveLine(1, select); break;
+            case Key.Home: _editor.MoveTo(control ? 0 : Line.Start, select); break;
+            case Key.End: _editor.MoveTo(control ? Text.Length : LineEnd, select); break;
+            case Key.Enter or Key.KeypadEnter when MultiLine: _editor.Insert("\n"); break;
+            case Key.Enter or Key.KeypadEnter: Deactivate(EndEditReason.Submitted); return;
+            case Key.Escape: Deactivate(EndEditReason.Cancelled); return;
+            case Key.A when control: _editor.SelectAll(); break;
+            case Key.C or Key.X when control && !IsSecret: Devices.Input.Clipboard = _editor.Selection; break;
+            case Key.V when control: _editor.Insert(MultiLine ? Devices.Input.Clipboard : Devices.Input.Clipboard.ReplaceLineEndings(" ")); break;
+            case Key.None: return;
+        }
+        if (key == Key.X && control && !IsSecret)
+            _editor.Delete();
+        ShowText();
+    }
+
+    bool IsSecret => _contentType is ContentType.Password or ContentType.Pin;
+
+    TextLineArea Line => TextLabel.Setting.Lines.LastOrDefault(line => _editor.Caret >= line.Start);
+    int LineEnd => Line.End > Line.Start && Text[Line.End - 1] == '\n' ? Line.End - 1 : Line.End;
+
+    void MoveLine(int way, bool select)
+    {
+        var caret = TextLabel.Setting.CaretAt(_editor.Caret);
+        _editor.MoveTo(TextLabel.Setting.CharacterAt(new Vector2(caret.X, caret.Y + caret.Height * (0.5f + way))), select);
+    }
+
+    int? LetterAt(PointerEvent pointer)
+    {
+        if (TextLabel.Rect.FromScreen(pointer.Position) is not { } point)
+            return null;
+        return Text.Length == 0 ? 0 : TextLabel.CharacterAt(point);
+    }
+
+    void MoveCaret(int letter, bool select)
+    {
+        _editor.MoveTo(letter, select);
+        ShowText();
+    }
+
+    void OnWritten()
+    {
+        if (Correct != null)
+            _editor.SetText(Correct(Text));
+        ShowText();
+        ValueChanged.Raise(Text);
+    }
+
+    void Set(string text, bool notify)
+    {
+        if (text == Text)
+            return;
+        _editor.SetText(text);
+        ShowText();
+        if (notify)
+            ValueChanged.Raise(Text);
+    }
+
+    void ShowText()
+    {
+        TextLabel.Text = IsSecret ? new string(Dot, Text.Length) : Text;
+        Placeholder?.Enabled = Text.Length == 0;
+        if (!MultiLine)
+            ScrollToCaret();
+        _caret?.Refresh();
+    }
+
+    /// <summary>Moves a line that is longer than the field, so that the caret is seen.</summary>
+    void ScrollToCaret()
+    {
+        var room = ((RectTransform)TextLabel.Transform.Parent!).Width;
+        var caret = TextLabel.Setting.CaretAt(_editor.Caret).X;
+        var shift = -TextLabel.Rect.OffsetMin.X;
+        shift = Math.Clamp(shift, caret - room + CaretRoom, Math.Max(0, caret - CaretRoom));
+        TextLabel.Rect.AnchoredPosition -= new Vector2(shift + TextLabel.Rect.OffsetMin.X, 0);
+    }
+}

@@ -1,0 +1,146 @@
+using System.Numerics;
+
+namespace Movra.Runtime;
+
+public enum Transition { None, ColourTint }
+
+/// <summary>What all controls share: states, the ways they are shown, and the way to the next control.</summary>
+public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, IPointerUp, ISelect, IDeselect, IMove
+{
+    static readonly List<Selectable> Active = [];
+
+    bool _interactable = true, _inside, _pressed;
+
+    /// <summary>The control's own flag. Groups above may forbid its use as well: see <see cref="IsUsable"/>.</summary>
+    public bool Interactable
+    {
+        get => _interactable;
+        set
+        {
+            if (_interactable == value)
+                return;
+            _interactable = value;
+            if (!value && EventSystem.Selected == Owner)
+                EventSystem.Select(null);
+            RefreshState(instant: false);
+        }
+    }
+
+    public bool IsUsable => _interactable && CanvasGroup.Allows(Transform);
+
+    public Graphic? TargetGraphic { get; set; }
+    public Transition Transition { get; set; } = Transition.ColourTint;
+    public ColourBlock ColourBlock { get; set; } = new();
+
+    /// <summary>Shows the control in a state, and whether it has the focus. Builders of a style set it.</summary>
+    public Action<SelectionState, bool>? Look { get; set; }
+
+    /// <summary>Where the selection goes from here; without one, to the nearest control in that direction.</summary>
+    public Selectable? Left { get; set; }
+    public Selectable? Right { get; set; }
+    public Selectable? Up { get; set; }
+    public Selectable? Down { get; set; }
+
+    public bool IsPointerInside => _inside;
+
+    /// <summary>Whether it should stand out as the one that is meant: by the pointer, or by keyboard and gamepad.</summary>
+    public bool HasFocus => IsUsable && (_inside || Navigation.IsInUse && EventSystem.Selected == Owner);
+
+    public SelectionState State =>
+        !IsUsable ? SelectionState.Disabled
+        : _pressed && _inside ? SelectionState.Pressed
+        : EventSystem.Selected == Owner ? SelectionState.Selected
+        : _inside ? SelectionState.Highlighted
+        : SelectionState.Normal;
+
+    /// <summary>Where keyboard and gamepad begin.</summary>
+    internal static Selectable? First => Active.Find(control => control.IsUsable);
+
+    /// <summary>Shows a state. An override may leave out this way of showing it.</summary>
+    protected virtual void DoStateTransition(SelectionState state, bool instant)
+    {
+        if (Transition == Transition.ColourTint)
+            TargetGraphic?.CrossFade(ColourBlock.For(state) * ColourBlock.Multiplier, instant ? 0 : ColourBlock.FadeDuration);
+        Look?.Invoke(state, HasFocus);
+    }
+
+    public void RefreshState(bool instant)
+    {
+        if (IsActiveAndEnabled)
+            DoStateTransition(State, instant);
+    }
+
+    public void Select() => EventSystem.Select(Owner);
+
+    /// <summary>The control that the selection goes to in a direction.</summary>
+    public Selectable? FindNext(Direction direction) => direction switch
+    {
+        Direction.Left => Left ?? FindNearest(-Vector3.UnitX),
+        Direction.Right => Right ?? FindNearest(Vector3.UnitX),
+        Direction.Up => Up ?? FindNearest(Vector3.UnitY),
+        Direction.Down => Down ?? FindNearest(-Vector3.UnitY),
+        _ => null,
+    };
+
+    public virtual void OnPointerEnter(PointerEvent pointer) => SetPointer(inside: true, _pressed);
+    public virtual void OnPointerExit(PointerEvent pointer) => SetPointer(inside: false, _pressed);
+
+    public virtual void OnPointerDown(PointerEvent pointer)
+    {
+        if (pointer.Button != MouseButton.Left)
+            return;
+        if (IsUsable)
+            Select();
+        SetPointer(_inside, pressed: true);
+    }
+
+    public virtual void OnPointerUp(PointerEvent pointer)
+    {
+        if (pointer.Button == MouseButton.Left)
+            SetPointer(_inside, pressed: false);
+    }
+
+    public virtual void OnSelect(PointerEvent pointer) => RefreshState(instant: false);
+    public virtual void OnDeselect(PointerEvent pointer) => RefreshState(instant: false);
+
+    public virtual void OnMove(PointerEvent pointer) => FindNext(pointer.Direction)?.Select();
+
+    protected internal override void OnEnabled()
+    {
+        Active.Add(this);
+        RefreshState(instant: true);
+    }
+
+    protected internal override void OnDisabled()
+    {
+        Active.Remove(this);
+        (_inside, _pressed) = (false, false);
+        if (EventSystem.Selected == Owner)
+            EventSystem.Select(null);
+    }
+
+    void SetPointer(bool inside, bool pressed)
+    {
+        (_inside, _pressed) = (inside, pressed);
+        RefreshState(instant: false);
+    }
+
+    /// <summary>Near and straight ahead is better than near to the side.</summary>
+    Selectable? FindNearest(Vector3 direction)
+    {
+        var canvas = Canvas.Of(Transform);
+        var from = Transform is RectTransform ? Rect.ToWorld(0.5f + direction.X / 2, 0.5f + direction.Y / 2) : Transform.Position;
+        var ahead = Vector3.Transform(direction, Transform.Rotation);
+        var (best, bestScore) = ((Selectable?)null, 0f);
+        foreach (var other in Active)
+        {
+            if (other == this || !other.IsUsable || Canvas.Of(other.Transform)?.Root != canvas?.Root)
+                continue;
+            var way = (other.Transform is RectTransform rect ? rect.ToWorld(0.5f, 0.5f) : other.Transform.Position) - from;
+            var score = Vector3.Dot(way, ahead) / Math.Max(1e-6f, way.LengthSquared());
+            if (score > bestScore)
+                (best, bestScore) = (other, score);
+        }
+        return best;
+    }
+}

@@ -1,0 +1,207 @@
+using System.Numerics;
+
+namespace Movra.Runtime;
+
+public enum ImageMode
+{
+    Simple,
+    /// <summary>Corners keep their size, edges and middle are stretched.</summary>
+    Sliced,
+    /// <summary>Corners keep their size, edges repeat as often as they fit, the middle is stretched.</summary>
+    Framed,
+    /// <summary>Repeats at its own size.</summary>
+    Tiled,
+    /// <summary>Shows a share of the picture.</summary>
+    Filled,
+}
+
+public enum FillKind { FromLeft, FromBottom, FromRight, FromTop, Clockwise, CounterClockwise }
+
+/// <summary>Shows a sprite; without one, a rectangle of its colour.</summary>
+public class Image : Graphic, ILayoutItem
+{
+    static readonly Area Whole = new(0, 0, 1, 1);
+
+    Sprite? _sprite;
+    ImageMode _mode;
+    FillKind _fill;
+    Padding _border;
+    float _amount = 1, _tileSize = 1;
+    bool _keepAspect;
+
+    public Sprite? Sprite
+    {
+        get => _sprite;
+        set
+        {
+            if (_sprite == value)
+                return;
+            _sprite = value;
+            Layout.MarkDirty(Transform);
+            MarkDirty();
+        }
+    }
+
+    public ImageMode Mode { get => _mode; set => Set(ref _mode, value); }
+    public bool KeepAspect { get => _keepAspect; set => Set(ref _keepAspect, value); }
+
+    /// <summary>What is seen of a filled image, 0 to 1, and from where.</summary>
+    public float FillAmount { get => _amount; set => Set(ref _amount, Math.Clamp(value, 0, 1)); }
+    public FillKind Fill { get => _fill; set => Set(ref _fill, value); }
+
+    /// <summary>The edges of a sliced image, in pixels of the sprite.</summary>
+    public Padding Border { get => _border; set => Set(ref _border, value); }
+
+    /// <summary>Units for one pixel of the sprite, where its pixels set the size: borders and tiles.</summary>
+    public float PixelSize { get => _tileSize; set => Set(ref _tileSize, value); }
+
+    public int LayoutPriority => 0;
+    public float MinSize(Axis axis) => -1;
+    public float FlexibleSize(Axis axis) => -1;
+    public float PreferredSize(Axis axis) => _sprite == null ? -1 : (axis == Axis.Horizontal ? _sprite.Size.X : _sprite.Size.Y) * _tileSize;
+
+    public void SetNativeSize()
+    {
+        if (_sprite != null)
+            Rect.SetSize(_sprite.Size * _tileSize);
+    }
+
+    protected internal override void Draw(CanvasMesh mesh)
+    {
+        if (_sprite is { IsReady: false })
+        {
+            MarkDirty();
+            return;
+        }
+        var (texture, part) = _sprite == null ? TexturePages.White : new TexturePart(_sprite.Texture, Whole);
+        var area = DrawnArea;
+        if (area.IsEmpty)
+            return;
+        switch (_mode)
+        {
+            case ImageMode.Sliced or ImageMode.Framed when _sprite != null:
+                DrawSliced(mesh, texture, area);
+                break;
+            case ImageMode.Tiled when _sprite != null:
+                DrawTiled(mesh, texture, area);
+                break;
+            case ImageMode.Filled:
+                DrawFilled(mesh, texture, area, part);
+                break;
+            default:
+                mesh.AddQuad(texture, area, part, Colour);
+                break;
+        }
+    }
+
+    Area DrawnArea
+    {
+        get
+        {
+            var area = Rect.Area;
+            if (!_keepAspect || _sprite == null)
+                return area;
+            var size = _sprite.Size * Math.Min(area.Width / _sprite.Size.X, area.Height / _sprite.Size.Y);
+            return Area.FromCorners(area.Centre - size / 2, area.Centre + size / 2);
+        }
+    }
+
+    void DrawSliced(CanvasMesh mesh, int texture, Area area)
+    {
+        var size = _sprite!.Size;
+        // Borders that don't fit shrink together.
+        var scale = Math.Min(_tileSize, Math.Min(area.Width / Math.Max(1, _border.Left + _border.Right),
+            area.Height / Math.Max(1, _border.Top + _border.Bottom)));
+        ReadOnlySpan<float> x = [0, _border.Left * scale, area.Width - _border.Right * scale, area.Width];
+        ReadOnlySpan<float> y = [0, _border.Top * scale, area.Height - _border.Bottom * scale, area.Height];
+        ReadOnlySpan<float> u = [0, _border.Left / size.X, 1 - _border.Right / size.X, 1];
+        ReadOnlySpan<float> v = [0, _border.Top / size.Y, 1 - _border.Bottom / size.Y, 1];
+        for (var row = 0; row < 3; row++)
+            for (var column = 0; column < 3; column++)
+            {
+                var place = new Area(area.X + x[column], area.Y + area.Height - y[row + 1], x[column + 1] - x[column], y[row + 1] - y[row]);
+                var part = new Area(u[column], v[row], u[column + 1] - u[column], v[row + 1] - v[row]);
+                var repeats = _mode == ImageMode.Framed && (row == 1) != (column == 1);
+                if (!place.IsEmpty)
+                    DrawRow(mesh, texture, place, part, row == 1 ? Axis.Vertical : Axis.Horizontal,
+                        repeats ? row == 1 ? place.Height / (part.Height * size.Y * scale) : place.Width / (part.Width * size.X * scale) : 1);
+            }
+    }
+
+    void DrawRow(CanvasMesh mesh, int texture, Area place, Area part, Axis along, float times)
+    {
+        var count = Math.Max(1, (int)MathF.Round(times));
+        var step = along == Axis.Horizontal ? new Vector2(place.Width / count, 0) : new Vector2(0, place.Height / count);
+        var size = along == Axis.Horizontal ? new Vector2(step.X, place.Height) : new Vector2(place.Width, step.Y);
+        for (var i = 0; i < count; i++)
+            mesh.AddQuad(texture, Area.FromCorners(place.Min + step * i, place.Min + step * i + size), part, Colour);
+    }
+
+    void DrawTiled(CanvasMesh mesh, int texture, Area area)
+    {
+        var tile = Vector2.Max(_sprite!.Size * _tileSize, Vector2.One);
+        for (var y = 0f; y < area.Height; y += tile.Y)
+            for (var x = 0f; x < area.Width; x += tile.X)
+            {
+                var (width, height) = (Math.Min(tile.X, area.Width - x), Math.Min(tile.Y, area.Height - y));
+                mesh.AddQuad(texture, new Area(area.X + x, area.Y + area.Height - y - height, width, height),
+                    new Area(0, 0, width / tile.X, height / tile.Y), Colour);
+            }
+    }
+
+    void DrawFilled(CanvasMesh mesh, int texture, Area area, Area part)
+    {
+        if (_amount <= 0)
+            return;
+        if (_fill is FillKind.Clockwise or FillKind.CounterClockwise && _amount < 1)
+        {
+            DrawSectors(mesh, texture, area, part);
+            return;
+        }
+        var (min, max) = _fill switch
+        {
+            FillKind.FromLeft => (Vector2.Zero, new Vector2(_amount, 1)),
+            FillKind.FromRight => (new Vector2(1 - _amount, 0), Vector2.One),
+            FillKind.FromBottom => (Vector2.Zero, new Vector2(1, _amount)),
+            FillKind.FromTop => (new Vector2(0, 1 - _amount), Vector2.One),
+            _ => (Vector2.Zero, Vector2.One),
+        };
+        mesh.AddQuad(texture, Area.FromCorners(area.At(min.X, min.Y), area.At(max.X, max.Y)),
+            Area.FromCorners(part.At(min.X, 1 - max.Y), part.At(max.X, 1 - min.Y)), Colour);
+    }
+
+    /// <summary>From the top round the middle: a triangle up to the next corner, as long as the share reaches.</summary>
+    void DrawSectors(CanvasMesh mesh, int texture, Area area, Area part)
+    {
+        ReadOnlySpan<float> stops = [0, 0.125f, 0.375f, 0.625f, 0.875f, 1];
+        Span<Vector2> shares = stackalloc Vector2[3], corners = stackalloc Vector2[3], parts = stackalloc Vector2[3];
+        shares[0] = new Vector2(0.5f);
+        for (var i = 0; i < stops.Length - 1 && stops[i] < _amount; i++)
+        {
+            (shares[1], shares[2]) = (AtEdge(stops[i]), AtEdge(Math.Min(stops[i + 1], _amount)));
+            for (var corner = 0; corner < 3; corner++)
+            {
+                var share = shares[corner];
+                (corners[corner], parts[corner]) = (area.At(share.X, share.Y), part.At(share.X, 1 - share.Y));
+            }
+            mesh.AddPolygon(texture, corners, parts, Colour);
+        }
+    }
+
+    /// <summary>Where a hand that has turned by a share of the round meets the edge, in shares of the area.</summary>
+    Vector2 AtEdge(float turned)
+    {
+        var (sin, cos) = MathF.SinCos(turned * MathF.Tau);
+        if (_fill == FillKind.CounterClockwise)
+            sin = -sin;
+        return new Vector2(0.5f) + new Vector2(sin, cos) / (2 * Math.Max(MathF.Abs(sin), MathF.Abs(cos)));
+    }
+
+    void Set<T>(ref T field, T value) where T : struct
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        MarkDirty();
+    }
+}

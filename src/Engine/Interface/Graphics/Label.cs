@@ -1,0 +1,185 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Movra.Runtime;
+
+public enum VerticalAlign { Top, Middle, Bottom }
+
+/// <summary>Shows a text, with tags and small pictures in it. See <see cref="TextStyle"/> for what its properties mean.</summary>
+public class Label : Painted, ILayoutItem
+{
+    /// <summary>A text that needs a hair more than its room still fits: sizes are rounded.</summary>
+    const float Tolerance = 0.5f;
+
+    string _text = "";
+    TextStyle _style = new();
+    VerticalAlign _vertical = VerticalAlign.Middle;
+    bool _wrap = true, _bestFit;
+    float _minSize = 10, _maxSize = 40;
+
+    TextLayout? _setting;
+    Vector2 _room;
+    float? _preferredWidth;
+
+    public virtual string Text
+    {
+        get => _text;
+        set
+        {
+            if (_text == value)
+                return;
+            _text = value ?? "";
+            SetAnew();
+        }
+    }
+
+    public TextStyle Style
+    {
+        get => _style;
+        set
+        {
+            if (_style == value)
+                return;
+            _style = value;
+            SetAnew();
+        }
+    }
+
+    public float Size { get => _style.Size; set => Style = _style with { Size = value }; }
+    public TextAlign Alignment { get => _style.Alignment; set => Style = _style with { Alignment = value }; }
+    public VerticalAlign VerticalAlignment { get => _vertical; set => Set(ref _vertical, value); }
+
+    /// <summary>Whether lines break at the edge of the rectangle.</summary>
+    public bool Wrap { get => _wrap; set => Set(ref _wrap, value); }
+
+    /// <summary>Takes the largest size between the two that fits the rectangle.</summary>
+    public bool BestFit { get => _bestFit; set => Set(ref _bestFit, value); }
+    public float MinSize { get => _minSize; set => Set(ref _minSize, value); }
+    public float MaxSize { get => _maxSize; set => Set(ref _maxSize, value); }
+
+    /// <summary>The size in use.</summary>
+    public float FittedSize { get; private set; }
+
+    /// <summary>The text as it is set now, with the places of lines and letters.</summary>
+    public TextLayout Setting
+    {
+        get
+        {
+            var room = Rect.Size;
+            if (_setting == null || _bestFit && room != _room || _wrap && room.X != _room.X)
+            {
+                _room = room;
+                FittedSize = _bestFit ? FindSize() : _style.Size;
+                _setting = SetIn(FittedSize);
+                MarkStale();
+            }
+            return _setting;
+        }
+    }
+
+    public int LayoutPriority => 0;
+
+    /// <summary>The room of a character of <see cref="TextLayout.Text"/> in the label's own space.</summary>
+    public Area CharacterArea(int character) => ToOwnSpace(Setting.CharacterArea(character));
+
+    /// <summary>Where a caret stands before a character.</summary>
+    public Area CaretArea(int character) => ToOwnSpace(Setting.CaretAt(character));
+
+    /// <summary>The character before which a caret set at a point of the label's own space stands.</summary>
+    public int CharacterAt(Vector2 point)
+    {
+        var origin = ToOwnSpace(default);
+        return Setting.CharacterAt(new Vector2(point.X - origin.X, origin.Y - point.Y));
+    }
+
+    /// <summary>How wide a text would be in this label's style on one line.</summary>
+    public float MeasureWidth(string text) => new TextLayout(text, _style).Size.X;
+
+    float ILayoutItem.MinSize(Axis axis) => -1;
+    float ILayoutItem.FlexibleSize(Axis axis) => -1;
+
+    float ILayoutItem.PreferredSize(Axis axis)
+    {
+        if (axis == Axis.Horizontal)
+            return _preferredWidth ??= MathF.Ceiling(new TextLayout(_text, _style).Size.X);
+        return MathF.Ceiling(Setting.Size.Y);
+    }
+
+    protected internal override void Draw(CanvasMesh mesh)
+    {
+        if (_text.Length == 0)
+            return;
+        base.Draw(mesh);
+        foreach (var (sprite, area, colour) in Setting.Icons)
+            if (sprite.IsReady)
+                mesh.AddQuad(sprite.Texture, ToOwnSpace(area), new Area(0, 0, 1, 1), colour ?? Colour);
+            else
+                MarkDirty();
+    }
+
+    protected override Area PaintedArea =>
+        _text.Length == 0 ? default : ToOwnSpace(Setting.Bounds).Grown(Overhang, Overhang, Overhang, Overhang);
+
+    // Plain letters are painted white and coloured when drawn, so that a fading label is not painted anew.
+    protected override void Paint(SKCanvas canvas) => Setting.Paint(canvas, Overhang - Setting.Bounds.X, Overhang,
+        Setting.HasColours ? Colour with { W = 1 } : Colours.White);
+
+    protected override Vector4 DrawnColour => Setting.HasColours ? new Vector4(1, 1, 1, Alpha) : Colour;
+
+    protected override void OnColourChanged()
+    {
+        if (_setting is { HasColours: true })
+            Repaint();
+    }
+
+    float Overhang => FittedSize * TextLayout.Overhang + _style.Outline;
+
+    TextLayout SetIn(float size) => new(_text, _style with { Size = size }, _wrap ? Math.Max(1, _room.X + Tolerance) : null);
+
+    float FindSize()
+    {
+        const float precision = 0.25f;
+        var (fits, tooLarge) = (_minSize, Math.Max(_minSize, _maxSize));
+        if (Fits(tooLarge))
+            return tooLarge;
+        while (tooLarge - fits > precision)
+        {
+            var middle = (fits + tooLarge) / 2;
+            if (Fits(middle))
+                fits = middle;
+            else
+                tooLarge = middle;
+        }
+        return fits;
+    }
+
+    bool Fits(float size)
+    {
+        var setting = SetIn(size);
+        return setting.Size.X <= _room.X + Tolerance && setting.Size.Y <= _room.Y + Tolerance && !setting.SplitsWords;
+    }
+
+    /// <summary>Turns a place in the text, y down, into one on the label, y up.</summary>
+    Area ToOwnSpace(Area area)
+    {
+        var (room, size) = (Rect.Area, Setting.Size);
+        var top = room.Y + room.Height - (room.Height - size.Y) * ((int)_vertical / 2f);
+        var left = _wrap ? room.X : room.X + (room.Width - size.X) * ((int)Alignment / 2f);
+        return area with { X = left + area.X, Y = top - area.Y - area.Height };
+    }
+
+    void SetAnew()
+    {
+        (_setting, _preferredWidth) = (null, null);
+        Layout.MarkDirty(Transform);
+        Repaint();
+    }
+
+    void Set<T>(ref T field, T value) where T : struct
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        SetAnew();
+    }
+}

@@ -1,0 +1,29 @@
+namespace Movra.Runtime;
+
+/// <summary>The pointer is over an object and all those above it: whoever is new hears it enter, the others that it left.</summary>
+sealed class PointerHover
+{
+    readonly List<SceneObject> _entered = [], _under = [];
+
+    public void Step(PointerEvent pointer)
+    {
+        _under.Clear();
+        for (var at = pointer.Hit.Thing; at != null; at = at.Parent)
+            _under.Add(at);
+        for (var i = 0; i < _entered.Count; i++)
+            if (!_under.Contains(_entered[i]))
+            {
+                var left = _entered[i];
+                _entered.RemoveAt(i--);
+                EventSystem.Send<IPointerExit>(left, pointer, static (handler, pointer) => handler.OnPointerExit(pointer));
+            }
+        for (var i = _under.Count - 1; i >= 0; i--)
+            if (!_entered.Contains(_under[i]))
+            {
+                _entered.Add(_under[i]);
+                EventSystem.Send<IPointerEnter>(_under[i], pointer, static (handler, pointer) => handler.OnPointerEnter(pointer));
+            }
+    }
+
+    public void Clear() => _entered.Clear();
+}

@@ -1,0 +1,219 @@
+using System.Numerics;
+using SkiaSharp;
+using Topten.RichTextKit;
+
+namespace Movra.Runtime;
+
+/// <summary>A line of a text: its first character and the one after its last, and its place from the upper left corner, y down.</summary>
+public readonly record struct TextLineArea(int Start, int End, float Left, float Top, float Width, float Height, float Baseline);
+
+/// <summary>A text shaped and broken into lines. Places are measured from its upper left corner, y down.</summary>
+public sealed class TextLayout
+{
+    /// <summary>Keeps the room of a picture among the letters; lines don't break behind it.</summary>
+    internal const string IconSpace = "\u00A0";
+
+    /// <summary>Lines stand at the same distance whatever fonts the letters come from. Capitals are in the middle of a line.</summary>
+    const float Ascent = 0.95f, Descent = 0.25f, CapitalMiddle = 0.35f;
+
+    /// <summary>Letters may reach this far beyond their line, as a share of their size.</summary>
+    internal const float Overhang = 0.2f;
+
+    const int Bold = 700, Regular = 400;
+
+    readonly TextBlock _block;
+    readonly List<TextPiece> _pieces;
+    readonly TextStyle _style;
+    readonly TextLineArea[] _lines;
+
+    /// <param name="width">Where lines break; without it only at line ends.</param>
+    public TextLayout(string text, TextStyle style, float? width = null)
+    {
+        _style = style;
+        _pieces = RichText.Parse(text.Replace("\r", ""), style);
+        _block = new TextBlock { FontMapper = Fonts.Mapper, MaxWidth = width, Alignment = TextAlignment.Left };
+        foreach (var piece in _pieces)
+            _block.AddText(piece.Text, StyleOf(piece));
+        Text = string.Concat(_pieces.Select(piece => piece.Text));
+        _lines = PlaceLines(width);
+        Bounds = _lines.Length == 0 ? new Area(0, 0, 0, style.Size * (Ascent + Descent)) : Area.FromCorners(
+            new Vector2(_lines.Min(line => line.Left), 0), new Vector2(_lines.Max(line => line.Left + line.Width), _lines[^1].Top + _lines[^1].Height));
+    }
+
+    /// <summary>The letters that are seen, without tags. A picture counts as one.</summary>
+    public string Text { get; }
+    public Vector2 Size => Bounds.Size;
+
+    /// <summary>Where the letters are: further right than 0 when they are not aligned to the left.</summary>
+    public Area Bounds { get; }
+    public IReadOnlyList<TextLineArea> Lines => _lines;
+
+    /// <summary>Whether parts of the text have colours of their own.</summary>
+    public bool HasColours => _style.Outline > 0 || _pieces.Exists(piece => piece.Colour != null);
+
+    /// <summary>Whether a word is too long for a line and goes on in the next. Eastern scripts may break anywhere.</summary>
+    public bool SplitsWords
+    {
+        get
+        {
+            const char firstEastern = '\u2E80';
+            bool IsInWord(int at) => at < Text.Length && Text[at] < firstEastern && char.IsLetterOrDigit(Text[at]);
+            return _lines.Any(line => line.Start > 0 && IsInWord(line.Start - 1) && IsInWord(line.Start));
+        }
+    }
+
+    /// <summary>The room of one character: x and width are its own, y and height those of its line.</summary>
+    public Area CharacterArea(int character)
+    {
+        var (left, right) = (CaretAt(character), CaretAt(character + 1));
+        return new Area(left.X, left.Y, right.Y == left.Y ? right.X - left.X : 0, left.Height);
+    }
+
+    /// <summary>Where the caret stands before a character.</summary>
+    public Area CaretAt(int character)
+    {
+        if (_lines.Length == 0)
+            return new Area(0, 0, 0, Size.Y);
+        character = Math.Clamp(character, 0, Text.Length);
+        var index = Array.FindLastIndex(_lines, line => character >= line.Start);
+        var line = _lines[index];
+        var point = _block.CharacterToCodePointIndex(character);
+        var x = _block.Lines[index].Runs.LastOrDefault(run => point >= run.Start)?.GetXCoordOfCodePointIndex(point) ?? 0;
+        return new Area(line.Left + x, line.Top, 0, line.Height);
+    }
+
+    /// <summary>The character before which a caret set at this place stands.</summary>
+    public int CharacterAt(Vector2 place)
+    {
+        if (_lines.Length == 0)
+            return 0;
+        var index = Array.FindIndex(_lines, line => place.Y < line.Top + line.Height);
+        var line = _lines[index < 0 ? _lines.Length - 1 : index];
+        var best = line.Start;
+        for (var character = line.Start; character <= line.End; character++)
+            if (MathF.Abs(CaretAt(character).X - place.X) < MathF.Abs(CaretAt(best).X - place.X) && CaretAt(character).Y == line.Top)
+                best = character;
+        return best;
+    }
+
+    /// <summary>The pictures among the letters, in their order.</summary>
+    public IEnumerable<(Sprite Sprite, Area Area, Vector4? Colour)> Icons
+    {
+        get
+        {
+            var character = 0;
+            foreach (var piece in _pieces)
+            {
+                if (piece.Icon is { } icon)
+                {
+                    var line = _lines[Array.FindLastIndex(_lines, line => character >= line.Start)];
+                    var middle = line.Baseline - piece.Size * CapitalMiddle;
+                    yield return (icon, new Area(CaretAt(character).X, middle - IconHeight(piece) / 2, IconWidth(piece), IconHeight(piece)), piece.Colour);
+                }
+                character += piece.Text.Length;
+            }
+        }
+    }
+
+    public void Paint(SKCanvas canvas, float x, float y, Vector4 colour)
+    {
+        using var paint = new SKPaint { IsAntialias = true };
+        using var outline = new SKPaint
+        {
+            IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeJoin = SKStrokeJoin.Round,
+            StrokeWidth = _style.Outline * 2, Color = _style.OutlineColour.ToSkia(),
+        };
+        // All outlines lie below all letters.
+        for (var pass = _style.Outline > 0 ? 0 : 1; pass < 2; pass++)
+            for (var i = 0; i < _lines.Length; i++)
+                foreach (var run in _block.Lines[i].Runs)
+                {
+                    var piece = PieceAt(run.Start);
+                    if (piece.Icon != null || run.Glyphs.Length == 0)
+                        continue;
+                    paint.Color = (piece.Colour ?? colour).ToSkia();
+                    using var letters = LettersOf(run, x + _lines[i].Left, y + _lines[i].Baseline, _block.Lines[i]);
+                    canvas.DrawPath(letters, pass == 0 ? outline : paint);
+                }
+    }
+
+    TextLineArea[] PlaceLines(float? width)
+    {
+        var result = new TextLineArea[_block.Lines.Count];
+        var room = width ?? _block.MeasuredWidth;
+        var top = 0f;
+        for (var i = 0; i < result.Length; i++)
+        {
+            var line = _block.Lines[i];
+            var size = line.Runs.Count == 0 ? _style.Size : line.Runs.Max(run => run.Style.FontSize);
+            var height = size * (Ascent + Descent) * (i == 0 ? 1 : _style.LineSpacing);
+            var left = _style.Alignment switch
+            {
+                TextAlign.Left => 0,
+                TextAlign.Centre => (room - line.Width) / 2,
+                _ => room - line.Width,
+            };
+            result[i] = new TextLineArea(_block.CodePointToCharacterIndex(line.Start), _block.CodePointToCharacterIndex(line.End),
+                left, top, line.Width, height, top + height - size * Descent);
+            top += height;
+        }
+        return result;
+    }
+
+    IStyle StyleOf(TextPiece piece) => new Style
+    {
+        FontFamily = "",
+        FontSize = piece.Size,
+        FontWeight = piece.Bold ? Bold : Regular,
+        FontItalic = piece.Italic,
+        LetterSpacing = piece.Icon != null ? IconWidth(piece) - SpaceWidth(piece) : _style.LetterSpacing * piece.Size,
+    };
+
+    static float IconHeight(TextPiece piece) => piece.Size * 1.05f;
+    static float IconWidth(TextPiece piece) => IconHeight(piece) * piece.Icon!.Size.X / piece.Icon.Size.Y;
+
+    static float SpaceWidth(TextPiece piece)
+    {
+        using var font = new SKFont(Fonts.Mapper.TypefaceFromStyle(new Style { FontWeight = piece.Bold ? Bold : Regular }, false), piece.Size);
+        return font.MeasureText(IconSpace);
+    }
+
+    TextPiece PieceAt(int codePoint)
+    {
+        var character = _block.CodePointToCharacterIndex(codePoint);
+        foreach (var piece in _pieces)
+            if ((character -= piece.Text.Length) < 0)
+                return piece;
+        return _pieces[^1];
+    }
+
+    /// <summary>The outlines of a run's letters.</summary>
+    SKPath LettersOf(FontRun run, float x, float y, TextLine line)
+    {
+        using var font = new SKFont(run.Typeface, run.Style.FontSize)
+        {
+            LinearMetrics = true, Subpixel = true, Embolden = run.Style.FontWeight >= Bold && run.Typeface.FontWeight < 600,
+        };
+        using var letters = new SKPathBuilder();
+        for (var i = 0; i < run.Glyphs.Length; i++)
+            if (font.GetGlyphPath(run.Glyphs[i]) is { } letter)
+            {
+                var at = run.GlyphPositions[i];
+                letters.AddPath(letter, x + at.X, y + at.Y - line.YCoord - line.BaseLine);
+                letter.Dispose();
+            }
+        var clean = letters.Detach();
+        if (_style.Roughness <= 0)
+            return clean;
+        using (clean)
+            return Roughen(clean, run.Style.FontSize);
+    }
+    /// <summary>Makes the outlines unsteady, as if they were cut with a knife.</summary>
+    SKPath Roughen(SKPath letters, float size)
+    {
+        using var effect = SKPathEffect.CreateDiscrete(size * 0.16f, size * 0.012f * _style.Roughness, 5);
+        using var paint = new SKPaint { PathEffect = effect };
+        using var rough = new SKPathBuilder();
+        return paint.GetFillPath(letters, rough) ? rough.Detach() : new SKPath(letters);
+    }
+}
