@@ -1,12 +1,28 @@
 using Movra.Desktop;
+using Movra.Game.Gallery;
 using Movra.Platform;
+using Movra.Runtime;
 
+if (Options.Read(args) is not { } options)
+{
+    Console.WriteLine(Options.Help);
+    return args is ["--help"] ? 0 : 2;
+}
 if (!GameWindow.HasDisplay)
 {
     DevConsole.LogError("Emberline needs a display: neither DISPLAY nor WAYLAND_DISPLAY is set.");
     return 1;
 }
 
-using var window = new GameWindow();
-window.Run();
-return 0;
+using var window = new GameWindow(options.Size.Width, options.Size.Height);
+if (options.Gallery && !GalleryScenes.Open(options.GalleryName))
+    return 2;
+var saved = true;
+window.Run(() =>
+{
+    if (options.Screenshot == null || Time.RealNow < options.After)
+        return true;
+    saved = Screenshot.Save(options.Screenshot);
+    return false;
+});
+return saved ? 0 : 1;

@@ -6,12 +6,15 @@ public static partial class Ui
 {
     const float ButtonHeight = 48, RayWidth = 26;
 
+    /// <summary>How high the plates of buttons are drawn; lower buttons get smaller corners.</summary>
+    const float PlateHeight = 56;
+
     /// <summary>A plate with a word on it, and perhaps a sign before it.</summary>
     public static Button Button(SceneObject parent, string text, Action? clicked = null, PlateSet? plates = null, string? sign = null,
         float height = ButtonHeight)
     {
         var thing = Node(parent, text.Length > 0 ? text : sign ?? "Button");
-        var (plate, content) = (AddPlate(thing, height), new List<Graphic>());
+        var (plate, content) = (AddButtonPlate(thing, height), new List<Graphic>());
         if (sign != null)
             content.Add(Sign(thing, sign, Colours.Ink, height * 0.55f));
         if (text.Length > 0)
@@ -34,7 +37,7 @@ public static partial class Ui
     public static Toggle Choice(SceneObject parent, string text, ToggleGroup group, bool isOn = false, float height = ButtonHeight)
     {
         var thing = Node(parent, text);
-        var (plate, content) = (AddPlate(thing, height), new List<Graphic> { Caption(thing, text, height * 0.48f) });
+        var (plate, content) = (AddButtonPlate(thing, height), new List<Graphic> { Caption(thing, text, height * 0.48f) });
         return thing.Add<Toggle>(toggle =>
         {
             toggle.Transition = Transition.None;
@@ -69,12 +72,12 @@ public static partial class Ui
     static Vector4 TextColour(SelectionState state, bool focused) =>
         state == SelectionState.Disabled ? Colours.OffText : focused ? Colours.Light : Colours.Text;
 
-    static Image AddPlate(SceneObject thing, float height)
+    static Image AddButtonPlate(SceneObject thing, float height)
     {
         thing.Add<HorizontalGroup>(group =>
             (group.Spacing, group.Padding, group.Alignment) = (height * 0.16f, new Padding(height * 0.45f, height * 0.1f), new Vector2(0.5f)));
         thing.Sized(height: height);
-        return thing.Add<Image>(image => Stretch(image, PlateSet.Paper.Normal));
+        return AddPlate(thing, PlateSet.Paper.Normal, scale: height / PlateHeight);
     }
 
     static void ShowPlate(Image plate, string name, List<Graphic> content)

@@ -38,7 +38,7 @@ public static partial class Ui
     {
         const float margin = 14;
         var thing = Node(parent, "Input Field").Sized(height: FieldHeight);
-        var plate = thing.Add<Image>(image => Stretch(image, "InputField"));
+        var plate = AddPlate(thing, "InputField");
         var area = Node(thing, "Text Area");
         area.Rect.Fill(margin, 4, margin, 4);
         area.Add<RectMask>();
@@ -54,7 +54,7 @@ public static partial class Ui
             field.Transition = Transition.None;
             field.Look = (state, focused) =>
             {
-                Stretch(plate, focused || field.IsEditing ? "InputFieldFocus" : "InputField");
+                plate.Sprite = Sprites.Get(focused || field.IsEditing ? "UI/InputFieldFocus" : "UI/InputField");
                 label.Colour = state == SelectionState.Disabled ? Colours.OffText : Colours.Light;
             };
         });
@@ -63,10 +63,10 @@ public static partial class Ui
     public static Dropdown Dropdown(SceneObject parent, IReadOnlyList<string> options, int value = 0, Action<int>? changed = null)
     {
         var thing = Node(parent, "Dropdown");
-        var plate = AddPlate(thing, FieldHeight);
+        var plate = AddButtonPlate(thing, FieldHeight);
         var caption = Caption(thing, "", FieldText, TextAlign.Left);
         caption.Owner.Growing();
-        var arrow = Sign(thing, "ArrowDown", Colours.Ink, 16);
+        var arrow = Sign(thing, "DropDown", Colours.Ink, 16);
         return thing.Add<Dropdown>(dropdown =>
         {
             dropdown.Transition = Transition.None;
@@ -86,7 +86,7 @@ public static partial class Ui
         list.Add<LayoutElement>(element => element.IgnoreLayout = true);
         list.Rect.Pivot = new Vector2(0.5f, 1);
         list.Rect.Fill(0, 0, 1, 0, 0, -Math.Min(mostRows, dropdown.Options.Count) * RowHeight - edge * 2, 0, 2);
-        list.Add<Image>(image => Stretch(image, "Panel"));
+        AddPlate(list, "Panel");
         AddScrolling(list, edge);
         return list;
     }

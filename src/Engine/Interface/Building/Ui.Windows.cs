@@ -6,23 +6,19 @@ public static partial class Ui
 {
     const float ScrollbarWidth = 14, WindowEdge = 52;
 
-    /// <summary>A window in the middle of the screen with its name above; returns the column for what is in it.</summary>
-    public static SceneObject Window(SceneObject parent, string title, float width, float height)
+    /// <summary>A window in the middle of its parent, with its name above. It is a column, as high as what is in it.</summary>
+    public static SceneObject Window(SceneObject parent, string title, float width)
     {
-        var window = Node(parent, title);
-        window.Rect.Place(0.5f, 0.5f, 0, 0, width, height);
-        window.Add<Image>(image =>
-        {
-            Stretch(image, "WindowFrame", corner: 32);
-            image.Mode = ImageMode.Framed;
-        });
-        var content = Column(window, "Content", spacing: 14, new Padding(WindowEdge, WindowEdge, 38, 44));
-        if (title.Length > 0)
-        {
-            Title(content, title);
-            Divider(content);
-        }
-        return content;
+        var window = Column(parent, title, spacing: 16, new Padding(WindowEdge, WindowEdge, 40, 46)).Fitted(Fit.Unconstrained);
+        window.Rect.Place(0.5f, 0.5f, 0, 0, width, 0);
+        AddPlate(window, "WindowFrame", corner: 32);
+        var teeth = Node(window, "Teeth");
+        teeth.Rect.Fill(18, 18, 18, 18);
+        teeth.Add<LayoutElement>(element => element.IgnoreLayout = true);
+        teeth.Add<ToothedEdge>(edge => edge.CatchesPointer = false);
+        Title(window, title);
+        Divider(window);
+        return window;
     }
 
     /// <summary>Two long cuts with a sign between them.</summary>
@@ -37,8 +33,7 @@ public static partial class Ui
         void Cut(float side)
         {
             var cut = Picture(divider, "UI/Cut", keepAspect: false);
-            cut.Colour = Colours.Amber;
-            cut.Owner.Growing().Sized(height: 5);
+            cut.Owner.Sized(height: 5).Growing();
             cut.Transform.LocalScale = new Vector3(side, 1, 1);
         }
     }
@@ -59,7 +54,6 @@ public static partial class Ui
         var content = Column(viewport, "Content", spacing: 0);
         content.Rect.Pivot = new Vector2(0, 1);
         content.Rect.Fill(0, 1, 1, 1, 0, 0, 0, 0);
-        content.Get<VerticalGroup>()!.ExpandWidth = true;
         content.Fitted(Fit.Unconstrained);
         var bar = Scrollbar(thing);
         bar.Rect.Fill(1, 0, 1, 1, -ScrollbarWidth - edge, edge, edge, edge);
@@ -69,7 +63,7 @@ public static partial class Ui
     public static Scrollbar Scrollbar(SceneObject parent)
     {
         var thing = Node(parent, "Scrollbar");
-        var track = thing.Add<Image>(image => Stretch(image, "ScrollTrack", corner: 6));
+        AddPlate(thing, "ScrollTrack", corner: 6);
         var knob = Plate(thing, "ScrollKnob", corner: 6);
         return thing.Add<Scrollbar>(bar =>
         {

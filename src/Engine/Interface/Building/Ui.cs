@@ -27,27 +27,38 @@ public static partial class Ui
         return node;
     }
 
-    /// <summary>Children one below the other, or one beside the other.</summary>
-    public static SceneObject Column(SceneObject parent, string name = "Column", float spacing = 12, Padding padding = default) =>
-        Line<VerticalGroup>(parent, name, spacing, padding);
+    /// <summary>Children one below the other, all as wide as the column.</summary>
+    public static SceneObject Column(SceneObject parent, string name = "Column", float spacing = 12, Padding padding = default)
+    {
+        var column = Node(parent, name);
+        column.Add<VerticalGroup>(group => (group.Spacing, group.Padding, group.ExpandWidth) = (spacing, padding, true));
+        return column;
+    }
 
-    public static SceneObject Row(SceneObject parent, string name = "Row", float spacing = 12, Padding padding = default) =>
-        Line<HorizontalGroup>(parent, name, spacing, padding);
+    /// <summary>Children one beside the other, in the middle of the row's height.</summary>
+    public static SceneObject Row(SceneObject parent, string name = "Row", float spacing = 12, Padding padding = default)
+    {
+        var row = Node(parent, name);
+        row.Add<HorizontalGroup>(group => (group.Spacing, group.Padding, group.Alignment) = (spacing, padding, new Vector2(0, 0.5f)));
+        return row;
+    }
 
     /// <summary>Gives an object in a row or column a size of its own.</summary>
     public static SceneObject Sized(this SceneObject thing, float width = -1, float height = -1)
     {
         var element = thing.GetOrAdd<LayoutElement>();
-        (element.MinWidth, element.PreferredWidth) = (width, width);
-        (element.MinHeight, element.PreferredHeight) = (height, height);
+        if (width >= 0)
+            (element.MinWidth, element.PreferredWidth) = (width, width);
+        if (height >= 0)
+            (element.MinHeight, element.PreferredHeight) = (height, height);
         return thing;
     }
 
-    /// <summary>Lets an object in a row or column take what is left over.</summary>
-    public static SceneObject Growing(this SceneObject thing, float width = 1, float height = -1)
+    /// <summary>Lets objects in a row share its width by these parts, whatever is in them.</summary>
+    public static SceneObject Growing(this SceneObject thing, float part = 1)
     {
         var element = thing.GetOrAdd<LayoutElement>();
-        (element.FlexibleWidth, element.FlexibleHeight) = (width, height);
+        (element.PreferredWidth, element.FlexibleWidth) = (0, part);
         return thing;
     }
 
@@ -80,25 +91,11 @@ public static partial class Ui
     }
 
     /// <summary>A picture of the interface that is stretched between its corners.</summary>
-    public static Image Plate(SceneObject parent, string name, float corner = 16)
-    {
-        var plate = Node(parent, name).Add<Image>();
-        Stretch(plate, name, corner);
-        return plate;
-    }
+    public static Image Plate(SceneObject parent, string name, float corner = 16) => AddPlate(Node(parent, name), name, corner);
 
-    static void Stretch(Image image, string name, float corner = 16)
+    static Image AddPlate(SceneObject thing, string name, float corner = 16, float scale = 1) => thing.Add<Image>(image =>
     {
-        image.Sprite = Sprites.Get("UI/" + name);
-        image.Mode = ImageMode.Sliced;
-        image.PixelSize = PixelSize;
-        image.Border = new Padding(corner / PixelSize);
-    }
-
-    static SceneObject Line<T>(SceneObject parent, string name, float spacing, Padding padding) where T : LineGroup, new()
-    {
-        var line = Node(parent, name);
-        line.Add<T>(group => (group.Spacing, group.Padding, group.Alignment) = (spacing, padding, new Vector2(0, 0.5f)));
-        return line;
-    }
+        (image.Sprite, image.Mode) = (Sprites.Get("UI/" + name), ImageMode.Sliced);
+        (image.PixelSize, image.Border) = (PixelSize * scale, new Padding(corner / PixelSize));
+    });
 }

@@ -35,6 +35,9 @@ public class ScrollView : Component, IInitializeDrag, IBeginDrag, IDrag, IEndDra
     /// <summary>Units for one step of the wheel.</summary>
     public float Sensitivity { get; set; } = 48;
 
+    /// <summary>Whether a scrollbar is only seen while there is something to scroll.</summary>
+    public bool HideIdleScrollbars { get; set; } = true;
+
     public Scrollbar? HorizontalScrollbar { get; set; }
     public Scrollbar? VerticalScrollbar { get; set; }
 
@@ -207,11 +210,12 @@ public class ScrollView : Component, IInitializeDrag, IBeginDrag, IDrag, IEndDra
             ValueChanged.Raise(position);
     }
 
-    static void Show(Scrollbar? bar, float position, float seen, float whole)
+    void Show(Scrollbar? bar, float position, float seen, float whole)
     {
         if (bar == null)
             return;
         bar.Size = whole > 0 ? seen / whole : 1;
         bar.SetValueWithoutNotify(position);
+        bar.Owner.SetActive(!HideIdleScrollbars || bar.Size < 1);
     }
 }

@@ -7,8 +7,6 @@ public enum ImageMode
     Simple,
     /// <summary>Corners keep their size, edges and middle are stretched.</summary>
     Sliced,
-    /// <summary>Corners keep their size, edges repeat as often as they fit, the middle is stretched.</summary>
-    Framed,
     /// <summary>Repeats at its own size.</summary>
     Tiled,
     /// <summary>Shows a share of the picture.</summary>
@@ -79,7 +77,7 @@ public class Image : Graphic, ILayoutItem
             return;
         switch (_mode)
         {
-            case ImageMode.Sliced or ImageMode.Framed when _sprite != null:
+            case ImageMode.Sliced when _sprite != null:
                 DrawSliced(mesh, texture, area);
                 break;
             case ImageMode.Tiled when _sprite != null:
@@ -120,21 +118,9 @@ public class Image : Graphic, ILayoutItem
             for (var column = 0; column < 3; column++)
             {
                 var place = new Area(area.X + x[column], area.Y + area.Height - y[row + 1], x[column + 1] - x[column], y[row + 1] - y[row]);
-                var part = new Area(u[column], v[row], u[column + 1] - u[column], v[row + 1] - v[row]);
-                var repeats = _mode == ImageMode.Framed && (row == 1) != (column == 1);
                 if (!place.IsEmpty)
-                    DrawRow(mesh, texture, place, part, row == 1 ? Axis.Vertical : Axis.Horizontal,
-                        repeats ? row == 1 ? place.Height / (part.Height * size.Y * scale) : place.Width / (part.Width * size.X * scale) : 1);
+                    mesh.AddQuad(texture, place, new Area(u[column], v[row], u[column + 1] - u[column], v[row + 1] - v[row]), Colour);
             }
-    }
-
-    void DrawRow(CanvasMesh mesh, int texture, Area place, Area part, Axis along, float times)
-    {
-        var count = Math.Max(1, (int)MathF.Round(times));
-        var step = along == Axis.Horizontal ? new Vector2(place.Width / count, 0) : new Vector2(0, place.Height / count);
-        var size = along == Axis.Horizontal ? new Vector2(step.X, place.Height) : new Vector2(place.Width, step.Y);
-        for (var i = 0; i < count; i++)
-            mesh.AddQuad(texture, Area.FromCorners(place.Min + step * i, place.Min + step * i + size), part, Colour);
     }
 
     void DrawTiled(CanvasMesh mesh, int texture, Area area)

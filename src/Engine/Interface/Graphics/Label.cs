@@ -102,7 +102,8 @@ public class Label : Painted, ILayoutItem
     {
         if (axis == Axis.Horizontal)
             return _preferredWidth ??= MathF.Ceiling(new TextLayout(_text, _style).Size.X);
-        return MathF.Ceiling(Setting.Size.Y);
+        // A text that fits itself to its room would else never ask for more.
+        return MathF.Ceiling(_bestFit ? SetIn(_maxSize).Size.Y : Setting.Size.Y);
     }
 
     protected internal override void Draw(CanvasMesh mesh)

@@ -1,0 +1,31 @@
+using Movra.Runtime;
+
+namespace Movra.Game.Gallery;
+
+/// <summary>Every kind of button, usable and off.</summary>
+static class Buttons
+{
+    public static void Build(SceneObject stage)
+    {
+        var window = Ui.Window(stage, "Buttons", 780);
+        var said = Ui.Text(window, "Nothing pressed yet.", align: TextAlign.Centre);
+        var count = 0;
+        void Press(string name) => said.Text = $"{name}, pressed <b>{++count}</b> times";
+
+        Row("Paper", PlateSet.Paper);
+        Row("Main step", PlateSet.Amber);
+        Row("Possible", PlateSet.Outline);
+        var small = Ui.Row(window, spacing: 28);
+        Ui.Button(small, "Small", () => Press("Small"), height: 36).Owner.Growing();
+        Ui.Button(small, "", () => Press("Menu"), PlateSet.Outline, sign: "Menu", height: 36);
+        Ui.Button(small, "A name that is much too long for its plate", () => Press("Long"), height: 36).Owner.Sized(width: 220, height: 36);
+
+        void Row(string name, PlateSet plates)
+        {
+            var row = Ui.Row(window, spacing: 40);
+            Ui.Button(row, name, () => Press(name), plates).Owner.Growing();
+            Ui.Button(row, "With sign", () => Press(name), plates, sign: "Fire").Owner.Growing();
+            Ui.Button(row, "Off", () => Press(name), plates).Interactable = false;
+        }
+    }
+}

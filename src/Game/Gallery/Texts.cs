@@ -1,0 +1,35 @@
+using System.Numerics;
+using Movra.Runtime;
+
+namespace Movra.Game.Gallery;
+
+/// <summary>What a label can do: tags, signs among the letters, outlines, sizes that fit.</summary>
+static class Texts
+{
+    const string Rich = "Spend a <b>six</b> to <color=#F0A040>feed the fire</color> <icon=UI/Fire>, <i>or keep it</i> for the "
+        + "<color=#B3202A>creature</color> <icon=UI/Creature> at the <size=140%>front</size> of the line.";
+
+    public static void Build(SceneObject stage)
+    {
+        var window = Ui.Window(stage, "Texts", 840);
+        Ui.Text(window, Rich, size: 24);
+        Ui.Text(window, "Tags that close nothing</b> are dropped, a < b and <nothing> stay, <i>and this one never ends.", size: 20);
+
+        var outlined = Ui.Text(window, "Outlined", new TextStyle { Size = 40, Bold = true, Outline = 3, OutlineColour = Colours.Blood });
+        outlined.Alignment = TextAlign.Centre;
+
+        var boxes = Ui.Row(window, spacing: 20);
+        foreach (var (text, align) in new[]
+        {
+            ("Long words find a size that fits the room they have.", TextAlign.Left),
+            ("Short.", TextAlign.Centre),
+            ("The fire shows you what is coming. Burn it low, and the dark keeps its secrets.", TextAlign.Right),
+        })
+        {
+            var box = Ui.Plate(boxes, "Panel").Owner.Sized(height: 150).Growing();
+            var label = Ui.Text(box, text, 20, align);
+            label.Rect.Fill(16, 12, 16, 12);
+            (label.BestFit, label.MinSize, label.MaxSize) = (true, 12, 48);
+        }
+    }
+}
