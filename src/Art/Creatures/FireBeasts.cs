@@ -4,30 +4,38 @@ namespace Movra.Art.Creatures;
 
 static class FireBeasts
 {
-    /// <summary>A body that burns by itself.</summary>
-    static readonly Cut Burning = new() { Fill = Blood, Glow = Amber, Light = Light, Lift = .12f, Rim = 0, Solid = .8f };
+    /// <summary>A body that glows from within.</summary>
+    static readonly Cut Glowing = new() { Glow = Amber, Lift = .2f, Rim = 1.6f, Solid = .9f, Period = 17, Halo = 5 };
 
     [Creature]
     static void FireSerpent(Print p)
     {
-        p.Backdrop(Inks.Beast, 300, 190, 182);
+        p.Backdrop(Inks.Beast, 330, 190, 182);
+        p.Place(6, 34, .96f);
 
-        const string body = "300,330,70 330,440,62 300,520,64 220,580,70 180,680,80 200,800,90";
-        p.Part(Shape.Fur(Shape.Tube(body), 40, 36, -80, 5), Burning with { Along = Shape.MiddleOf(body), Period = 16 });
+        const string body = "282,330,52 330,390,54 390,450,60 350,540,68 240,600,76 120,700,86 60,800,90";
+        Flames(p, Shape.Tube(body), 70, 50, -70, at => at.Y < 560 ? 1 : .4f);
+        p.Limb(body, Glowing with { Bend = 1.1f });
 
-        // the hood is a flame
-        var hood = Shape.Closed("300,80 390,90 460,150 480,240 440,330 370,400 300,430 230,400 160,330 120,240 140,150 210,90");
-        p.Flat(Shape.Fur(hood, 84, 50, -90, 4, at => at.Y < 330 ? 1 : .2f), Ink, 7);
-        p.Flat(Shape.Fur(hood, 84, 50, -90, 4, at => at.Y < 330 ? 1 : .2f), Amber);
-        p.Part("300,120 380,130 430,180 440,250 400,320 340,390 300,410 260,390 200,320 160,250 170,180 220,130",
-            Burning with { Halo = 0, Along = "300,60 300,440", Period = 18, Bend = .6f });
+        // the hood is spread and burns along its edge
+        var hood = Shape.Closed("270,70 330,84 400,130 436,200 420,270 370,330 330,390 230,390 190,330 130,270 108,200 140,130 210,84");
+        Flames(p, hood, 104, 64, -90, at => at.Y < 200 ? 1 : 0);
+        p.Part(hood, Glowing with { Along = "272,60 272,400", Crease = "210,150 190,250 240,370 | 334,150 354,250 300,370", CreaseWidth = 7 });
 
         // head and fangs
-        p.Flat("236,270* 300,250 364,270* 356,350 300,384 244,350", Mouth);
-        p.Flat("250,272* 256,310 268,344* 280,306 282,270* | 350,272* 344,310 332,344* 320,306 318,270*", Light);
-        p.Part("300,130 350,146 384,200 380,256 364,290* 300,262 236,290* 220,256 216,200 250,146", new Cut { Solid = .8f, Rim = 1.4f, Halo = 5 });
-        p.Eye(EyeKind.Slit, 256, 212, .8f, 18, mirror: true);
-        p.Eye(EyeKind.Slit, 344, 212, .8f, -18);
+        p.Flat("214,250* 272,226 330,250* 322,330 272,366 222,330", Mouth);
+        p.Flat("226,252* 234,296 246,332* 260,290 262,250* | 318,252* 310,296 298,332* 284,290 282,250*", Light);
+        p.Part("272,96 326,112 360,170 352,236 334,272* 272,246 210,272* 192,236 184,170 218,112", new Cut { Solid = .8f, Rim = 1.6f, Halo = 6, Lift = .08f });
+        p.Eye(EyeKind.Slit, 226, 190, .86f, 18, mirror: true);
+        p.Eye(EyeKind.Slit, 318, 190, .86f, -18);
+    }
+
+    /// <summary>Flames that lick from an outline.</summary>
+    static void Flames(Print p, SKPath outline, float length, float width, float lean, Func<SKPoint, float> where)
+    {
+        p.Flat(Shape.Fur(outline, length, width, lean, 5, where), Ink, 6);
+        foreach (var (share, colour) in new[] { (1f, Blood), (.74f, Amber), (.4f, Light) })
+            p.Flat(Shape.Fur(outline, length * share, width, lean, 5, where), colour);
     }
 
     [Creature]
@@ -47,7 +55,7 @@ static class FireBeasts
         p.Part("48,290 50,254 78,244 100,258 94,290 70,304", hide with { Halo = 3, Gain = .5f, Period = 10 });
         p.Ink("84,322 180,318 270,340", 8);
 
-        Cracks(p, "270,200 300,230* 290,260* 330,290* 324,330 | 400,230 380,270* 410,300* 396,340 | 470,330 450,390* 490,430* 470,490 | 150,260 190,280* 230,270", 11);
+        Cracks(p, "270,200 300,230* 290,260* 330,290* 324,330 | 400,230 380,270* 410,300* 396,340 | 470,330 450,390* 490,430* 470,490 | 150,260 190,280* 230,270 | 330,500 370,540* 360,580* 410,620", 16);
         p.Eye(EyeKind.Slit, 246, 226, .8f, 0);
         BurningCollar(p);
     }
@@ -60,10 +68,8 @@ static class FireBeasts
 
     static void BurningCollar(Print p)
     {
-        var flames = Shape.Closed("290,430* 400,420 520,360 570,420 460,500 310,500*");
-        var fire = Shape.Fur(flames, 90, 40, -80, 6, at => at.Y < 450 ? 1 : 0);
-        p.Flat(fire, Ink, 6);
-        p.Flat(fire, Amber);
-        p.Part("280,440* 400,440 520,390 580,420 590,470 460,520 300,520*", new Cut { Lift = .1f, Halo = 5 });
+        var band = Shape.Closed("286,420* 390,424 500,374 580,330* 600,380* 520,434 400,476 290,470*");
+        Flames(p, band, 120, 56, -80, at => at.Y < 440 && at.X > 292 ? 1 : 0);
+        p.Part(band, new Cut { Lift = .16f, Halo = 5, Rim = 1.6f });
     }
 }

@@ -9,6 +9,9 @@ static class GoblinFolk
     {
         p.Backdrop(Inks.Goblin, 318, 214, 172);
 
+        Lurker(p, 508, 392, .8f, 10);
+        Lurker(p, 170, 420, .66f, -12);
+
         // ears
         p.Part("250,200 170,190 96,146 26,70* 36,180 62,222* 92,238 96,262* 150,300 240,322",
             new Cut { Crease = "236,270 150,232 60,124", CreaseWidth = 8 });
@@ -59,5 +62,85 @@ static class GoblinFolk
         p.Part("64,548* 176,538* 178,566* 68,578*");
         p.Part("70,590 100,568 150,566 184,588 192,640 160,700 90,700 62,640",
             new Cut { Crease = "66,600 110,606 184,598 | 64,634 110,640 188,632", Gain = .8f });
+    }
+
+    /// <summary>Ears and eyes in the dark.</summary>
+    static void Lurker(Print p, float x, float y, float scale, float turn)
+    {
+        using var _ = p.Place(x, y, scale, turn);
+        p.Part("-50,-60 0,-84 50,-60 90,-84 130,-150* 124,-70 96,-20 60,10 60,120 -60,120 -60,10 -96,-20 -124,-70 -130,-150* -90,-84",
+            new Cut { Gain = 0, Rim = 1.8f });
+        p.Eye(EyeKind.Slit, -28, -8, .54f, 12, mirror: true);
+        p.Eye(EyeKind.Slit, 28, -8, .54f, -12);
+    }
+
+    [Creature]
+    static void GoblinRaiders(Print p)
+    {
+        p.Backdrop(Inks.Goblin, 330, 186, 176);
+
+        // rider behind the boar, one arm raised
+        p.Part("180,700* 190,480 250,390 400,390 470,460 500,700*", new Cut { Gain = .6f, Rim = 1.6f });
+        p.Part("260,250 210,236 160,190 130,130* 126,210 150,262* 196,310 260,330", new Cut { Crease = "250,290 190,250 144,160", CreaseWidth = 8 });
+        p.Part("420,260 480,240 540,180 586,110* 580,220 540,274* 480,320 420,330", new Cut { Lift = .12f, Rim = 1.8f, Crease = "430,290 500,250 570,150", CreaseWidth = 8 });
+        p.Part("340,150 410,180 440,250 420,320 380,380 340,400 300,380 260,320 240,250 270,180", new Cut { Solid = .75f, Rim = 1.6f });
+
+        p.Flat("262,316* 300,336 340,342 384,336 424,308* 404,360 340,388 280,364", Mouth);
+        p.Flat(Shape.Teeth("268,322* 300,338 340,344 384,336 418,314*", 7, 26, .85f, 4, .2f, fangs: true), p.Inks.Light);
+        p.Eye(EyeKind.Slit, 290, 262, .82f, 12, mirror: true);
+        p.Eye(EyeKind.Slit, 396, 262, .82f, -12);
+        p.Part("330,250* 356,250* 366,300 350,326 310,330 282,350* 290,310", new Cut { Angle = -35, Halo = 5, Lift = .2f, Rim = 1.4f });
+
+        PotHelmet(p);
+        p.Limb("240,460,46 150,450,38 84,400,30", new Cut { Gain = .9f, Halo = 6 });
+        Torch(p, 76, 320);
+        p.Hand(HandPose.Fist, 78, 398, .6f);
+        p.BoarHead(330, 480, .72f);
+    }
+
+    static void PotHelmet(Print p)
+    {
+        var iron = new Cut { Rim = 2, Solid = .8f, Lift = .08f, Halo = 5 };
+        p.Limb("250,120,9 230,50,9 340,10,9 450,50,9 432,120,9", iron);
+        p.Part("238,226* 226,140 262,80 340,62 420,80 456,140 444,226*", iron);
+        p.Part("218,206* 340,220 464,206* 466,240* 340,254 216,240*", iron with { Lift = .18f });
+    }
+
+    static void Torch(Print p, float x, float y)
+    {
+        using var _ = p.Place(x, y, 1, 4);
+        p.Limb("0,180,13 0,-60,15", new Cut { Lift = .1f });
+        foreach (var (scale, colour) in new[] { (1.08f, Ink), (1f, Blood), (.78f, Amber), (.5f, Light) })
+            p.Flat(Shape.Closed("0,-50* -50,-70 -66,-130 -40,-190 -46,-230* -10,-210 20,-290* 30,-220 60,-180 64,-110 44,-66").Scaled(scale, 0, -60), colour);
+        p.Part("-34,-30* -30,-84* 32,-84* 36,-30*", new Cut { Lift = .14f });
+    }
+
+    [Creature]
+    static void GoblinSneak(Print p)
+    {
+        p.Backdrop(Inks.Goblin, 380, 180, 180);
+
+        // the sack, larger than the thief
+        p.Part("250,330 226,220 270,110 360,40 480,44 570,130 604,270 570,420 440,480 300,450",
+            new Cut { Fill = p.Inks.Ground, Bend = .45f, Solid = 1, Rim = 2, Gain = .9f, Halo = 6, Crease = "300,150 290,230 270,300 | 480,70 530,200 520,380" });
+        p.Part("376,110* 470,100* 480,190* 386,200*", new Cut { Fill = p.Inks.Ground, Bevel = 14, Halo = 5, Lift = .1f });
+        p.Ink("366,130 392,132 | 364,174 394,172 | 466,122 492,120 | 468,168 496,166 | 404,96 404,120 | 444,92 446,118 | 412,190 412,214 | 452,184 454,208", 8);
+        p.Part("110,700* 150,560 250,450 420,420 540,500 600,700*", new Cut { Gain = .65f, Rim = 1.6f, Solid = 1, Crease = "330,470 300,570 280,690" });
+
+        // ear laid back, head stuck forward
+        p.Part("280,280 350,240 440,220 574,250* 520,300 480,316* 470,340* 400,386 310,400",
+            new Cut { Lift = .2f, Rim = 1.6f, Halo = 6, Crease = "310,340 400,300 540,262", CreaseWidth = 8 });
+        p.Part("226,190 300,206 346,270 350,350 316,430 250,480 180,474 130,420 116,330 150,236", new Cut { Solid = .75f, Halo = 6, Lift = .1f, Rim = 1.6f });
+        p.Flat("126,404* 180,420 270,392* 240,446 180,458", Mouth);
+        p.Flat(Shape.Teeth("136,408 180,422 262,398", 6, 20, .8f, 3), p.Inks.Light);
+        p.Eye(EyeKind.Slit, 158, 300, .84f, 16, mirror: true);
+        p.Eye(EyeKind.Slit, 272, 292, 1, -12);
+        p.Part("124,268* 160,246 206,290 250,256 316,246* 270,276 230,306 206,320 180,300", new Cut { Lift = .16f, Halo = 4 });
+        p.Part("190,290* 222,290* 238,340 236,376 200,394 160,400 130,430 96,470* 92,420 120,370 160,330", new Cut { Angle = -35, Halo = 6, Lift = .24f, Solid = .7f });
+
+        // hush
+        p.Limb("250,720,46 226,620,38 214,560,34", new Cut { Gain = .8f });
+        p.Hand(HandPose.Fist, 212, 568, .7f);
+        p.Limb("222,500,17 216,440,16 206,392,13", new Cut { Lift = .26f, Halo = 6, Solid = .7f });
     }
 }
