@@ -25,7 +25,8 @@ static class TestGame
 
     /// <summary>An unshuffled game of Warrior, Cleric, Ranger and Rogue with the given creatures on top of the deck.</summary>
     public static GameModel Start(List<CreatureCardData>? deck = null, int firewood = 7, int creaturesInLine = 4, int summonCards = 1,
-        LocationPowerType location = LocationPowerType.Empty, int seed = 1, bool shuffle = false, bool isTutorial = false)
+        LocationPowerType location = LocationPowerType.Empty, int seed = 1, bool shuffle = false, bool isTutorial = false,
+        List<AdventurerData>? party = null)
     {
         var rest = Enumerable.Range(500, 30).Select(id => Creature(id, health: 4)).ToList();
         var creatures = deck == null
@@ -36,11 +37,10 @@ static class TestGame
             Id = id, CreatureCount = creaturesInLine, PowerType = location,
             PositionType = id == 12 ? LocationPositionType.Final : LocationPositionType.Regular,
         });
-        var party = AdventurerDataSet.CreateInstance(
-            [.. new[] { Warrior, Cleric, Ranger, Rogue }.Select(id => Adventurers.GetAdventurerDataById(id.Index)!)]);
+        party ??= [.. new[] { Warrior, Cleric, Ranger, Rogue }.Select(id => Adventurers.GetAdventurerDataById(id.Index)!)];
         var setup = GameSetupData.CreateInstance(seed, shuffle, shuffle, shuffle, summonCards, firewood, isTutorial);
-        var game = new GameModel(new NewGameData(DataCollection.CreateInstance(
-            creatures, LocationCardDataSet.CreateInstance([.. locations]), party, setup, new DiceResultPresetData())));
+        var game = new GameModel(new NewGameData(DataCollection.CreateInstance(creatures, LocationCardDataSet.CreateInstance([.. locations]),
+            AdventurerDataSet.CreateInstance(party), setup, new DiceResultPresetData())));
         game.StartGame();
         return game;
     }

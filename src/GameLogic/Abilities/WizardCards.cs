@@ -55,9 +55,13 @@ public class AbilityCardWizard03(AbilityCardId id, AbilityCardType type) : Abili
         line.TryGetCardPositionIndex(fromLine, out var lineIndex);
         line.Insert(lineIndex, fromGraveyard);
         line.RemoveAdversityCard(fromLine);
-        // a card that already lies face up isn't revealed again by the line, which would switch it on
-        if (fromGraveyard is { IsRevealed: true, IsPowerActive: true })
-            fromGraveyard.TurnOnOngoingPower(gameModel);
+        // it lies face up already, so the line won't reveal it: its power works again, but nothing fires
+        if (fromGraveyard.IsRevealed)
+        {
+            fromGraveyard.Cover();
+            fromGraveyard.Reveal(gameModel);
+            fromGraveyard.MarkRevealedPowerAsUsed();
+        }
     }
 
     static bool HasCreature(ICardsPile pile)
@@ -124,9 +128,9 @@ public class AbilityCardWizard05(AbilityCardId id, AbilityCardType type) : Abili
 {
     public const int FIREWOOD_LEVEL_DECREASE_AFTER_USAGE = -1;
 
-    [Saved] int _usagesLeft = UsagesPerRound;
-
     const int UsagesPerRound = 3;
+
+    [Saved] int _usagesLeft = UsagesPerRound;
 
     public override bool RequireDiceOrExhaustionToTrigger => false;
     public override int PossibleUsageCountPerRound => UsagesPerRound;
