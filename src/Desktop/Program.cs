@@ -1,5 +1,6 @@
 using Movra.Desktop;
 using Movra.Game.Gallery;
+using Movra.Game.View;
 using Movra.Platform;
 using Movra.Runtime;
 
@@ -15,8 +16,16 @@ if (!GameWindow.HasDisplay)
 }
 
 using var window = new GameWindow(options.Size.Width, options.Size.Height);
-if (options.Gallery && !GalleryScenes.Open(options.GalleryName))
-    return 2;
+if (options.Gallery)
+{
+    if (!GalleryScenes.Open(options.GalleryName))
+        return 2;
+}
+else
+{
+    Scenes.Register(NightCamp.Scene, NightCamp.Build);
+    Scenes.LoadAdditive(NightCamp.Scene);
+}
 var saved = true;
 window.Run(() =>
 {

@@ -217,22 +217,17 @@ sealed unsafe class RaylibGraphics : IGraphics
         SetSwitches(material);
         SetMatrix(material.Shader, "mvp", world * _viewProjection);
         SetMatrix(material.Shader, "world", world);
-        foreach (var (name, value) in material.Values)
-            if (Location(material.Shader, name) is var location and >= 0)
-                Rlgl.SetUniform(location, &value, (int)ShaderUniformDataType.Vec4, 1);
+        SetValues(material.Shader, Material.Common);
+        SetValues(material.Shader, material.Values);
         foreach (var (name, values) in material.Arrays)
             if (Location(material.Shader, name) is var location and >= 0)
                 fixed (Vector4* data = values)
                     Rlgl.SetUniform(location, data, (int)ShaderUniformDataType.Vec4, values.Length);
         var slot = 0;
         foreach (var (name, texture) in material.Textures)
-        {
-            Rlgl.ActiveTextureSlot(slot);
-            Rlgl.EnableTexture((uint)texture);
-            if (Location(material.Shader, name) is var location and >= 0)
-                Rlgl.SetUniform(location, &slot, (int)ShaderUniformDataType.Int, 1);
-            slot++;
-        }
+            SetTexture(material.Shader, name, texture, slot++);
+        foreach (var (name, picture) in material.Pictures)
+            SetTexture(material.Shader, name, picture.Texture, slot++);
         Rlgl.ActiveTextureSlot(0);
         return true;
     }
@@ -261,6 +256,21 @@ sealed unsafe class RaylibGraphics : IGraphics
             Rlgl.EnableDepthMask();
         else
             Rlgl.DisableDepthMask();
+    }
+
+    void SetTexture(int shader, string name, int texture, int slot)
+    {
+        Rlgl.ActiveTextureSlot(slot);
+        Rlgl.EnableTexture((uint)texture);
+        if (Location(shader, name) is var location and >= 0)
+            Rlgl.SetUniform(location, &slot, (int)ShaderUniformDataType.Int, 1);
+    }
+
+    void SetValues(int shader, Dictionary<string, Vector4> values)
+    {
+        foreach (var (name, value) in values)
+            if (Location(shader, name) is var location and >= 0)
+                Rlgl.SetUniform(location, &value, (int)ShaderUniformDataType.Vec4, 1);
     }
 
     void SetMatrix(int shader, string name, in Matrix4x4 matrix)

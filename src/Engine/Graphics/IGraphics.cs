@@ -59,6 +59,9 @@ public enum Cull { Back, Front, None }
 /// <summary>How something is drawn: shader, textures by uniform name, values, and the card's switches.</summary>
 public sealed class Material(int shader)
 {
+    /// <summary>Uniforms that every material has, such as where the fire burns.</summary>
+    public static Dictionary<string, Vector4> Common { get; } = [];
+
     public int Shader { get; set; } = shader;
     public Blend Blend { get; set; } = Blend.None;
     public Cull Cull { get; set; } = Cull.Back;
@@ -66,6 +69,9 @@ public sealed class Material(int shader)
     public bool DepthWrite { get; set; } = true;
 
     public Dictionary<string, int> Textures { get; } = [];
+
+    /// <summary>The same for pictures, which may still be on their way from the disk.</summary>
+    public Dictionary<string, Sprite> Pictures { get; } = [];
 
     /// <summary>Uniforms; an array of <see cref="Vector4"/> is several, one after the other.</summary>
     public Dictionary<string, Vector4> Values { get; } = [];

@@ -7,13 +7,17 @@ public static class Renderer
 {
     public static Vector4 Background { get; set; } = Colours.Ink;
 
+    /// <summary>Raised when everything has found its place for the frame, before it is drawn: time to draw into pictures.</summary>
+    public static event Action? Preparing;
+
     public static void Draw()
     {
+        Preparing?.Invoke();
         Devices.Graphics.Begin(null, Background);
         foreach (var camera in Camera.All)
         {
             Devices.Graphics.SetCamera(camera.View, camera.Projection);
-            MeshRenderer.DrawAll(camera);
+            Visual.DrawAll(camera);
             Canvas.DrawSeenBy(camera);
         }
         Canvas.DrawScreen();

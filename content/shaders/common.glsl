@@ -1,0 +1,42 @@
+// The woodcut: light becomes the width of cuts in a block of ink.
+uniform vec4 fire; // where it burns, and how far it reaches
+
+const vec3 INK = vec3(.055, .051, .086);
+
+float hash(float n) { n = fract(n * .1031); n *= n + 33.33; return fract(n * (n + n)); }
+
+float hash(vec2 p)
+{
+    vec3 q = fract(vec3(p.xyx) * .1031);
+    q += dot(q, q.yzx + 33.33);
+    return fract((q.x + q.y) * q.z);
+}
+
+float noise(vec2 p)
+{
+    vec2 cell = floor(p), f = fract(p);
+    f = f * f * (3. - 2. * f);
+    return mix(mix(hash(cell), hash(cell + vec2(1, 0)), f.x), mix(hash(cell + vec2(0, 1)), hash(cell + vec2(1, 1)), f.x), f.y);
+}
+
+// A hard edge that stays smooth at every size.
+float edge(float limit, float value) { return clamp((value - limit) / max(fwidth(value), 1e-5) + .5, 0., 1.); }
+
+// One cut in every unit of "across", as wide as there is light; "uneven" makes the cuts end at different places.
+float cuts(float across, float light, float uneven)
+{
+    float cut = floor(across + .5), off = abs(across - cut);
+    light += (hash(cut + 57.) - .5) * uneven;
+    if (light < .06) return 0.;
+    return clamp(.5 + (light * .5 - off) / max(fwidth(across), 1e-4), 0., 1.);
+}
+
+// The ground where no firelight falls: a few cold cuts, fewer with the distance.
+vec3 night(vec2 p)
+{
+    vec2 from = p - fire.xz;
+    float far = length(from);
+    float ring = (far + (noise(p * .9) - .5) * .42) / .43;
+    float broken = hash(vec2(floor(ring + .5), floor(atan(from.y, from.x) * (4. + far * 1.4))));
+    return mix(INK, vec3(.085, .115, .19), cuts(ring + .25, (.34 - .2 * broken) * smoothstep(15., 5., far), .3));
+}

@@ -1,0 +1,11 @@
+// Flat triangles that carry their own colour.
+in vec3 vertexPosition;
+in vec4 vertexColor;
+uniform mat4 mvp;
+out vec4 tone;
+
+void main()
+{
+    tone = vertexColor;
+    gl_Position = mvp * vec4(vertexPosition, 1);
+}

@@ -1,0 +1,41 @@
+using System.Numerics;
+using Jitter2;
+using Jitter2.Collision.Shapes;
+using Jitter2.LinearMath;
+
+namespace Movra.Runtime;
+
+/// <summary>A small world of its own in which hard things fall, bounce and come to rest. It moves only when it is stepped.</summary>
+public sealed class PhysicsWorld : IDisposable
+{
+    readonly World _world = new() { Gravity = new JVector(0, -9.81f, 0) };
+
+    /// <summary>Adds a box that never moves: a floor or a wall.</summary>
+    public void AddWall(Vector3 centre, Vector3 size)
+    {
+        var body = _world.CreateRigidBody();
+        body.AddShape(new BoxShape(size.X, size.Y, size.Z));
+        body.Position = Bodies.ToJitter(centre);
+        body.MotionType = Jitter2.Dynamics.MotionType.Static;
+    }
+
+    /// <summary>Adds a convex body, given by its corners.</summary>
+    public PhysicsBody AddBody(IEnumerable<Vector3> corners, float mass)
+    {
+        var body = _world.CreateRigidBody();
+        body.AddShape(new PointCloudShape(corners.Select(Bodies.ToJitter).ToArray()));
+        body.SetMassInertia(mass);
+        // Strict enough that nothing is called asleep while it still leans on an edge.
+        body.DeactivationTime = TimeSpan.FromSeconds(0.5);
+        body.DeactivationThreshold = (0.15f, 0.15f);
+        body.Friction = 0.5f;
+        body.Restitution = 0.3f;
+        return new PhysicsBody(body);
+    }
+
+    public void Remove(PhysicsBody body) => _world.Remove(body.Body);
+
+    public void Step(float seconds) => _world.Step(seconds, multiThread: false);
+
+    public void Dispose() => _world.Dispose();
+}

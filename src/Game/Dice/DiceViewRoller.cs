@@ -1,0 +1,180 @@
+using System.Collections;
+using Movra.Logic;
+using Movra.Runtime;
+
+namespace Movra.Game.View;
+
+/// <summary>
+/// Rolls the dice on the board. A throw is played ahead of time in a world of its own, until every die lies flat, and recorded; the roll
+/// then shows the recording, with each die turned so that it ends on the value that the rules have drawn.
+/// </summary>
+public sealed class DiceViewRoller : Component
+{
+    const int MAX_SIMULATIONS_PER_FRAME = 75;
+    const int MostAttempts = 1000, StepsOfAnAttempt = 250, NotAsleep = 9000;
+    const int MostFramesOfARoll = 1000, MostFramesOfABake = 210;
+
+    readonly List<List<RecordStepData>> _recordedData = [];
+    readonly List<PhysicDice> _dices = [];
+    IReadOnlyList<Dice> _diceModels = [];
+    Routine? _baking;
+    int _recordFrameIndex, _simulationIterationCounter, _unsettled;
+    bool _recordPlay, _isDuringBaking, _boundDuringBaking;
+
+    /// <summary>Raised once for each roll, when it has been shown.</summary>
+    public Action? OnRollAnimationFinish;
+
+    public PhysicsWorld World { get; set; } = null!;
+
+    /// <summary>Where the dice are thrown from, one place for each; their forward is the direction.</summary>
+    public List<Transform> RollingPositions { get; } = [];
+
+    /// <summary>Makes the object of a die for a shape.</summary>
+    public Func<DieShape, SceneObject, PhysicDice> Template { get; set; } = null!;
+
+    public bool IsRolling => _recordPlay;
+
+    /// <summary>Sets the dice to roll next and prepares their throw.</summary>
+    public void Initialize(IReadOnlyList<Dice> dices)
+    {
+        _diceModels = dices;
+        BakeRoll(immediately: false);
+    }
+
+    /// <summary>Prepares the next throw, over several frames unless it is needed immediately.</summary>
+    public void BakeRoll(bool immediately)
+    {
+        _baking?.Stop();
+        _recordPlay = false;
+        _isDuringBaking = true;
+        _boundDuringBaking = false;
+        _baking = Routines.Run(Bake(immediately), linkedTo: Owner);
+    }
+
+    /// <summary>Lets the known throw end on the values that the dice have now.</summary>
+    public void BindModelValuesToAnimationResult()
+    {
+        _boundDuringBaking = _isDuringBaking;
+        for (var i = 0; i < _dices.Count; i++)
+            _dices[i].PrepareResultChange(_diceModels[i].Value);
+    }
+
+    public void RollWhenReady()
+    {
+        if (_isDuringBaking)
+            Run(WaitForBakeAndRoll());
+        else
+            Roll();
+    }
+
+    public void Roll()
+    {
+        _recordFrameIndex = 0;
+        foreach (var dice in _dices)
+            dice.SetVisualsVisibility(true);
+        _recordPlay = true;
+        Run(WaitForEndOfAnimation());
+    }
+
+    public PhysicDice? GetDiceViewById(DiceId id) => _dices.Find(dice => dice.DiceModel.Id.Equals(id));
+
+    protected override void OnFixedStep()
+    {
+        if (!_recordPlay)
+            return;
+        if (_recordFrameIndex < _recordedData.Count)
+        {
+            var step = _recordedData[_recordFrameIndex++];
+            for (var i = 0; i < _dices.Count; i++)
+                _dices[i].PlaySimulationStep(step[i]);
+        }
+        else
+            (_recordPlay, _recordFrameIndex) = (false, 0);
+    }
+
+    IEnumerator Bake(bool immediately)
+    {
+        _simulationIterationCounter = 0;
+        for (var attempt = 0; attempt < MostAttempts; attempt++)
+        {
+            yield return Attempt(immediately);
+            if (_unsettled == 0)
+                break;
+        }
+        foreach (var dice in _dices)
+        {
+            dice.SetCurrentValueAsExpected();
+            dice.ResetPhysics();
+        }
+        _isDuringBaking = false;
+        // Values that were bound while the throw was still open hold for the throw that was found.
+        if (_boundDuringBaking)
+            BindModelValuesToAnimationResult();
+    }
+
+    IEnumerator Attempt(bool immediately)
+    {
+        RebuildDices();
+        _recordedData.Clear();
+        _recordFrameIndex = 0;
+        foreach (var dice in _dices)
+            dice.SetVisualsVisibility(false);
+        foreach (var dice in _dices)
+            dice.Roll();
+        World.Step(Time.FixedDelta);
+
+        _unsettled = NotAsleep;
+        for (var step = 0; step < StepsOfAnAttempt; step++)
+        {
+            if (!immediately && _simulationIterationCounter == MAX_SIMULATIONS_PER_FRAME)
+            {
+                _simulationIterationCounter = 0;
+                yield return null;
+            }
+            World.Step(Time.FixedDelta);
+            _simulationIterationCounter++;
+            _recordedData.Add([.. _dices.Select(dice => dice.GetSimulationStepData())]);
+            if (_dices.TrueForAll(dice => dice.IsSleeping))
+            {
+                _unsettled = 0;
+                break;
+            }
+        }
+        _unsettled += _dices.Count(dice => !dice.Valid);
+    }
+
+    void RebuildDices()
+    {
+        foreach (var dice in _dices)
+            dice.Owner.DestroyNow();
+        _dices.Clear();
+        for (var i = 0; i < _diceModels.Count; i++)
+        {
+            var from = RollingPositions[i];
+            var dice = Template(DieShape.For(_diceModels[i].MaxValue), from.Parent?.Owner ?? Owner);
+            (dice.Transform.Position, dice.Transform.Rotation) = (from.Position, from.Rotation);
+            dice.Initialize(_diceModels[i]);
+            _dices.Add(dice);
+        }
+    }
+
+    IEnumerator WaitForBakeAndRoll()
+    {
+        for (var frames = 0; _isDuringBaking && frames < MostFramesOfABake; frames++)
+            yield return null;
+        Roll();
+    }
+
+    IEnumerator WaitForEndOfAnimation()
+    {
+        var left = MostFramesOfARoll;
+        while ((_recordPlay || _isDuringBaking) && left > 0)
+        {
+            yield return null;
+            left--;
+        }
+        if (left == 0)
+            DebugLogger_core.LogError("DiceViewRoller: _waitForEndOfAnimation watchdog triggered");
+        OnRollAnimationFinish?.Invoke();
+    }
+}

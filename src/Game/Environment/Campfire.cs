@@ -1,0 +1,43 @@
+using System.Numerics;
+using Movra.Runtime;
+
+namespace Movra.Game.View;
+
+/// <summary>The fire in the middle of the camp. Its firewood decides how large it burns and how far it lights the clearing.</summary>
+public sealed class Campfire : Component
+{
+    const int MostFirewood = 15, Frames = 12;
+    const float FramesPerSecond = 10, HeightOfLight = 0.75f;
+    const float SmallestReach = 2.3f, ReachOfALog = 0.42f;
+    const float SmallestFlame = 0.62f, FlameOfALog = 0.05f;
+    const float ChangeTime = 0.8f;
+
+    readonly Sprite[] _frames = [.. Enumerable.Range(1, Frames).Select(frame => Sprites.Get($"Board/Flame{frame}"))];
+    float _burning = 7;
+
+    public MeshRenderer Flame { get; set; } = null!;
+    public ParticleSource Sparks { get; set; } = null!;
+
+    /// <summary>How far the light reaches now, in units of the board.</summary>
+    public float Reach => SmallestReach + _burning * ReachOfALog;
+
+    /// <summary>Lets the fire grow or sink to a level of firewood, 0 to 15.</summary>
+    public void SetFirewood(int level, bool atOnce = false)
+    {
+        Tweens.Kill(this);
+        var target = Math.Clamp(level, 0, MostFirewood);
+        if (atOnce)
+            _burning = target;
+        else
+            Tween.To(() => _burning, value => _burning = value, target, ChangeTime, this);
+    }
+
+    protected override void OnUpdate()
+    {
+        var frame = (int)(Time.Now * FramesPerSecond) % Frames;
+        Flame.Material.Pictures["image"] = _frames[frame];
+        Flame.Transform.LocalScale = new Vector3(SmallestFlame + _burning * FlameOfALog);
+        Sparks.Rate = 1 + _burning;
+        Material.Common["fire"] = new Vector4(Transform.Position + Vector3.UnitY * HeightOfLight, Reach);
+    }
+}
