@@ -1,4 +1,5 @@
 using Movra.Logic.Players;
+using Movra.Platform.ObjectGraph;
 
 namespace Movra.Tests;
 
@@ -23,13 +24,33 @@ public class WholeGameTests
         Assert.NotEqual(Story(seed: 7), Story(seed: 7 + 16 * 15));
     }
 
+    [Theory]
+    [InlineData(3)]
+    [InlineData(8)]
+    public void A_game_goes_on_after_a_save_as_if_nothing_had_happened(int seed)
+    {
+        var simulation = new Simulation(TestGame.Data, DifficultyLevel.Normal);
+        var (straight, saved) = (simulation.Create(seed), simulation.Create(seed));
+        var player = new SensiblePlayer();
+        while (LegalMoves.Find(straight) is { Count: > 0 } moves)
+        {
+            straight.Do(player.Choose(straight, moves));
+            saved = ObjectGraphFormat.Read<GameModel>(ObjectGraphFormat.Write(saved))!;
+            saved.InitializeAfterLoadFromSave();
+            saved.Do(player.Choose(saved, LegalMoves.Find(saved)));
+        }
+        Assert.Equal(Tell(straight), Tell(saved));
+    }
+
     /// <summary>Every action of a game with what it brought about.</summary>
     static List<string> Story(int seed)
     {
         var game = new Simulation(TestGame.Data, DifficultyLevel.Normal).Create(seed);
         Simulation.Play(game, new SensiblePlayer());
-        return game.Timeline.DoneActions.Select(element => $"{element.PAD} {string.Join(" ", element.Results.Select(Tell))}").ToList();
+        return Tell(game);
     }
+
+    static List<string> Tell(GameModel game) => game.Timeline.DoneActions.Select(element => $"{element.PAD} {string.Join(" ", element.Results.Select(Tell))}").ToList();
 
     static string Tell(ResultActionData_core result) => result switch
     {
