@@ -9,7 +9,7 @@ public class Dice(DiceId id, int maxValue, Randomizer_core randomizer, IDiceResu
 
     [Saved] int _value;
     [Saved] readonly Randomizer_core _randomizer = randomizer;
-    readonly IDiceResultProvider? _diceResultProvider = provider;
+    [Saved] readonly IDiceResultProvider? _diceResultProvider = provider;
 
     /// <summary>The face that shows; 0 before the first roll.</summary>
     public int Value => _value;

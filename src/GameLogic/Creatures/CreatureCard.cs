@@ -53,7 +53,7 @@ public class CreatureCard : IPerksHolder, ITagsHolder, IAdversityCard
     public bool WasTargetedByAbility => _wasTargetedByAbility;
 
     /// <summary>Whoever hurt it last; none when nobody did.</summary>
-    public Adventurer? LastAttacker { get; set; }
+    [Saved] public Adventurer? LastAttacker { get; set; }
 
     protected ICreatureLineHolder Line => _creatureLineHolder;
 

@@ -3,10 +3,10 @@ namespace Movra.Logic.Cards;
 /// <summary>Revealed in the line it wears an adventurer out, then gives its place to a Durodadodi.</summary>
 public class SummonCard(AdversityCardId id) : IAdversityCard
 {
-    bool _wasTargetOfLongShot;
-    bool _wasTargetOfAnimalSentry;
-    bool _wasTargetOfBackstab;
-    bool _wasTargetOfBlindingLight;
+    [Saved] bool _wasTargetOfLongShot;
+    [Saved] bool _wasTargetOfAnimalSentry;
+    [Saved] bool _wasTargetOfBackstab;
+    [Saved] bool _wasTargetOfBlindingLight;
     [Saved] readonly AdversityCardId _id = id;
     [Saved] bool _isRevealed;
     [Saved] bool _triggeredExhaustAbilityPower;

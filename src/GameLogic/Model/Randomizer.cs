@@ -9,8 +9,8 @@ public class Randomizer : Randomizer_core
     const int LongestDraw = 1000;
 
     [Saved] GameModel? _gameModel;
-    long _cachedTimeSeed = -1;
-    int _internalSeedModifer;
+    [Saved] long _cachedTimeSeed = -1;
+    [Saved] int _internalSeedModifer;
 
     public Randomizer() { }
 

@@ -5,8 +5,8 @@ public class DiceResultProvider(DiceResultPresetData presetData, GameModel gameM
 {
     public const int DICES_PER_PLAYER = 3;
 
-    readonly DiceResultPresetData _presetData = presetData;
-    readonly GameModel _gameModel = gameModel;
+    [Saved] readonly DiceResultPresetData _presetData = presetData;
+    [Saved] readonly GameModel _gameModel = gameModel;
 
     public bool TryGetDiceResult(Dice dice, out int result)
     {
