@@ -24,7 +24,10 @@ static class Bears
         p.Part(Shape.Circle(466, 104, 50), new Cut { Rim = 2 });
         p.Flat(Shape.Circle(458, 114, 24), Ink);
 
-        var head = Shape.Closed("358,78 436,92 486,150 512,240 520,320 480,400 420,450 358,470 296,450 236,400 198,320 206,240 232,150 282,92");
+        var head = Shape.Closed("""
+            358,78 436,92 486,150 512,240 520,320 480,400 420,450 358,470
+            296,450 236,400 198,320 206,240 232,150 282,92
+            """);
         p.Part(Shape.Fur(head, 34, 36, 90, 5, at => at.Y > 230 && at.Y < 430 ? 1 : 0),
             new Cut { Solid = .85f, Rim = 1.6f, Crease = "232,300 272,330 284,400 | 358,90 358,150 358,210" });
 
@@ -72,12 +75,13 @@ static class Bears
     [Creature]
     static void CaveBear(Print p)
     {
-        p.Backdrop(Inks.Beast, 344, 186, 176);
+        p.Backdrop(Inks.Beast, 370, 186, 176);
 
-        var hump = Shape.Closed("300,420 330,300 380,200 430,110 496,64 560,80 640,160 700,300 700,700* 230,700* 250,580 290,500");
+        var hump = Shape.Closed("290,420 310,260 350,140 410,60 480,34 550,60 620,140 700,300 700,720* 230,720* 250,580 280,500");
         p.Part(Shape.Fur(hump, 46, 44, -50, 5, at => at.Y < 420 ? 1 : .4f),
             new Cut { Gain = .7f, Solid = 1.1f, Rim = 1.8f, Period = 15, Crease = "500,260 480,420 400,560" });
 
+        p.Place(6, 22, .88f);
         // mouth, lower jaw, teeth
         p.Flat("70,350* 200,360 290,390 340,440* 300,510 130,470*", Mouth);
         p.Part("330,480 290,452 230,450 170,462 150,478 200,500 270,510", new Cut { Fill = Tongue, Halo = 2, Gain = .5f });

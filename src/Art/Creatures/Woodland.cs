@@ -13,7 +13,10 @@ static class Woodland
 
         // a mane of thorns, the far ones first
         foreach (var (turn, length) in new[] { (74, .8f), (50, .95f), (25, 1.05f), (-74, .8f), (-50, .95f), (-25, 1.05f), (0, 1.12f) })
-            using (p.Place(300, 290, length, turn)) p.Part("-34,0* -30,-90 -62,-150* -20,-140 -8,-190 14,-256* 20,-180 54,-186* 30,-130 34,0*", Thorn);
+        {
+            using var _ = p.Place(300, 290, length, turn);
+            p.Part("-34,0* -30,-90 -62,-150* -20,-140 -8,-190 14,-256* 20,-180 54,-186* 30,-130 34,0*", Thorn);
+        }
 
         var shoulders = Shape.Closed("40,700* 60,500 120,360 210,270 390,270 480,360 540,500 560,700*");
         p.Part(Shape.Fur(shoulders, 50, 36, -90, 4, at => at.Y < 480 ? 1 : .3f), new Cut { Gain = .5f, Rim = 1.8f, Solid = 1.1f });
@@ -50,14 +53,16 @@ static class Woodland
     static void OldFace(Print p)
     {
         var wood = new Cut { Lift = .26f, Solid = .85f, Rim = 1.5f, Halo = 5 };
-        p.Flat("170,350* 200,326 256,340 284,372* 256,404 210,404 180,386 | 430,350* 400,326 344,340 316,372* 344,404 390,404 420,386", Ink);
+        p.Flat("170,350* 200,326 256,340 284,372* 256,404 210,404 180,386", Ink);
+        p.Flat("430,350* 400,326 344,340 316,372* 344,404 390,404 420,386", Ink);
         p.Eye(EyeKind.Glow, 230, 370, .84f, 4, mirror: true, colour: Eyes);
         p.Eye(EyeKind.Glow, 370, 370, .84f, -4, colour: Eyes);
 
         // a beard of moss hides the mouth
         var beard = Shape.Closed("300,430* 350,424 420,450 436,520 400,610 350,700 250,700 200,610 164,520 180,450 250,424");
         p.Part(Shape.Fur(beard, 50, 40, 90, 6, at => at.Y > 470 ? 1 : .2f),
-            new Cut { Angle = 86, Bend = .4f, Lift = .2f, Solid = 1.1f, Period = 15, Rim = 1.6f, Halo = 6, Crease = "300,470 296,560 300,690" });
+            new Cut { Angle = 86, Bend = .4f, Lift = .2f, Solid = 1.1f, Period = 15, Rim = 1.6f, Halo = 6,
+                Crease = "300,470 296,560 300,690" });
         p.Flat("232,476* 270,462 300,474 330,462 368,476* 330,500 300,506 270,500", Ink);
 
         p.Part("140,340* 168,292 236,300 292,372* 240,348 190,340", wood);
@@ -96,7 +101,10 @@ static class Woodland
         var bone = new Cut { Lift = .12f, Halo = 4, Period = 11 };
         foreach (int side in new[] { -1, 1 })
             foreach (int y in new[] { 486, 540, 594, 648 })
-                p.Limb($"{300 + side * 150},{y + 30},7 {300 + side * 122},{y - 16},13 {300 + side * 60},{y - 10},12 {300 + side * 6},{y + 16},10", bone);
+                p.Limb($"""
+                    {300 + side * 150},{y + 30},7 {300 + side * 122},{y - 16},13
+                    {300 + side * 60},{y - 10},12 {300 + side * 6},{y + 16},10
+                    """, bone);
         p.Limb("300,450,15 300,560,13 300,690,12", bone);
     }
 
@@ -106,7 +114,8 @@ static class Woodland
         var horn = new Cut { Lift = mirror ? .14f : .04f, Rim = mirror ? 1.2f : 2, Bend = 1, Solid = .8f };
         foreach (var tine in new[]
         {
-            "80,160,14 70,110,12 84,60,0", "150,170,15 150,100,12 130,40,0", "214,130,14 200,70,10 176,16,0", "226,150,13 262,150,9 280,110,0",
+            "80,160,14 70,110,12 84,60,0", "150,170,15 150,100,12 130,40,0", "214,130,14 200,70,10 176,16,0",
+            "226,150,13 262,150,9 280,110,0",
             "30,170,20 90,176,20 170,174,18 226,134,15 246,70,11 230,6,0",
         }) p.Limb(tine, horn);
     }
@@ -114,17 +123,17 @@ static class Woodland
     [Creature]
     static void GallowsCrows(Print p)
     {
-        p.Backdrop(Inks.Beast, 300, 190, 180);
+        p.Backdrop(Inks.Beast, 360, 196, 180);
 
         var timber = new Cut { Bevel = 24, Solid = 1, Rim = 1.8f };
         p.Part("500,720* 504,360* 580,360* 584,720*", timber with { Angle = 88 });
         p.Part("510,560* 390,440* 420,420* 520,500*", timber);
         p.Part("20,404* 620,392* 620,450* 26,464*", timber with { Angle = 2, Lift = .1f, Halo = 6 });
-        Noose(p, 330);
+        Noose(p, 286);
 
-        Crow(p, 540, 404, .66f);
-        Crow(p, 410, 408, .78f);
-        Crow(p, 252, 408, 1.14f, ring: true);
+        Crow(p, 568, 404, .62f);
+        Crow(p, 434, 408, .66f);
+        Crow(p, 234, 410, 1.02f, ring: true);
     }
 
     static void Noose(Print p, float x)
@@ -140,7 +149,7 @@ static class Woodland
     static void Crow(Print p, float x, float y, float scale, bool ring = false)
     {
         using var _ = p.Place(x, y, scale);
-        var feather = new Cut { Gain = .85f, Solid = 1, Rim = 1.8f };
+        var feather = new Cut { Gain = ring ? .74f : .5f, Solid = 1, Rim = 1.8f };
         var beak = new Cut { Lift = .22f, Solid = .7f, Halo = 4 };
 
         var body = Shape.Closed("-20,-210* -70,-150 -84,-80 -60,-10 -10,16 40,14 120,90* 130,0 104,-90 60,-170 20,-214*");
