@@ -28,8 +28,9 @@ static class CampSounds
         var chance = new Chance(42);
         var stage = new Stage(1.9, Reverb.Clearing)
             .Put(Fire.Snap(.9, chance), gain: .7)
-            .Put(Struck.Log(165).Strike(.5, 4, chance), .06)
-            .Put(Struck.Earth(110).Strike(.8, 7, chance), .1)
+            .Put(Struck.Log(262).Strike(.7, 2.6, chance), .06)
+            .Put(Struck.Log(208).Strike(.5, 3, chance), .13)
+            .Put(Struck.Earth(130).Strike(.5, 6, chance), .1)
             .Put(Air.Rush(.9, 900, 260, .5, chance), .09, .08);
         for (double at = .05; at < .8; at += chance.Wait(45 * (1 - at)))
             stage.Put(Fire.Snap(.5 * Math.Pow(chance.Next(), 2), chance), at, .5, chance.Spread() * .3);
@@ -63,10 +64,10 @@ static class CampSounds
     {
         var chance = new Chance(45);
         var stage = new Stage(4, Reverb.Valley)
-            .Play(new BowedStrings(2, .5), "D2 A2", chance, 0, 0, 1.3, .45, .35)
-            .Play(Bars, "D4 A4 E5", chance, .01, .17, force: .5, gain: .55, distance: .4);
+            .Play(new BowedStrings(2, .5), "D3 A3", chance, 0, 0, 1.1, .4, .13)
+            .Play(Bars, "D4 A4 E5", chance, .01, .17, force: .45, gain: .45, distance: .4);
         foreach (var (number, pitch) in new[] { 587.0, 880, 1318 }.Index())
-            stage.Put(Struck.Stone(pitch).Strike(.6, .9, chance), .01 + .17 * number, .7, .35 * (number - 1));
+            stage.Put(Struck.RingingStone(pitch).Strike(.6, 1.1, chance), .01 + .17 * number, .6, .35 * (number - 1), .35);
         return stage.Listen().AsEffect(Loud.Deed);
     }
 
@@ -75,8 +76,8 @@ static class CampSounds
         var chance = new Chance(46);
         return new Stage(2.4, Reverb.Clearing)
             .Put(Air.Throat(.8, 110, 0, chance), gain: .09)
-            .Play(new BoneFlute(1.2), "A4 D5", chance, .02, .2, .34, .35, .55, distance: .45)
-            .Play(Lyre, "D3 A3 F4", chance, .02, .05, 1.3, .4, .8)
+            .Play(new BoneFlute(1.2), "A4 D5", chance, .02, .2, .36, .45, 1, distance: .4)
+            .Play(Lyre, "D3 A3 F4", chance, .02, .05, .9, .4, .6)
             .Listen().AsEffect(Loud.Board);
     }
 
@@ -94,8 +95,8 @@ static class CampSounds
         var chance = new Chance(48);
         return new Stage(2.4, Reverb.Clearing)
             .Play(new SkinDrum(.6), "A2", chance, force: .5, gain: .5)
-            .Play(new PluckedString(1.6, 1), "F3 E3", chance, 0, .2, .8, .6)
-            .Play(new BowedStrings(2, .12), "F2 E2", chance, 0, .2, .3, .4, .3)
+            .Play(new PluckedString(1.6, .6), "F3 E3", chance, 0, .2, .8, .6)
+            .Play(new BowedStrings(2, .12), "F3 E3", chance, 0, .2, .3, .4, .2)
             .Listen().AsEffect(Loud.Board);
     }
 

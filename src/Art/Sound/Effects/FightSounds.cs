@@ -45,9 +45,9 @@ static class FightSounds
     {
         var chance = new Chance(64);
         return new Stage(1.8, Reverb.Clearing)
-            .Put(Struck.Log(170).Strike(1, 1.7, chance))
-            .Put(Struck.Wood(390).Strike(.5, .9, chance), .003)
-            .Play(new SkinDrum(.45), "E2", chance, .002, force: 1, gain: 1.1)
+            .Put(Struck.Log(225).Strike(1.2, 1.4, chance))
+            .Put(Struck.Wood(430).Strike(.8, .9, chance), .003)
+            .Play(new SkinDrum(.45), "A2", chance, .002, force: 1, gain: .7)
             .Put(Air.Throat(.5, 120, .25, chance), .07, .3)
             .Play(new PluckedString(1.4, .7), "E2", chance, .01, seconds: .8, force: .7, gain: .5)
             .Listen().AsEffect(Loud.Deed);
@@ -58,8 +58,8 @@ static class FightSounds
         var chance = new Chance(65);
         return Blow(chance, "A2")
             .Put(Air.Throat(.55, 105, .75, chance), .07, .55, .1, .3)
-            .Put(Struck.Earth(88).Strike(1, 8, chance), .42, 1.6, .15)
-            .Put(Struck.Log(130).Strike(.4, 5, chance), .425, 1, .15)
+            .Put(Struck.Earth(88).Strike(1, 7, chance), .42, .8, .15)
+            .Put(Struck.Log(130).Strike(.5, 4, chance), .425, 1, .15)
             .Listen().AsEffect(Loud.Deed + 1);
     }
 
@@ -79,12 +79,15 @@ static class FightSounds
     {
         var chance = new Chance(67);
         var stage = new Stage(4.5, Reverb.Valley)
-            .Play(new BowedStrings(3, .7, .6), "E2 F2", chance, 0, 0, 1.5, .5, .35);
-        for (int step = 0; step < 11; step++)
-            stage.Play(Drum, step % 3 == 0 ? "E2" : "A2", chance, .16 * step + .02 * chance.Next(), force: .3 + .045 * step, gain: .55,
-                side: chance.Spread() * .5, distance: .55 - .03 * step);
+            .Play(new BowedStrings(3, .7, .6), "E2 B2 F3", chance, 0, 0, 1.5, .5, .16);
+        for (int step = 0; step < 9; step++)
+        {
+            double at = .2 * step + .02 * chance.Next(), near = step / 9.0;
+            stage.Play(step % 4 == 0 ? Drum : Hide, step % 4 == 0 ? "A2" : "E3", chance, at, force: .45 + .45 * near, side: chance.Spread() * .5, distance: .5 - .3 * near)
+                .Put(Struck.Log(chance.Between(190, 260)).Strike(.3 + .5 * near, 2, chance), at + .1, .6, chance.Spread() * .7, .5 - .3 * near);
+        }
         foreach (var (at, pitch, side) in new[] { (.25, 92, -.6), (.75, 74, .5), (1.2, 110, .0) })
-            stage.Put(Air.Throat(.9, pitch, .8, chance), at, .5, side, .45);
+            stage.Put(Air.Throat(.9, pitch, .8, chance), at, .8, side, .4);
         return stage.Listen().AsEffect(Loud.Event);
     }
 
@@ -94,8 +97,8 @@ static class FightSounds
         var chance = new Chance(68);
         return new Stage(6, Reverb.Valley)
             .Play(Drum, "D2 D2", chance, 0, .3, force: .9)
-            .Play(new BowedStrings(3, .9, .55), "D2 F2 B2", chance, .25, .12, 2.1, .65, .4)
-            .Put(Air.Throat(1.9, 58, .9, chance), .55, .9, 0, .4)
+            .Play(new BowedStrings(3, .9, .55), "D2 B2 F3", chance, .25, .12, 2.1, .65, .3)
+            .Put(Air.Throat(1.9, 58, .9, chance), .55, 1.3, 0, .4)
             .Put(Struck.Stone(370).Strike(.5, 2, chance), .3, .7, .2, .6)
             .Play(Drum, "D2", chance, 2.3, force: .6)
             .Listen().AsEffect(Loud.Event);

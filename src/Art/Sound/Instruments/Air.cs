@@ -41,10 +41,10 @@ public static class Air
             double time = (double)i / Wave.Rate;
             rough += .004 * (chance.Spread() - rough);
             phase += pitch * (1.12 - .3 * time / seconds) * (1 + 4 * rough) / Wave.Rate;
-            double pulse = Math.Pow(.5 + .5 * Math.Cos(2 * Math.PI * phase), 6) - .23;
+            double pulse = Math.Pow(.5 + .5 * Math.Cos(2 * Math.PI * phase), 14) - .15;
             wave[i] = (float)(voice * pulse + chance.Spread() * (.25 + .5 * (1 - voice)) * (1 - voice * .5 + voice * pulse));
         }
         var mouth = ((float[])wave.Clone()).Through(Filter.Band(1050, 4), Filter.LowPass(2500));
-        return wave.Through(Filter.Band(420, 2.2)).Add(mouth, gain: .5).Times(Level.Swell(seconds * .25, seconds * .1, seconds * .65));
+        return wave.Through(Filter.Band(420, 2.2)).Add(mouth, gain: 1.1).Times(Level.Swell(seconds * .25, seconds * .1, seconds * .65));
     }
 }

@@ -19,6 +19,7 @@ public sealed record Struck(double Pitch, double[] Overtones, double Damping, do
     public static Struck Bone(double pitch) => new(pitch, Block, 90, 42);
     public static Struck Earth(double pitch) => new(pitch, Hollow, 70, 260);
     public static Struck Stone(double pitch) => new(pitch, Block, 30, 16);
+    public static Struck RingingStone(double pitch) => new(pitch, Bar, 5, 3.5, .2);
     public static Struck WoodBar(double pitch) => new(pitch, TunedBar, 3.5 + pitch / 110, 22, .08);
 
     /// <param name="force">How hard the blow is.</param>
