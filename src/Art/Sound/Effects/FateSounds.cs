@@ -57,7 +57,7 @@ static class FateSounds
             stage.Play(new BowedStrings(1, .16), note, chance, beat * Beat, 0, length * Beat, .62 - .04 * beat, .5, .15);
         stage.Put(Air.Rush(2.6, 1100, 240, .5, chance), 5.4 * Beat, .12);
         for (double at = 5 * Beat; at < 8.5 * Beat; at += chance.Wait(7))
-            stage.Put(Fire.Snap(.3 * chance.Next(), chance), at, .3, chance.Spread() * .3);
+            stage.Put(BurningWood.Snap(.3 * chance.Next(), chance), at, .3, chance.Spread() * .3);
         return stage.Listen().AsEffect(Loud.Event);
     }
 }

@@ -35,7 +35,7 @@ public static class QoaFile
     {
         int slices = (samples + SliceSamples - 1) / SliceSamples;
         var frame = new byte[8 + Channels * 16 + slices * Channels * 8];
-        ulong header = (ulong)Channels << 56 | (ulong)Wave.Rate << 32 | (ulong)(uint)samples << 16 | (uint)frame.Length;
+        ulong header = (ulong)Channels << 56 | (ulong)SoundWave.Rate << 32 | (ulong)(uint)samples << 16 | (uint)frame.Length;
         BinaryPrimitives.WriteUInt64BigEndian(frame, header);
         int at = 8;
         foreach (var guess in guesses)

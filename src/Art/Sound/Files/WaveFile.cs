@@ -16,8 +16,8 @@ public static class WaveFile
         writer.Write(16);
         writer.Write(Plain);
         writer.Write(Channels);
-        writer.Write(Wave.Rate);
-        writer.Write(Wave.Rate * Channels * SampleBytes);
+        writer.Write(SoundWave.Rate);
+        writer.Write(SoundWave.Rate * Channels * SampleBytes);
         writer.Write((short)(Channels * SampleBytes));
         writer.Write((short)(SampleBytes * 8));
         writer.Write("data"u8);

@@ -9,7 +9,7 @@ public static class Air
     /// <param name="narrow">.5 a wide rush to 6 a whistle of wind.</param>
     public static float[] Rush(double seconds, double from, double to, double narrow, Chance chance)
     {
-        var wave = Wave.Silence(seconds);
+        var wave = SoundWave.Silence(seconds);
         var band = Filter.Band(from, narrow);
         for (int i = 0; i < wave.Length; i++)
         {
@@ -25,7 +25,7 @@ public static class Air
         double scratch = 0, target = 0;
         return Rush(seconds, from, to, .7, chance).Through(Filter.LowPass(2800)).Times(_ =>
         {
-            if (chance.Next() < 420.0 / Wave.Rate) target = Math.Pow(chance.Next(), 3) * 2.6;
+            if (chance.Next() < 420.0 / SoundWave.Rate) target = Math.Pow(chance.Next(), 3) * 2.6;
             return scratch += .012 * (target - scratch);
         });
     }
@@ -34,17 +34,17 @@ public static class Air
     /// <param name="voice">0 only breath to 1 a growl.</param>
     public static float[] Throat(double seconds, double pitch, double voice, Chance chance)
     {
-        var wave = Wave.Silence(seconds);
+        var wave = SoundWave.Silence(seconds);
         double phase = 0, rough = 0;
         for (int i = 0; i < wave.Length; i++)
         {
-            double time = (double)i / Wave.Rate;
+            double time = (double)i / SoundWave.Rate;
             rough += .004 * (chance.Spread() - rough);
-            phase += pitch * (1.12 - .3 * time / seconds) * (1 + 4 * rough) / Wave.Rate;
+            phase += pitch * (1.12 - .3 * time / seconds) * (1 + 4 * rough) / SoundWave.Rate;
             double pulse = Math.Pow(.5 + .5 * Math.Cos(2 * Math.PI * phase), 14) - .15;
             wave[i] = (float)(voice * pulse + chance.Spread() * (.25 + .5 * (1 - voice)) * (1 - voice * .5 + voice * pulse));
         }
         var mouth = ((float[])wave.Clone()).Through(Filter.Band(1050, 4), Filter.LowPass(2500));
-        return wave.Through(Filter.Band(420, 2.2)).Add(mouth, gain: 1.1).Times(Level.Swell(seconds * .25, seconds * .1, seconds * .65));
+        return wave.Through(Filter.Band(420, 2.2)).MixIn(mouth, gain: 1.1).Times(Level.Swell(seconds * .25, seconds * .1, seconds * .65));
     }
 }

@@ -10,7 +10,7 @@ public sealed class BoneFlute(double breath = 1) : Instrument
 
     public override float[] Note(double pitch, double seconds, double force, Chance chance)
     {
-        var wave = Wave.Silence(seconds + Release);
+        var wave = SoundWave.Silence(seconds + Release);
         double phase = 0, step = 0, level = 0, nextLevel = 0, wander = 0, air = 0, trembling = chance.Between(4.3, 5);
         var tube = Filter.Band(pitch, 9);
         var edge = Filter.Band(pitch * 2.1, 2.5);
@@ -18,9 +18,9 @@ public sealed class BoneFlute(double breath = 1) : Instrument
         {
             if (i % ControlStep == 0)
             {
-                double time = (double)i / Wave.Rate, tremble = Math.Sin(2 * Math.PI * trembling * time) * Level.Smooth((time - .5) / .9);
+                double time = (double)i / SoundWave.Rate, tremble = Math.Sin(2 * Math.PI * trembling * time) * Level.Smooth((time - .5) / .9);
                 wander += .015 * (chance.Spread() * 8 - wander);
-                step = pitch * Math.Pow(2, (wander * 4 + 6 * tremble - 45 * Math.Exp(-time / .045)) / 1200) / Wave.Rate;
+                step = pitch * Math.Pow(2, (wander * 4 + 6 * tremble - 45 * Math.Exp(-time / .045)) / 1200) / SoundWave.Rate;
                 (level, nextLevel) = (nextLevel, Blow(time, seconds) * (1 + .13 * tremble + .05 * wander));
                 air = .55 + 1.8 * Math.Exp(-time / .05);
             }

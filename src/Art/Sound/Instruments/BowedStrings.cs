@@ -15,7 +15,7 @@ public sealed class BowedStrings(int players = 3, double attack = .35, double wa
 
     public override float[] Note(double pitch, double seconds, double force, Chance chance)
     {
-        var wave = Wave.Silence(seconds + release);
+        var wave = SoundWave.Silence(seconds + release);
         for (int player = 0; player < players; player++) Bow(wave, pitch, seconds, force, LeaderPart / (LeaderPart + player), chance);
         return wave.Through(
             Filter.HighPass(88, .6), Filter.Peak(188, 2.4, 4), Filter.Peak(290, 3, -3), Filter.Peak(430, 2.5, 3.5),
@@ -31,14 +31,14 @@ public sealed class BowedStrings(int players = 3, double attack = .35, double wa
         {
             if (i % ControlStep == 0)
             {
-                double time = (double)i / Wave.Rate - late;
+                double time = (double)i / SoundWave.Rate - late;
                 wander += .012 * (chance.Spread() * 9 - wander);
                 press += .02 * (chance.Spread() - press);
                 double depth = 7 * Level.Smooth((time - .45) / .8);
                 double cents = detune + wander * 3 + depth * Math.Sin(2 * Math.PI * (tremble + trembling * time)) - 10 * Math.Exp(-time / .05);
-                step = pitch * Math.Pow(2, cents / 1200) / Wave.Rate;
+                step = pitch * Math.Pow(2, cents / 1200) / SoundWave.Rate;
                 (bow, nextBow) = (nextBow, Stroke(time, seconds, rise) * (1 + press));
-                smooth = 1 - Math.Exp(-2 * Math.PI * (130 + pitch * (2.2 + 7 * force * nextBow) / warmth) / Wave.Rate);
+                smooth = 1 - Math.Exp(-2 * Math.PI * (130 + pitch * (2.2 + 7 * force * nextBow) / warmth) / SoundWave.Rate);
             }
             phase += step;
             if (phase >= 1) phase--;

@@ -12,7 +12,7 @@ public sealed class PluckedString(double ring = 2.6, double softness = .5) : Ins
         double length = ring * Math.Pow(MiddlePitch / pitch, .45);
         double place = (.16 + .22 * softness) * chance.Between(.93, 1.07);
         double finger = (.025 + .09 * softness) * (1.25 - .5 * force);
-        var wave = Wave.Silence(Math.Min(seconds + .25, length) + .08);
+        var wave = SoundWave.Silence(Math.Min(seconds + .25, length) + .08);
         Run(wave, pitch, length, place, finger, .6 * force);
         Run(wave, pitch * 1.0006, length * .45, place * 1.1, finger, .5 * force);
         return wave.FadeOut(.25).Through(
@@ -21,12 +21,12 @@ public sealed class PluckedString(double ring = 2.6, double softness = .5) : Ins
 
     static void Run(float[] wave, double pitch, double seconds, double place, double finger, double gain)
     {
-        double period = Wave.Rate / pitch;
+        double period = SoundWave.Rate / pitch;
         double fall = Math.Pow(10, -3 / (pitch * seconds)), dullness = Dullness(pitch, Math.Min(.5, seconds * .3));
         double delay = period - dullness / (1 - dullness) - .5;
         int length = (int)delay;
         double rest = delay - length + .5, bend = (1 - rest) / (1 + rest);
-        var ringing = Enumerable.Range(0, length).Select(i => Shape((i + .5) / length, place, finger)).ToArray();
+        var ringing = Enumerable.Range(0, length).Select(i => PullAtEnd((i + .5) / length, place, finger)).ToArray();
         double mean = ringing.Average(), low = 0, lastIn = 0, lastOut = 0;
         for (int i = 0; i < length; i++) ringing[i] -= mean;
         for (int i = 0, at = 0; i < wave.Length; i++)
@@ -42,13 +42,13 @@ public sealed class PluckedString(double ring = 2.6, double softness = .5) : Ins
     }
 
     /// <summary>How a string that is pulled aside at one place pulls at its end during one round: strongly for a short part of it.</summary>
-    static double Shape(double part, double place, double finger) =>
+    static double PullAtEnd(double part, double place, double finger) =>
         Level.Smooth(part / finger) * Level.Smooth((place + finger - part) / finger);
 
     /// <summary>The smoothing on each round that lets tones of 2 kHz die within the given time.</summary>
     static double Dullness(double pitch, double seconds)
     {
-        double angle = 2 * Math.PI * 2000 / Wave.Rate, kept = Math.Pow(10, -3 / (pitch * seconds));
+        double angle = 2 * Math.PI * 2000 / SoundWave.Rate, kept = Math.Pow(10, -3 / (pitch * seconds));
         double loss = 2 * (1 - kept) / (angle * angle);
         return (2 * loss + 1 - Math.Sqrt(4 * loss + 1)) / (2 * loss);
     }

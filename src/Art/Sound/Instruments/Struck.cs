@@ -26,7 +26,7 @@ public sealed record Struck(double Pitch, double[] Overtones, double Damping, do
     /// <param name="softness">How long the two things touch, in milliseconds: .3 bone on bone, 1 wood, 4 a finger or a felted stick.</param>
     public float[] Strike(double force, double softness, Chance chance)
     {
-        var wave = Wave.Silence(.004 + softness / 1000 + 7.5 / (Damping + Dullness * Pitch / 1000));
+        var wave = SoundWave.Silence(.004 + softness / 1000 + 7.5 / (Damping + Dullness * Pitch / 1000));
         var push = Push(force, softness);
         for (int n = 0; n < Overtones.Length; n++)
         {
@@ -34,20 +34,20 @@ public sealed record Struck(double Pitch, double[] Overtones, double Damping, do
             double loudness = chance.Between(1 - Change, 1) / Math.Sqrt(n + 1);
             if (pitch < 16000) Ring(wave, push, pitch, Damping + Dullness * pitch / 1000, loudness);
         }
-        return wave.FadeOut(.2 * wave.Length / Wave.Rate);
+        return wave.FadeOut(.2 * wave.Length / SoundWave.Rate);
     }
 
     /// <summary>The push of the blow: it grows and ends softly, and sums up to its force.</summary>
     static double[] Push(double force, double softness)
     {
-        int length = Math.Max(3, Wave.Samples(softness / 1000));
+        int length = Math.Max(3, SoundWave.Samples(softness / 1000));
         return [.. Enumerable.Range(0, length).Select(i => force * (1 - Math.Cos(2 * Math.PI * (i + .5) / length)) / length)];
     }
 
     static void Ring(float[] wave, double[] push, double pitch, double damping, double loudness)
     {
-        var (sin, cos) = Math.SinCos(2 * Math.PI * pitch / Wave.Rate);
-        double fall = Math.Exp(-damping / Wave.Rate), last = 0, before = 0;
+        var (sin, cos) = Math.SinCos(2 * Math.PI * pitch / SoundWave.Rate);
+        double fall = Math.Exp(-damping / SoundWave.Rate), last = 0, before = 0;
         for (int i = 0; i < wave.Length; i++)
         {
             double now = 2 * fall * cos * last - fall * fall * before + (i < push.Length ? push[i] * loudness * sin : 0);

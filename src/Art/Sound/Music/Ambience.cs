@@ -10,10 +10,10 @@ static class Ambience
         const double Seconds = 40;
         var chance = new Chance(101);
         var stage = new Stage(Seconds + Overlap, Reverb.Clearing)
-            .Put(Fire.Flames(Seconds + Overlap, chance), 0, .15, -.35, .15)
-            .Put(Fire.Flames(Seconds + Overlap, chance), 0, .15, .35, .15);
+            .Put(BurningWood.Flames(Seconds + Overlap, chance), 0, .15, -.35, .15)
+            .Put(BurningWood.Flames(Seconds + Overlap, chance), 0, .15, .35, .15);
         foreach (double side in (double[])[-.4, 0, .35])
-            stage.Put(Fire.Snaps(Seconds + Overlap, 4.5, chance), 0, .7, side, .2);
+            stage.Put(BurningWood.Snaps(Seconds + Overlap, 4.5, chance), 0, .7, side, .2);
         return stage.Listen().AsLoop(Seconds, Loud.CampFire);
     }
 
@@ -25,7 +25,7 @@ static class Ambience
         var stage = new Stage(Seconds + Overlap, Reverb.Valley);
         foreach (double side in (double[])[-.8, .8])
         {
-            stage.Put(Wave.Hiss(Seconds + Overlap, chance, _ => 1, Filter.LowPass(420), Filter.HighPass(90)), 0, .035, side);
+            stage.Put(SoundWave.Hiss(Seconds + Overlap, chance, _ => 1, Filter.LowPass(420), Filter.HighPass(90)), 0, .035, side);
             for (double at = 0; at < Seconds; at += chance.Between(4, 8))
                 stage.Put(Air.Rush(chance.Between(6, 10), chance.Between(260, 420), chance.Between(260, 520), 1.6, chance), at, .25, side * chance.Next(), .4);
         }
@@ -42,8 +42,8 @@ static class Ambience
     /// <summary>A cricket: three short rubs of a wing.</summary>
     static float[] Chirp(double pitch)
     {
-        var wave = Wave.Silence(.16);
-        for (int i = 0; i < wave.Length; i++) wave[i] = (float)Math.Sin(2 * Math.PI * pitch * i / Wave.Rate);
+        var wave = SoundWave.Silence(.16);
+        for (int i = 0; i < wave.Length; i++) wave[i] = (float)Math.Sin(2 * Math.PI * pitch * i / SoundWave.Rate);
         return wave.Times(time => Math.Pow(Math.Sin(Math.PI * time / .16 * 3), 2) * Math.Sin(Math.PI * time / .16));
     }
 }

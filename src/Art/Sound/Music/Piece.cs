@@ -6,13 +6,13 @@ public sealed class Piece(int bars, int beatsInBar, double beatsInMinute, double
 {
     const double Before = .6, After = 5.5, Unsteadiness = .008, ChordSpread = .022;
 
-    readonly List<Note> notes = [];
+    readonly List<ScoreNote> notes = [];
 
-    public IReadOnlyList<Note> Notes => notes;
+    public IReadOnlyList<ScoreNote> Notes => notes;
 
     /// <param name="Beat">Counted from the beginning of the piece.</param>
     /// <param name="Length">In beats.</param>
-    public readonly record struct Note(Player Player, string Pitch, double Beat, double Length, double Force);
+    public readonly record struct ScoreNote(Player Player, string Pitch, double Beat, double Length, double Force);
 
     /// <summary>Adds what one player plays from a bar on, such as "D4 A4:2 | G4:1.5 - D3+A3".</summary>
     /// <remarks>":2" is a length in beats, "-" a pause, "+" joins the notes of a chord. Bars must be full. The first bar is 1.</remarks>
@@ -26,7 +26,7 @@ public sealed class Piece(int bars, int beatsInBar, double beatsInMinute, double
             {
                 var (chord, length) = word.Split(':') is [var name, var beats] ? (name, double.Parse(beats)) : (word, 1);
                 double now = force + ((endForce ?? force) - force) * (number + (beat - begin) / beatsInBar) / phrase.Length;
-                if (chord != "-") notes.AddRange(chord.Split('+').Select(pitch => new Note(player, pitch, beat, length, now)));
+                if (chord != "-") notes.AddRange(chord.Split('+').Select(pitch => new ScoreNote(player, pitch, beat, length, now)));
                 beat += length;
             }
             if (Math.Abs(beat - begin - beatsInBar) > .001 || bar + number > bars)

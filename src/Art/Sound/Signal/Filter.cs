@@ -47,7 +47,7 @@ public sealed class Filter
 
     static (double Cos, double Alpha) Angle(double frequency, double q)
     {
-        var (sin, cos) = Math.SinCos(2 * Math.PI * Math.Min(frequency, Wave.Rate * .49) / Wave.Rate);
+        var (sin, cos) = Math.SinCos(2 * Math.PI * Math.Min(frequency, SoundWave.Rate * .49) / SoundWave.Rate);
         return (cos, sin / (2 * q));
     }
 

@@ -12,24 +12,24 @@ public static class Finish
         double threshold = Threshold(sound);
         int first = sound.Sides.Min(side => Array.FindIndex(side, value => Math.Abs(value) > threshold));
         int start = Math.Max(0, first - 8), last = LastHeard(sound);
-        return sound.Part(start, last + 1 - start).WithSoftEnds(.0003, Math.Min(.08, .25 * (last - start) / Wave.Rate))
-            .Scaled(loudness - Loudness.Peak(sound));
+        return sound.Part(start, last + 1 - start).WithSoftEnds(.0003, Math.Min(.08, .25 * (last - start) / SoundWave.Rate))
+            .Amplified(loudness - Loudness.Peak(sound));
     }
 
     /// <summary>A piece of music: its pauses don't count, and its loud and soft parts come a little closer.</summary>
     public static StereoWave AsMusic(this StereoWave sound, double loudness)
     {
         sound.Through(() => Filter.HighPass(35));
-        int length = Math.Min(sound.Length, LastHeard(sound) + Wave.Samples(PauseAfterMusic));
+        int length = Math.Min(sound.Length, LastHeard(sound) + SoundWave.Samples(PauseAfterMusic));
         var music = sound.Part(0, length).Evened().WithSoftEnds(.01, 2);
-        return music.Scaled(loudness - Loudness.Average(music));
+        return music.Amplified(loudness - Loudness.Average(music));
     }
 
     /// <summary>A sound without end: what lies beyond the given length fades over into the beginning.</summary>
     public static StereoWave AsLoop(this StereoWave sound, double seconds, double loudness)
     {
         sound.Through(() => Filter.HighPass(35));
-        int length = Wave.Samples(seconds), overlap = sound.Length - length;
+        int length = SoundWave.Samples(seconds), overlap = sound.Length - length;
         var loop = sound.Part(0, length);
         foreach (var (side, whole) in loop.Sides.Zip(sound.Sides))
             for (int i = 0; i < overlap; i++)
@@ -37,7 +37,7 @@ public static class Finish
                 var (rising, falling) = Math.SinCos(Math.PI / 2 * i / overlap);
                 side[i] = (float)(whole[i] * rising + whole[length + i] * falling);
             }
-        return loop.Scaled(loudness - Loudness.Average(loop));
+        return loop.Amplified(loudness - Loudness.Average(loop));
     }
 
     /// <summary>Moves each few seconds by a third towards the average, as a listener's hand on the knob would.</summary>
@@ -68,10 +68,10 @@ public static class Finish
     }
 
     static StereoWave WithSoftEnds(this StereoWave sound, double rise, double fall) => sound.Times(time =>
-        Level.Smooth(time / rise) * Level.Smooth((sound.Seconds - 1.0 / Wave.Rate - time) / fall));
+        Level.Smooth(time / rise) * Level.Smooth((sound.Seconds - 1.0 / SoundWave.Rate - time) / fall));
 
     /// <summary>Changes the level by so many decibels, or less if the wave would reach the ceiling.</summary>
-    static StereoWave Scaled(this StereoWave sound, double decibels)
+    static StereoWave Amplified(this StereoWave sound, double decibels)
     {
         double gain = Math.Pow(10, Math.Min(decibels, Ceiling - Loudness.TruePeak(sound)) / 20);
         return sound.Times(_ => gain);

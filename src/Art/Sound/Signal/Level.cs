@@ -1,6 +1,6 @@
 namespace Movra.Art.Sound;
 
-/// <summary>Levels that change over time, for use with <see cref="Wave.Times"/>.</summary>
+/// <summary>Levels that change over time, for use with <see cref="SoundWave.Times"/>.</summary>
 public static class Level
 {
     /// <summary>Rises softly, then dies away like a struck thing, down to a thousandth after <paramref name="fall"/> seconds.</summary>

@@ -40,11 +40,11 @@ public static class Loudness
     /// <summary>The loudness of each moment; a sound shorter than a moment is followed by silence.</summary>
     public static IEnumerable<double> Moments(StereoWave sound)
     {
-        int step = Wave.Samples(Step), count = Math.Max(1, (int)Math.Ceiling((double)sound.Length / step));
+        int step = SoundWave.Samples(Step), count = Math.Max(1, (int)Math.Ceiling((double)sound.Length / step));
         var energy = new double[count];
         foreach (var side in sound.Sides)
         {
-            Filter head = Filter.HighShelf(1681.97, .7072, 4), low = Filter.HighPass(38.14, .5003);
+            Filter head = Filter.HighShelf(1499, .7072, 4), low = Filter.HighPass(38.14, .5003);
             for (int i = 0; i < side.Length; i++)
             {
                 double sample = low.Pass(head.Pass(side[i]));

@@ -18,7 +18,7 @@ public sealed record Reverb(double Size, double Seconds, double Brightness)
     /// <summary>Adds the echo of one pair of waves to another.</summary>
     public void Echo(StereoWave dry, StereoWave into)
     {
-        var lines = Delays.Select((delay, i) => new Line(delay * Size, Seconds, Brightness, i)).ToArray();
+        var lines = Delays.Select((delay, i) => new EchoLine(delay * Size, Seconds, Brightness, i)).ToArray();
         var left = Scatterings.Select(delay => new Scatter(delay * Size)).ToArray();
         var right = Scatterings.Select(delay => new Scatter(delay * Size * 1.07)).ToArray();
         Span<double> heard = stackalloc double[lines.Length];
@@ -36,21 +36,21 @@ public sealed record Reverb(double Size, double Seconds, double Brightness)
     }
 
     /// <summary>One delay. Its length drifts a little, which keeps long notes from ringing like metal.</summary>
-    sealed class Line(double delay, double seconds, double brightness, int number)
+    sealed class EchoLine(double delay, double seconds, double brightness, int number)
     {
         const double Drift = 9;
 
-        readonly float[] ring = new float[Wave.Samples(delay) + 2 * (int)Drift + 4];
+        readonly float[] ring = new float[SoundWave.Samples(delay) + 2 * (int)Drift + 4];
         readonly double gain = Math.Pow(10, -3 * delay / seconds);
-        readonly double dullness = Math.Exp(-2 * Math.PI * brightness / Wave.Rate);
-        double offset = number - 4, step = (.3 + .07 * number) * 4 * Drift / Wave.Rate, low;
+        readonly double dullness = Math.Exp(-2 * Math.PI * brightness / SoundWave.Rate);
+        double offset = number - 4, step = (.3 + .07 * number) * 4 * Drift / SoundWave.Rate, low;
         int head;
 
         public double Read()
         {
             offset += step;
             if (Math.Abs(offset) > Drift) step = -step;
-            double back = Wave.Samples(delay) + Drift + offset;
+            double back = SoundWave.Samples(delay) + Drift + offset;
             int whole = (int)back;
             int near = head - whole;
             if (near < 0) near += ring.Length;
@@ -69,7 +69,7 @@ public sealed record Reverb(double Size, double Seconds, double Brightness)
     /// <summary>Smears a sound in time without colouring it.</summary>
     sealed class Scatter(double delay)
     {
-        readonly float[] ring = new float[Wave.Samples(delay)];
+        readonly float[] ring = new float[SoundWave.Samples(delay)];
         int head;
 
         public double Pass(double sample)

@@ -6,7 +6,7 @@ public sealed class StereoWave(int length)
     public readonly float[] Left = new float[length], Right = new float[length];
 
     public int Length => Left.Length;
-    public double Seconds => (double)Length / Wave.Rate;
+    public double Seconds => (double)Length / SoundWave.Rate;
     public float[][] Sides => [Left, Right];
 
     public StereoWave Through(Func<Filter> filter)

@@ -1,7 +1,7 @@
 namespace Movra.Art.Sound;
 
 /// <summary>A wave is sound from one point: an array of samples.</summary>
-public static class Wave
+public static class SoundWave
 {
     public const int Rate = 44100;
 
@@ -38,7 +38,7 @@ public static class Wave
     }
 
     /// <summary>Lays another wave over this one, as far as there is room.</summary>
-    public static float[] Add(this float[] wave, float[] other, double at = 0, double gain = 1)
+    public static float[] MixIn(this float[] wave, float[] other, double at = 0, double gain = 1)
     {
         int start = Samples(at), count = Math.Min(other.Length, wave.Length - start);
         for (int i = 0; i < count; i++) wave[start + i] += (float)(other[i] * gain);

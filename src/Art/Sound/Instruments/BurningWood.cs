@@ -1,40 +1,40 @@
 namespace Movra.Art.Sound;
 
 /// <summary>Burning wood: flames that lick and flutter, and fibres that snap.</summary>
-public static class Fire
+public static class BurningWood
 {
     /// <summary>One snap. Weak ones are bright and very short, strong ones have the body of the log behind them.</summary>
     public static float[] Snap(double force, Chance chance)
     {
         double pitch = chance.Between(1100, 3400) * (1.25 - .5 * force), length = .002 + .012 * force * chance.Next();
-        var snap = Wave.Hiss(length * 4 + .01, chance, Level.Strike(.0004, length * 2), Filter.Band(pitch, 1.1), Filter.LowPass(6500));
+        var snap = SoundWave.Hiss(length * 4 + .01, chance, Level.Strike(.0004, length * 2), Filter.Band(pitch, 1.1), Filter.LowPass(6500));
         var log = Struck.Wood(chance.Between(330, 700)).Strike(.15 * force, .6, chance);
-        var wave = Wave.Silence(Math.Max(snap.Length, log.Length) / (double)Wave.Rate);
-        return wave.Add(snap, gain: 1.6 * force).Add(log, gain: force);
+        var wave = SoundWave.Silence(Math.Max(snap.Length, log.Length) / (double)SoundWave.Rate);
+        return wave.MixIn(snap, gain: 1.6 * force).MixIn(log, gain: force);
     }
 
     /// <summary>The breath of the flames, without snaps.</summary>
     public static float[] Flames(double seconds, Chance chance)
     {
         double flicker = 1, target = 1, slow = 1, slowTarget = 1;
-        var body = Wave.Hiss(seconds, chance, _ =>
+        var body = SoundWave.Hiss(seconds, chance, _ =>
         {
-            if (chance.Next() < 11.0 / Wave.Rate) target = chance.Between(.15, 1.7);
-            if (chance.Next() < .7 / Wave.Rate) slowTarget = chance.Between(.6, 1.3);
+            if (chance.Next() < 11.0 / SoundWave.Rate) target = chance.Between(.15, 1.7);
+            if (chance.Next() < .7 / SoundWave.Rate) slowTarget = chance.Between(.6, 1.3);
             flicker += .0012 * (target - flicker);
             slow += .00004 * (slowTarget - slow);
             return flicker * slow;
         }, Filter.LowPass(210, .6), Filter.HighPass(75), Filter.LowPass(500));
-        var hiss = Wave.Hiss(seconds, chance, _ => 1, Filter.Band(1500, .45), Filter.LowPass(4200));
-        return body.Add(hiss, gain: .035);
+        var hiss = SoundWave.Hiss(seconds, chance, _ => 1, Filter.Band(1500, .45), Filter.LowPass(4200));
+        return body.MixIn(hiss, gain: .035);
     }
 
     /// <summary>Snaps that come in flurries: one often sets off the next.</summary>
     public static float[] Snaps(double seconds, double perSecond, Chance chance)
     {
-        var wave = Wave.Silence(seconds);
+        var wave = SoundWave.Silence(seconds);
         for (double time = chance.Wait(perSecond / 3); time < seconds; time += chance.Wait(chance.Next() < .7 ? perSecond * 4 : perSecond / 3))
-            wave.Add(Snap(Math.Min(.5, .11 / Math.Pow(chance.Next() + .09, .85)), chance), time);
+            wave.MixIn(Snap(Math.Min(.5, .11 / Math.Pow(chance.Next() + .09, .85)), chance), time);
         return wave;
     }
 }
