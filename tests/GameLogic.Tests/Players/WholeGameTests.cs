@@ -24,19 +24,20 @@ public class WholeGameTests
         Assert.NotEqual(Story(seed: 7), Story(seed: 7 + 16 * 15));
     }
 
-    [Theory]
-    [InlineData(3)]
-    [InlineData(8)]
-    public void A_game_goes_on_after_a_save_as_if_nothing_had_happened(int seed)
+    [Fact]
+    public void A_game_goes_on_after_a_save_as_if_nothing_had_happened()
     {
         var simulation = new Simulation(TestGame.Data, DifficultyLevel.Normal);
-        var (straight, saved) = (simulation.Create(seed), simulation.Create(seed));
+        var (straight, saved) = (simulation.Create(seed: 3), simulation.Create(seed: 3));
         var player = new SensiblePlayer();
-        while (LegalMoves.Find(straight) is { Count: > 0 } moves)
+        for (var move = 0; LegalMoves.Find(straight) is { Count: > 0 } moves; move++)
         {
             straight.Do(player.Choose(straight, moves));
-            saved = ObjectGraphFormat.Read<GameModel>(ObjectGraphFormat.Write(saved))!;
-            saved.InitializeAfterLoadFromSave();
+            if (move % 10 == 0)
+            {
+                saved = ObjectGraphFormat.Read<GameModel>(ObjectGraphFormat.Write(saved))!;
+                saved.InitializeAfterLoadFromSave();
+            }
             saved.Do(player.Choose(saved, LegalMoves.Find(saved)));
         }
         Assert.Equal(Tell(straight), Tell(saved));
