@@ -5,27 +5,6 @@ namespace Movra.Art.Creatures;
 static class Undead
 {
     [Creature]
-    static void Skeletons(Print p)
-    {
-        p.Backdrop(Inks.Undead, 310, 200, 172);
-
-        // chest, ribs, spine, arms
-        p.Part("120,660* 170,520 250,470 370,470 450,520 490,660*", new Cut { Gain = .2f });
-        var rib = new Cut { Lift = .14f, Period = 11, Halo = 5 };
-        foreach (var (y, width) in new[] { (520, 120), (562, 136), (604, 140) })
-            foreach (int side in new[] { -1, 1 })
-                p.Part(Shape.Tube($"""
-                    {310 + side * 16},{y - 16},10 {310 + side * width * .7f},{y - 20},11
-                    {310 + side * width},{y + 16},9 {310 + side * width * .8f},{y + 44},5
-                    """), rib);
-        p.Limb("310,430,17 306,540,16 310,680,16", new Cut { Lift = .1f, Halo = 5 });
-        p.Limb("298,486,12 220,470,13 140,480,14 88,500,20 60,590,15 50,680,14", new Cut { Lift = .12f, Halo = 5 });
-        p.Limb("322,486,12 400,470,13 480,480,14 532,500,20 560,590,15 570,680,14", new Cut { Rim = 1.8f, Halo = 5 });
-
-        p.Skull(310, 250);
-    }
-
-    [Creature]
     static void Vampire(Print p)
     {
         p.Backdrop(Inks.Undead, 302, 196, 172);
@@ -79,5 +58,35 @@ static class Undead
         p.Part("520,320* 496,440 412,540 304,610 300,700* 640,700* 590,560",
             new Cut { Angle = 10, Bend = .4f, Gain = .8f, Bevel = 70, Rim = 1.5f });
         p.Part("272,560 300,548 328,560 330,596 300,612 270,596", new Cut { Light = Rgb(0xFF8A5A), Glow = Inks.Boss.Accent });
+    }
+
+    [Creature]
+    static void Banshee(Print p)
+    {
+        p.Backdrop(Inks.Undead, 300, 196, 176);
+
+        // hair, torn to both sides by her own voice
+        var hair = Shape.Closed("""
+            300,60* 240,60 150,80 80,50 10,10* 50,90 130,134 80,150 -10,130* 50,200 126,226 70,240 -20,250*
+            40,304 130,308 90,340 20,400* 130,384 230,340 300,300*
+            """);
+        p.Part(hair, new Cut { Angle = 12, Bend = .25f, Solid = 1.1f, Lift = .14f, Crease = "270,130 160,130 60,100 | 250,250 160,270 50,240" });
+        p.Part(hair.Stretched(-1, 1, 300),
+            new Cut { Angle = -12, Bend = .25f, Solid = 1.1f, Lift = .06f, Rim = 2, Crease = "330,130 440,130 540,100 | 350,250 440,270 550,240" });
+
+        // a thin neck in a shroud
+        p.Limb("300,430,44 300,500,38 300,620,56", new Cut { Gain = .8f });
+        p.Part("60,700* 110,580 200,520 300,570 400,520 490,580 540,700*",
+            new Cut { Bevel = 60, Gain = .8f, Solid = 1, Rim = 1.8f, Crease = "230,530 210,600 190,680 | 370,530 390,600 410,680" });
+        p.Part("300,80 370,100 404,170 400,250 384,340 356,430 300,478 244,430 216,340 200,250 196,170 230,100",
+            new Cut { Lift = .36f, Rim = 1.5f, Crease = "216,280 240,340 244,410 | 384,280 360,340 356,410" });
+
+        // eyes that ran out long ago, the scream
+        p.Flat("206,222* 236,184 284,206* 280,244 240,254 | 394,222* 364,184 316,206* 320,244 360,254", Ink);
+        p.Flat("228,250* 244,252* 240,330* 232,350* | 372,250* 356,252* 360,330* 368,350*", Ink);
+        p.Flat(Shape.Circle(248, 222, 13), p.Inks.Light);
+        p.Flat(Shape.Circle(352, 222, 13), p.Inks.Light);
+        p.Flat("300,290 340,310 352,370 334,436 300,454 266,436 248,370 260,310", Ink);
+        p.Flat(Shape.Teeth("262,318 300,298 338,318", 6, 22, .8f, 3), p.Inks.Light);
     }
 }

@@ -53,4 +53,38 @@ static class Wolves
         p.Flat("267,258* 276,266 269,279* 261,268", Ink);
         p.Ink("226,264 266,240 320,242", 11);
     }
+
+    [Creature]
+    static void WinterWolf(Print p)
+    {
+        p.Backdrop(Inks.Beast, 330, 190, 172);
+        var white = new Cut { Light = Inks.Undead.Light, Glow = Inks.Wizard.Accent, Accent = Inks.Wizard.Accent, Rim = 1.8f, Solid = .8f, Lift = .16f };
+
+        // chest and neck, icicles in the fur
+        var neck = Shape.Closed("196,700* 190,560 210,440 240,360 300,290 440,250 520,330 560,450 600,560 640,700*");
+        p.Part(Shape.Fur(neck, 60, 46, 110, 5), white with { Angle = 76, Bend = .4f, Solid = 1});
+        p.Flat("236,420* 246,520* 262,424* | 274,430* 286,560* 304,432* | 320,430* 330,510* 346,430*", white.Glow!.Value);
+        p.Flat("240,424* 246,506* 252,424* | 278,434* 285,540* 292,434* | 324,434* 329,496* 336,434*", white.Light!.Value);
+
+        // frozen breath
+        p.Flat(Shape.Gouges("150,90,44,30,12 156,120,24,100,14 168,152,50,172,12 160,58,100,-16,11"), white.Glow!.Value);
+
+
+        // the head is drawn level, then thrown back
+        using var _ = p.Place(326, 270, 1.08f, 56);
+        p.Part("10,-116* 30,-190 70,-236* 100,-170 90,-90*", white);
+        p.Part(Shape.Fur(Shape.Closed("-162,46* -120,40 -60,46 40,30 110,60 80,130 0,140 -70,118 -130,92 -160,70"), 24, 26, 20, 2, at => at.X > -20 ? 1 : 0),
+            white);
+        p.Flat("-176,12* -80,22 20,30* -60,58 -156,50*", Mouth);
+        p.Flat("-172,12* -166,40 -154,14* | -144,14* -136,32 -128,16* | -152,50* -144,24 -134,48*", white.Light!.Value);
+        var head = Shape.Closed("""
+            -200,-8 -200,-38 -170,-54 -110,-64 -76,-88 -40,-122 30,-138 100,-110 140,-30 120,50 50,70* -10,40 -90,24 -156,16 -190,10
+            """);
+        p.Part(Shape.Fur(head, 44, 32, 10, 4, at => at.X > 40 ? 1 : 0),
+            white with { Lift = .22f, Crease = "-170,-4 -110,-10 -50,-40", CreaseWidth = 7 });
+        p.Part("-210,-14 -206,-42 -178,-52 -160,-34 -172,-8 -196,0", new Cut { Halo = 3, Period = 9, Gain = .5f });
+        p.Part("50,-110* 96,-170 160,-206* 164,-130 130,-50*", white with { Lift = .2f });
+        p.Flat("-84,-46* -50,-72 -4,-62* -30,-40 -60,-36", Ink);
+        p.Flat("-70,-47* -46,-62 -16,-58* -34,-45", Eyes);
+    }
 }
