@@ -39,8 +39,8 @@ static class TestGame
         });
         party ??= [.. new[] { Warrior, Cleric, Ranger, Rogue }.Select(id => Adventurers.GetAdventurerDataById(id.Index)!)];
         var setup = GameSetupData.CreateInstance(seed, shuffle, shuffle, shuffle, summonCards, firewood, isTutorial);
-        var game = new GameModel(new NewGameData(DataCollection.CreateInstance(creatures, LocationCardDataSet.CreateInstance([.. locations]),
-            AdventurerDataSet.CreateInstance(party), setup, new DiceResultPresetData())));
+        var game = new GameModel(new NewGameData(DataCollection.CreateInstance(creatures,
+            LocationCardDataSet.CreateInstance([.. locations]), AdventurerDataSet.CreateInstance(party), setup, new())));
         game.StartGame();
         return game;
     }

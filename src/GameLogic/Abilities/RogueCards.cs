@@ -20,7 +20,9 @@ public class AbilityCardRogue01(AbilityCardId id, AbilityCardType type) : Abilit
     }
 }
 
-/// <summary>Throwing Daggers: turns a card face up; the owner reaches further this round and their lowest die shows its highest face.</summary>
+/// <summary>
+/// Throwing Daggers: turns a card face up. The owner reaches further this round, and their lowest die shows its highest face.
+/// </summary>
 public class AbilityCardRogue02(AbilityCardId id, AbilityCardType type) : AbilityCard(id, type)
 {
     public override bool CanCreatureBeTarget(CreatureCard creature, IGameModel gameModel, out ActionStatus_core status) =>

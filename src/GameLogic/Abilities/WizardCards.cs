@@ -29,11 +29,14 @@ public class AbilityCardWizard03(AbilityCardId id, AbilityCardType type) : Abili
 
     public override void PerformAfterCreatureSelection(CreatureCard creature, IGameModel gameModel)
     {
-        if (_creatureCardToSwap != null)
-            Swap(_creatureCardToSwap, creature, gameModel);
-        else
+        if (_creatureCardToSwap == null)
+        {
+            _creatureCardToSwap = creature;
             gameModel.Timeline.AddEAD(new SelectCreatureCardFromGraveyardEAD(gameModel.TurnOwnerPlayerId, Id, TagType.All));
-        _creatureCardToSwap = _creatureCardToSwap == null ? creature : null;
+            return;
+        }
+        Swap(_creatureCardToSwap, creature, gameModel);
+        _creatureCardToSwap = null;
     }
 
     public override void EndRoundUpkeep()
@@ -86,7 +89,8 @@ public class AbilityCardWizard04(AbilityCardId id, AbilityCardType type) : Abili
         if (!line.TryGetCardPositionIndex(creature, out var index))
             return Require(false, ActionStatus.NoCreatureAtLine, out status);
         if (_selectedCreatureCard == null)
-            return Require(IsPossibleAt(index - 1, gameModel) || IsPossibleAt(index + 1, gameModel), ActionStatus.InvalidTarget, out status);
+            return Require(IsPossibleAt(index - 1, gameModel) || IsPossibleAt(index + 1, gameModel),
+                ActionStatus.InvalidTarget, out status);
         return Require(line.TryGetCardPositionIndex(_selectedCreatureCard, out var selected), ActionStatus.NoCreatureAtLine, out status)
             && Require(Math.Abs(index - selected) == 1, ActionStatus.InvalidTarget, out status);
     }

@@ -16,7 +16,9 @@ public class RunesCampPlace(IPlaceValidationStateProvider placeValidator) : Camp
 
     /// <summary>Whether the dice picked so far can still become a placement.</summary>
     public ActionStatus_core IsAddDiceLegal(IReadOnlyList<SetDiceToPlaceData> dices, IReadOnlyList<Dice> availableDices) =>
-        dices.Count > 1 ? AreDicesRequirementsFulfilled(dices) : Require(HasTwin(dices[0].dice, availableDices), ActionStatus.InvaldDiceValue);
+        dices.Count > 1
+            ? AreDicesRequirementsFulfilled(dices)
+            : Require(HasTwin(dices[0].dice, availableDices), ActionStatus.InvaldDiceValue);
 
     public override PerformedActionData_core GetPAD(int padOwnerId, IReadOnlyList<SetDiceToPlaceData> dices) =>
         new TriggerRunesPAD(padOwnerId, dices);
