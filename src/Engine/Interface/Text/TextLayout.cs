@@ -208,10 +208,12 @@ public sealed class TextLayout
         using (clean)
             return Roughen(clean, run.Style.FontSize);
     }
-    /// <summary>Makes the outlines unsteady, as if they were cut with a knife.</summary>
+
+    /// <summary>Cuts the outlines anew in short straight strokes that stray a little, as a knife does.</summary>
     SKPath Roughen(SKPath letters, float size)
     {
-        using var effect = SKPathEffect.CreateDiscrete(size * 0.16f, size * 0.012f * _style.Roughness, 5);
+        const float stroke = 0.1f, stray = 0.011f;
+        using var effect = SKPathEffect.CreateDiscrete(size * stroke, size * stray * _style.Roughness, 5);
         using var paint = new SKPaint { PathEffect = effect };
         using var rough = new SKPathBuilder();
         return paint.GetFillPath(letters, rough) ? rough.Detach() : new SKPath(letters);
