@@ -35,7 +35,7 @@ static class Plates
 
     // panels and fields
 
-    [Sprite("UI", 64, 64)] static void Panel(Print p) => Outline(p, 64, 64, QuietLine, Window, 1.6f);
+    [Sprite("UI", 160, 160)] static void Panel(Print p) => Outline(p, 160, 160, QuietLine, Window, 1.6f); // large, for its grain
     [Sprite("UI", 64, 64)] static void Frame(Print p) => Hollow(p, QuietLine, 2);
     [Sprite("UI", 64, 64)] static void FrameChosen(Print p) => Hollow(p, Amber, 4);
     [Sprite("UI", 64, 48)] static void InputField(Print p) => Outline(p, 64, 48, WindowLine, Ink, 1.6f);
@@ -65,18 +65,25 @@ static class Plates
     }
 
     /// <summary>An edge of light on ink, with a stud in each corner. Rows of <see cref="WindowTeeth"/> lie between the studs.</summary>
-    [Sprite("UI", 96, 96)]
+    [Sprite("UI", 320, 320)]
     static void WindowFrame(Print p)
     {
-        p.Flat(Shape.Plate(2, 2, 92, 92, 8, 1.6f, 3), Ink);
-        p.Flat(Shape.Plate(7, 7, 82, 82, 7, .8f, 4), WindowLine);
-        p.Flat(Shape.Plate(9.2f, 9.2f, 77.6f, 77.6f, 6, .8f, 5), Window);
-        p.Flat("18,10* 26,18* 18,26* 10,18* | 78,10* 86,18* 78,26* 70,18* | 18,70* 26,78* 18,86* 10,78* | 78,70* 86,78* 78,86* 70,78*", Amber);
+        const float size = 320, inset = 18; // so large that the grain of its middle is hardly stretched
+        p.Flat(Shape.Plate(2, 2, size - 4, size - 4, 8, 1.6f, 3), Ink);
+        p.Flat(Shape.Plate(7, 7, size - 14, size - 14, 7, 1.2f, 4), WindowLine);
+        p.Flat(Shape.Plate(9.2f, 9.2f, size - 18.4f, size - 18.4f, 6, 1.2f, 5), Window);
+        for (int corner = 0; corner < 4; corner++)
+            p.Flat(Shape.Closed($"{inset},{inset - 8}* {inset + 8},{inset}* {inset},{inset + 8}* {inset - 8},{inset}*")
+                .Turned(corner * 90, size / 2, size / 2), Amber);
     }
 
     /// <summary>Chisel cuts that repeat without a seam; they point inwards from the upper edge of a window.</summary>
     [Sprite("UI", 156, 12)]
     static void WindowTeeth(Print p) => p.Flat(Shape.Teeth("0,1 156,1", 12, 8, .8f, 3, .1f), QuietLine);
+
+    /// <summary>One long cut, for the line below a title.</summary>
+    [Sprite("UI", 240, 8)]
+    static void Cut(Print p) => p.Flat(Shape.Gouge(2, 4, 238, 4, 3), Amber);
 
     /// <summary>The bar along the top of the screen.</summary>
     [Sprite("UI", 192, 56)]
