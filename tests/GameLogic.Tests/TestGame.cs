@@ -13,12 +13,8 @@ static class TestGame
     public static readonly AdventurerId Rogue = AdventurerId.RogueId;
     public static readonly AdventurerId Warrior = AdventurerId.WarriorId;
 
-    static readonly CreatureCardDataSet Creatures = Assets.Load<CreatureCardDataSet>("Game Data/Creatures")!;
-    static readonly LocationCardDataSet Locations = Assets.Load<LocationCardDataSet>("Game Data/Locations")!;
-    static readonly AdventurerDataSet Adventurers = Assets.Load<AdventurerDataSet>("Game Data/Adventurers")!;
-
     /// <summary>Everything as authored, with all six adventurers.</summary>
-    public static DataCollection Data => DataCollection.CreateInstance(Creatures, Locations, Adventurers, new(), new());
+    public static DataCollection Data => GameData.Regular;
 
     public static CreatureCardData Creature(int id, int health, int attack = 1, CreaturePowerType power = CreaturePowerType.Empty,
         params List<TagType> tags) => new() { Id = id, BaseHealth = health, BaseAttack = attack, PowerType = power, Tags = tags };
@@ -30,14 +26,14 @@ static class TestGame
     {
         var rest = Enumerable.Range(500, 30).Select(id => Creature(id, health: 4)).ToList();
         var creatures = deck == null
-            ? Creatures
-            : CreatureCardDataSet.CreateInstance([], [.. deck, .. rest], Creatures.GetListCopyOfDurodadodi);
+            ? Data.CreatureCardDataSet
+            : CreatureCardDataSet.CreateInstance([], [.. deck, .. rest], Data.CreatureCardDataSet.GetListCopyOfDurodadodi);
         var locations = Enumerable.Range(1, 12).Select(id => new LocationCardData
         {
             Id = id, CreatureCount = creaturesInLine, PowerType = location,
             PositionType = id == 12 ? LocationPositionType.Final : LocationPositionType.Regular,
         });
-        party ??= [.. new[] { Warrior, Cleric, Ranger, Rogue }.Select(id => Adventurers.GetAdventurerDataById(id.Index)!)];
+        party ??= [.. new[] { Warrior, Cleric, Ranger, Rogue }.Select(id => Data.AdventurerDataSet.GetAdventurerDataById(id.Index)!)];
         var setup = GameSetupData.CreateInstance(seed, shuffle, shuffle, shuffle, summonCards, firewood, isTutorial);
         var game = new GameModel(new NewGameData(DataCollection.CreateInstance(creatures,
             LocationCardDataSet.CreateInstance([.. locations]), AdventurerDataSet.CreateInstance(party), setup, new())));

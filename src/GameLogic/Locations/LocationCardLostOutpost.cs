@@ -12,4 +12,6 @@ public class LocationCardLostOutpost(LocationCardId id, LocationCardData data) :
                 return;
             }
     }
+
+    public override void TriggerDeactivatePower(IGameModel gameModel) => gameModel.RemovePerk(PerkType.UpgradeLowestDice);
 }
