@@ -24,7 +24,9 @@ if (options.Gallery)
 else
 {
     Scenes.Register(NightCamp.Scene, NightCamp.Build);
-    Scenes.LoadAdditive(NightCamp.Scene);
+    Scenes.Register(FirstLight.Scene, FirstLight.Build);
+    Scenes.LoadAdditive(NightCamp.Scene, active: false);
+    Scenes.LoadAdditive(FirstLight.Scene);
 }
 var saved = true;
 window.Run(() =>

@@ -1,0 +1,87 @@
+using System.Numerics;
+using Movra.Logic;
+using Movra.Logic.ObjectCore;
+using Movra.Runtime;
+
+namespace Movra.Game.View;
+
+/// <summary>An evening at the camp to play with: cards in the firelight, dice to roll and wood to burn.</summary>
+public static class FirstLight
+{
+    public const string Scene = "FirstLight";
+
+    const int Adventurers = 4, DiceOfAnAdventurer = 3;
+    const float CardWidth = 1.62f;
+
+    static readonly CardFace.Creature?[] Line =
+    [
+        new("Creature/Goblins", "Goblins", "Rushes to the front of the line.", "Reveal", 4, 2),
+        new("Creature/Wolf", "Wolf", "It never hunts alone.", null, 3, 1),
+        new("Creature/Vampire", "Vampire", "Steals your highest die: that is its health.", "Reveal", 6, 3),
+        new("Creature/Skeletons", "Skeletons", "Buried last, it returns on the next night.", "Defeated", 3, 2),
+        null, null,
+    ];
+
+    public static void Build()
+    {
+        for (var i = 0; i < Line.Length; i++)
+            BuildCard(Line[i], new Vector3(i * 1.74f - 1.62f, 0, i * 0.16f - 0.35f));
+        BuildWindow(BuildDice());
+    }
+
+    static void BuildCard(CardFace.Creature? creature, Vector3 place)
+    {
+        var card = new SceneObject(creature?.Name ?? "Hidden card", flat: true);
+        card.Rect.Pivot = new Vector2(0.5f, 0);
+        card.Rect.SetSize(CardFace.Size);
+        card.Transform.LocalScale = new Vector3(CardWidth / CardFace.Size.X);
+        card.Transform.LocalPosition = place;
+        card.Transform.LocalEuler = new Vector3(17, 0, 0);
+        card.Add<Canvas>(canvas => canvas.Kind = CanvasKind.World);
+        card.Add<InFirelight>(light => light.Hidden = creature == null);
+        card.Add<CastsShadow>(shadow => (shadow.Width, shadow.Top, shadow.Flat) = (CardWidth, 2.2f, true));
+        if (creature == null)
+            CardFace.AddBack(card);
+        else
+            CardFace.AddCreature(card, creature);
+    }
+
+    static DiceViewRoller BuildDice()
+    {
+        var table = new SceneObject("Dice");
+        var roller = table.Add<DiceViewRoller>(it =>
+        {
+            it.World = DiceTable.BuildWorld();
+            it.Template = (shape, parent) => DiceTable.BuildDie(shape, it.World, parent);
+        });
+        DiceTable.AddRollingPositions(roller, Adventurers * DiceOfAnAdventurer);
+        return roller;
+    }
+
+    static void BuildWindow(DiceViewRoller roller)
+    {
+        var randomizer = new Randomizer_core();
+        var dice = (from adventurer in Enumerable.Range(0, Adventurers) from index in Enumerable.Range(0, DiceOfAnAdventurer)
+                    select new Dice(new DiceId(new AdventurerId(adventurer + 1), index), index == 2 ? 8 : 6, randomizer, null)).ToList();
+        roller.Initialize(dice);
+
+        var screen = Ui.Screen("Controls");
+        var panel = Ui.Column(screen, padding: new Padding(18), spacing: 10).Fitted();
+        (panel.Rect.AnchorMin, panel.Rect.AnchorMax, panel.Rect.Pivot) = (Vector2.One, Vector2.One, Vector2.One);
+        panel.Rect.AnchoredPosition = new Vector2(-16, -16);
+        panel.Add<Image>(image => image.Colour = Colours.Window);
+        Ui.Heading(panel, "Firewood");
+        Ui.Slider(panel, 0, 15, 7, level => Scenes.FindAll<Campfire>().ForEach(fire => fire.SetFirewood((int)level)), wholeNumbers: true);
+        Ui.Button(panel, "Roll the dice", Roll, PlateSet.Amber);
+
+        void Roll()
+        {
+            if (roller.IsRolling)
+                return;
+            dice.ForEach(die => die.Roll());
+            roller.BakeRoll(immediately: true);
+            roller.BindModelValuesToAnimationResult();
+            roller.Roll();
+        }
+    }
+}

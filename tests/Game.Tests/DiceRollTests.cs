@@ -1,0 +1,71 @@
+using System.Numerics;
+using Movra.Game.View;
+using Movra.Logic;
+using Movra.Logic.ObjectCore;
+using Movra.Runtime;
+
+namespace Movra.Tests;
+
+public class DiceRollTests : EngineTest
+{
+    /// <summary>Dice whose values the test decides, as the rules do in the game.</summary>
+    sealed class Wanted(params int[] values) : IDiceResultProvider
+    {
+        int _next;
+
+        public bool TryGetDiceResult(Dice dice, out int result)
+        {
+            result = values[_next++ % values.Length];
+            return true;
+        }
+    }
+
+    static (DiceViewRoller Roller, List<Dice> Dice) Table(int count, IDiceResultProvider results)
+    {
+        var roller = new SceneObject("Table").Add<DiceViewRoller>(it =>
+        {
+            it.World = DiceTable.BuildWorld();
+            it.Template = (shape, parent) => DiceTable.BuildDie(shape, it.World, parent);
+        });
+        DiceTable.AddRollingPositions(roller, count);
+        var dice = Enumerable.Range(0, count)
+            .Select(i => new Dice(new DiceId(new AdventurerId(i / 3), i % 3), i % 3 == 2 ? 8 : 6, new Randomizer_core(), results)).ToList();
+        roller.Initialize(dice);
+        return (roller, dice);
+    }
+
+    [Fact]
+    public void EveryDieEndsFlatOnTheValueOfTheRules()
+    {
+        var (roller, dice) = Table(12, new Wanted(1, 2, 8, 3, 4, 7, 5, 6, 1, 6, 1, 5));
+        Frames(200);
+        dice.ForEach(die => die.Roll());
+        var finished = 0;
+        roller.OnRollAnimationFinish = () => finished++;
+        roller.BindModelValuesToAnimationResult();
+        roller.RollWhenReady();
+        Frames(400);
+
+        Assert.Equal(1, finished);
+        foreach (var die in dice)
+        {
+            var shown = roller.GetDiceViewById(die.Id)!;
+            var shape = DieShape.For(die.MaxValue);
+            var up = Vector3.Transform(shape.Directions[die.Value - 1], shown.DiceObjectTransform.Rotation);
+            Assert.True(up.Y > 0.99f, $"{die.Id} shows another face than {die.Value}");
+            Assert.InRange(shown.DiceObjectTransform.Position.Y, 0.1f, 0.3f);
+        }
+    }
+
+    [Fact]
+    public void ValuesBoundWhileTheThrowIsPreparedHoldForTheThrow()
+    {
+        var (roller, dice) = Table(3, new Wanted(2, 5, 7));
+        dice.ForEach(die => die.Roll());
+        roller.BindModelValuesToAnimationResult();
+        roller.RollWhenReady();
+        Frames(500);
+        var shown = roller.GetDiceViewById(dice[2].Id)!;
+        Assert.True(Vector3.Transform(DieShape.EightSided.Directions[6], shown.DiceObjectTransform.Rotation).Y > 0.99f);
+    }
+}
