@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Movra.Runtime;
 
 public enum GamepadAxis { LeftX, LeftY, RightX, RightY, LeftTrigger, RightTrigger }
@@ -20,9 +18,8 @@ public sealed record Binding(string Action, float Scale = 1, Key? Key = null, Mo
         if (Mouse is { } mouse)
             return (before ? Input.WasDown(mouse) : Input.IsDown(mouse)) ? Scale : 0;
         var furthest = 0f;
-        foreach (var controller in Controllers.All)
-            if (controller.Kind == ControllerKind.Joystick && Read(Input.Gamepad(controller.Id, before)) is var value
-                && MathF.Abs(value) > MathF.Abs(furthest))
+        foreach (var gamepad in Input.AllGamepads(before))
+            if (Read(gamepad) is var value && MathF.Abs(value) > MathF.Abs(furthest))
                 furthest = value;
         return furthest * Scale;
     }

@@ -33,11 +33,13 @@ public static class Input
     /// <summary>A gamepad as it is, or as it was in the last frame; one that is not there has nothing pressed.</summary>
     public static GamepadState Gamepad(int id, bool before = false)
     {
-        foreach (var gamepad in before ? GamepadsBefore : GamepadsNow)
+        foreach (var gamepad in AllGamepads(before))
             if (gamepad.Id == id)
                 return gamepad;
         return default;
     }
+
+    internal static List<GamepadState> AllGamepads(bool before) => before ? GamepadsBefore : GamepadsNow;
 
     internal static bool WasDown(Key key) => KeysBefore[(int)key];
     internal static bool WasDown(MouseButton button) => ButtonsBefore[(int)button];

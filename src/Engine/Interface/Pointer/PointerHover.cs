@@ -10,11 +10,11 @@ sealed class PointerHover
         _under.Clear();
         for (var at = pointer.Hit.Thing; at != null; at = at.Parent)
             _under.Add(at);
-        for (var i = 0; i < _entered.Count; i++)
+        for (var i = _entered.Count - 1; i >= 0; i--)
             if (!_under.Contains(_entered[i]))
             {
                 var left = _entered[i];
-                _entered.RemoveAt(i--);
+                _entered.RemoveAt(i);
                 EventSystem.Send<IPointerExit>(left, pointer, static (handler, pointer) => handler.OnPointerExit(pointer));
             }
         for (var i = _under.Count - 1; i >= 0; i--)

@@ -1,0 +1,153 @@
+using System.Numerics;
+
+namespace Movra.Tests;
+
+public class ControlTests : InterfaceTest
+{
+    [Fact]
+    public void AButtonListensToPointerKeysAndCode()
+    {
+        var clicks = 0;
+        var button = Ui.Button(Screen, "Go", () => clicks++);
+        Click(button);
+        Assert.Equal((1, SelectionState.Selected), (clicks, button.State));
+        Push(Key.Enter);
+        EventSystem.Submit(button.Owner);
+        EventSystem.Click(button.Owner);
+        Assert.Equal(4, clicks);
+
+        button.Clicked.Add(() => clicks += 10);
+        button.Clicked.RemoveAll();
+        var group = Screen.Add<CanvasGroup>();
+        group.Interactable = false;
+        Click(button);
+        EventSystem.Submit(button.Owner);
+        Assert.Equal((4, SelectionState.Disabled), (clicks, button.State));
+        group.Interactable = true;
+        Click(button);
+        Assert.Equal(5, clicks);
+    }
+
+    [Fact]
+    public void ArrowsGoToTheNearestControlThatCanBeUsed()
+    {
+        Button Make(string name, float x, float y)
+        {
+            var button = Ui.Button(Screen, name);
+            button.Rect.Place(0, 0, x, y, 100, 40);
+            return button;
+        }
+
+        var (first, off, right, below) = (Make("first", 100, 500), Make("off", 250, 500), Make("right", 400, 480), Make("below", 120, 300));
+        off.Interactable = false;
+        first.Select();
+        Push(Key.Right);
+        Assert.Same(right.Owner, EventSystem.Selected);
+        Push(Key.Left);
+        Push(Key.Down);
+        Assert.Same(below.Owner, EventSystem.Selected);
+
+        below.Up = off;
+        off.Interactable = true;
+        Player.Gamepads.Add(new GamepadState(0, "pad", Vector2.UnitY, default, 0, 0, 0));
+        Frames(1);
+        Assert.Same(off.Owner, EventSystem.Selected);
+    }
+
+    [Fact]
+    public void OneToggleOfAGroupIsAlwaysOn()
+    {
+        var lines = new List<string>();
+        var group = Screen.Add<ToggleGroup>();
+        var toggles = new[] { "a", "b", "c" }.Select(name =>
+        {
+            var toggle = Ui.Choice(Screen, name, group, isOn: name == "a");
+            toggle.ValueChanged.Add(on => lines.Add($"{name} {on}"));
+            return toggle;
+        }).ToArray();
+
+        toggles[1].IsOn = true;
+        Assert.Equal(["a False", "b True"], lines);
+        toggles[1].IsOn = false;
+        Assert.True(toggles[1].IsOn);
+        toggles[2].SetIsOnWithoutNotify(true);
+        Assert.Equal((2, toggles[2]), (lines.Count, group.Chosen));
+        group.SetAllTogglesOff(notify: false);
+        Assert.Null(group.Chosen);
+    }
+
+    [Fact]
+    public void ASliderKeepsItsRangeAndTellsChangesOnly()
+    {
+        var values = new List<float>();
+        var slider = Ui.Slider(Screen, 0, 10, 4, values.Add, wholeNumbers: true);
+        slider.Rect.Place(0, 0, 100, 100, 232, 40);
+        Frames(1);
+        slider.Value = 4.2f;
+        slider.Value = 99;
+        slider.SetValueWithoutNotify(5);
+        Assert.Equal([10], values);
+
+        MoveTo(100 + 16 + 60, 120);
+        Press();
+        MoveTo(900, 300);
+        Release();
+        Push(Key.Left);
+        Assert.Equal([10, 3, 10, 9], values);
+    }
+
+    [Fact]
+    public void AListScrollsByWheelDragAndCode()
+    {
+        var view = Ui.ScrollView(Screen);
+        view.Rect.Place(0, 0, 100, 100, 200, 300);
+        for (var i = 0; i < 10; i++)
+            Ui.Button(view.Content.Owner, $"{i}", height: 60);
+        Frames(2);
+        Assert.Equal((600, 1), (view.Content.Height, view.VerticalNormalizedPosition));
+
+        view.VerticalNormalizedPosition = 0.5f;
+        Assert.Equal(150, view.Content.AnchoredPosition.Y, 0.01f);
+
+        view.VerticalNormalizedPosition = 1;
+        MoveTo(150, 200);
+        Player.Wheel = new Vector2(0, -1);
+        Frames(1);
+        Player.Wheel = default;
+        Assert.Equal(view.Sensitivity, view.Content.AnchoredPosition.Y, 0.01f);
+
+        Press();
+        MoveTo(150, 220);
+        MoveTo(150, 300);
+        Assert.Equal(view.Sensitivity + 80, view.Content.AnchoredPosition.Y, 0.01f);
+        Release();
+        Assert.True(view.Velocity.Y > 0, "it goes on by itself");
+        Frames(200);
+        Assert.Equal((0, 0), (view.Velocity.Y, view.VerticalNormalizedPosition));
+    }
+
+    [Fact]
+    public void ADropdownOpensARealList()
+    {
+        var chosen = new List<int>();
+        var dropdown = Ui.Dropdown(Screen, ["Ranger", "Wizard", "Cleric"], 1, chosen.Add);
+        dropdown.Rect.Place(0, 1, 100, -100, 200, 44);
+        Click(dropdown);
+
+        var content = dropdown.Owner.Find("Dropdown List/Viewport/Content")!;
+        Assert.Equal([false, true, true, true], content.Transform.Children.Select(row => row.Owner.ActiveSelf));
+        Assert.Equal("Wizard", EventSystem.Selected!.GetInChildren<Label>()!.Text);
+        Push(Key.Down);
+        Push(Key.Enter);
+        Assert.Equal(("Cleric", false), (dropdown.Caption!.Text, dropdown.IsOpen));
+        Assert.Equal([2], chosen);
+        Assert.Same(dropdown.Owner, EventSystem.Selected);
+
+        Click(dropdown);
+        MoveTo(900, 100);
+        Press();
+        Release();
+        Assert.False(dropdown.IsOpen);
+        Assert.Single(chosen);
+    }
+}

@@ -1,0 +1,94 @@
+namespace Movra.Tests;
+
+public class InputFieldTests : InterfaceTest
+{
+    readonly List<string> _lines = [];
+
+    InputField Make(string text = "", ContentType type = ContentType.Standard, bool multiLine = false)
+    {
+        var field = Ui.InputField(Screen, text, "hint", type, multiLine);
+        field.Rect.Place(0, 0, 100, 100, 300, 44);
+        field.EndEdit.Add(end => _lines.Add($"{field.EndReason}: {end}"));
+        return field;
+    }
+
+    [Fact]
+    public void WritingBeginsWithAClickAndEndsForAReason()
+    {
+        var field = Make("old");
+        Assert.False(field.Placeholder!.Enabled);
+        Click(field);
+        Write("fire");
+        Push(Key.Backspace);
+        Assert.Equal(("fir", true), (field.Text, field.IsEditing));
+        Push(Key.Enter);
+
+        Push(Key.Enter);
+        Write("lost");
+        Push(Key.Escape);
+        Assert.Equal("fir", field.Text);
+
+        Click(field);
+        Write("wood");
+        MoveTo(900, 600);
+        Press();
+        Assert.Equal(["Submitted: fir", "Cancelled: fir", "LeftField: wood"], _lines);
+    }
+
+    [Theory]
+    [InlineData(ContentType.Integer, "-1a2.3", "-123")]
+    [InlineData(ContentType.Decimal, "1.5.2", "1.52")]
+    [InlineData(ContentType.Name, "anna  maria", "Anna Maria")]
+    [InlineData(ContentType.EmailAddress, "a b@c@d.e", "ab@cd.e")]
+    public void LettersThatDontBelongAreRefused(ContentType type, string written, string kept)
+    {
+        var field = Make(type: type);
+        Click(field);
+        Write(written);
+        Assert.Equal(kept, field.Text);
+    }
+
+    [Fact]
+    public void ASecretIsNeitherShownNorCopied()
+    {
+        var field = Make("embers", ContentType.Password);
+        Assert.Equal("••••••", field.TextLabel.Text);
+        Click(field);
+        Player.Keys.Add(Key.LeftControl);
+        Push(Key.A);
+        Push(Key.C);
+        Assert.Equal("", Player.Clipboard);
+    }
+
+    [Fact]
+    public void TextIsCutPastedAndCorrected()
+    {
+        var field = Make("one two");
+        field.Correct = text => text.ToUpperInvariant();
+        Click(field);
+        Push(Key.End);
+        Player.Keys.Add(Key.LeftShift);
+        Player.Keys.Add(Key.LeftControl);
+        Push(Key.Left);
+        Player.Keys.Remove(Key.LeftShift);
+        Push(Key.X);
+        Assert.Equal(("ONE ", "two"), (field.Text, Player.Clipboard));
+        Push(Key.Home);
+        Push(Key.V);
+        Assert.Equal("TWOONE ", field.Text);
+    }
+
+    [Fact]
+    public void LinesAreWalkedUpAndDown()
+    {
+        var field = Make("first\nsecond", multiLine: true);
+        Click(field);
+        Push(Key.End);
+        Push(Key.Up);
+        Assert.Equal(5, field.CaretPosition);
+        Push(Key.Enter);
+        Assert.Equal("first\n\nsecond", field.Text);
+        Push(Key.Down);
+        Assert.Equal(7, field.CaretPosition);
+    }
+}

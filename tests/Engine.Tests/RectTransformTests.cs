@@ -1,0 +1,78 @@
+using System.Numerics;
+
+namespace Movra.Tests;
+
+public class RectTransformTests : InterfaceTest
+{
+    [Fact]
+    public void OffsetsAndSizeDeltaAreTwoViewsOfOneState()
+    {
+        var rect = Ui.Node(Screen, "panel").Rect;
+        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(0, 0.5f), new(1, 1), new(0.25f, 1));
+        rect.OffsetMin = new(100, 20);
+        rect.OffsetMax = new(-50, -10);
+
+        Assert.Equal((new(100, 20), new(-50, -10)), (rect.OffsetMin, rect.OffsetMax));
+        Assert.Equal(new Vector2(-150, -30), rect.SizeDelta);
+        Assert.Equal(new Vector2(1130, 330), rect.Size);
+        Assert.Equal(new Vector3(100, 380, 0), rect.WorldCorners[0]);
+        Assert.Equal(new Vector3(1230, 710, 0), rect.WorldCorners[2]);
+
+        rect.SetSize(Axis.Horizontal, 500);
+        Assert.Equal((500, 330), (rect.Width, rect.Height));
+        Assert.Equal((Vector2.UnitY / 2, Vector2.One), (rect.AnchorMin, rect.AnchorMax));
+    }
+
+    [Fact]
+    public void ANewParentCanKeepThePlaceOrTheLayout()
+    {
+        var box = Box("box", 100, 100, 40, 40);
+        var small = Box("small", 600, 300, 200, 200);
+        small.Transform.LocalScale = new Vector3(0.5f);
+        var corners = box.Rect.WorldCorners;
+
+        box.Transform.SetParent(small.Transform);
+        Assert.True(Vector3.Distance(corners[2], box.Rect.WorldCorners[2]) < 0.01f);
+        Assert.Equal(new Vector3(2), box.Transform.LocalScale);
+
+        box.Transform.SetParent(Screen.Transform, keepWorld: false);
+        Assert.Equal(new Vector2(40), box.Rect.Size);
+    }
+
+    sealed class SizeDiary : Component
+    {
+        public List<float> Widths { get; } = [];
+        protected override void OnRectChanged() => Widths.Add(Rect.Width);
+    }
+
+    [Fact]
+    public void AChangedSizeIsToldOnceAFrameAndAMovedOneNever()
+    {
+        var panel = Ui.Node(Screen, "panel");
+        var diary = Ui.Node(panel, "inner").Add<SizeDiary>();
+        Frames(2);
+        panel.Rect.AnchoredPosition += new Vector2(10);
+        Frames(1);
+        Assert.Empty(diary.Widths);
+
+        panel.Rect.SizeDelta = new Vector2(-200, 0);
+        panel.Rect.SizeDelta = new Vector2(-300, 0);
+        Frames(2);
+        Assert.Equal([980], diary.Widths);
+    }
+
+    [Theory]
+    [InlineData(1280, 720, 1280)]
+    [InlineData(3840, 2160, 1280)]
+    [InlineData(2560, 1080, 1706.667f)]
+    public void TheCanvasHasTheSameHeightOnEveryWindow(int width, int height, float units)
+    {
+        Devices.Graphics = new NoGraphics(width, height);
+        var corner = Ui.Node(Screen, "corner");
+        corner.Rect.Place(1, 1, 0, 0, 10, 10);
+        Frames(1);
+        Assert.Equal(720, Screen.Rect.Height, 0.01f);
+        Assert.Equal(units, Screen.Rect.Width, 0.01f);
+        Assert.True(Vector3.Distance(new Vector3(width, height, 0), corner.Rect.WorldCorners[2]) < 0.01f);
+    }
+}

@@ -1,0 +1,57 @@
+using SkiaSharp;
+
+namespace Movra.Tests;
+
+public class TextTests
+{
+    static readonly TextStyle Style = new() { Size = 20 };
+
+    [Theory]
+    [InlineData("a <b>bold</b> word", "a bold word")]
+    [InlineData("closed</i></b> too often", "closed too often")]
+    [InlineData("<b><color=#FF0000>never closed", "never closed")]
+    [InlineData("<size=0><size=-5%><size=NaN%><size=99999><color=red><color=#12>bad values", "bad values")]
+    [InlineData("a < b and <you> > c <", "a < b and <you> > c <")]
+    [InlineData("<color=#FFFFFFFF> with a gap</color>", " with a gap")]
+    [InlineData("<color=", "<color=")]
+    [InlineData("", "")]
+    [InlineData("\n\n", "\n\n")]
+    public void DamagedTagsDoNoHarm(string source, string shown)
+    {
+        var layout = new TextLayout(source, Style, width: 80);
+        using var bitmap = new SKBitmap(200, 200);
+        using var canvas = new SKCanvas(bitmap);
+        layout.Paint(canvas, 0, 0, Colours.Light);
+        for (var letter = 0; letter <= layout.Text.Length; letter++)
+            layout.CharacterArea(letter);
+        Assert.Equal(shown, layout.Text);
+    }
+
+    [Fact]
+    public void LettersHavePlacesAndLinesKeepTheirDistanceInEveryScript()
+    {
+        var layout = new TextLayout("abc de", Style, width: 40);
+        Assert.Equal(["abc ", "de"], layout.Lines.Select(line => layout.Text[line.Start..line.End]));
+        var (b, d) = (layout.CharacterArea(1), layout.CharacterArea(4));
+        Assert.Equal(layout.CharacterArea(0).Width, b.X, 0.01f);
+        Assert.Equal((0, layout.Lines[1].Top), (d.X, d.Y));
+        Assert.Equal(4, layout.CharacterAt(new(1, d.Y + 2)));
+        Assert.Equal(3, layout.CharacterAt(new(100, 2)));
+
+        Assert.Equal(new TextLayout("火を\nabc", Style).Size.Y, new TextLayout("abc\nабв", Style).Size.Y, 0.01f);
+    }
+
+    [Fact]
+    public void ATextFindsTheLargestSizeThatFitsWithoutSplittingWords()
+    {
+        var label = new SceneObject("label", flat: true).Add<Label>(it =>
+        {
+            (it.Text, it.BestFit, it.MinSize, it.MaxSize) = ("Extraordinarily long", true, 5, 60);
+            it.Rect.SetSize(new(100, 100));
+        });
+        var fitted = label.Setting;
+        Assert.False(fitted.SplitsWords);
+        Assert.InRange(fitted.Size.X, 80, 101);
+        Assert.True(new TextLayout(label.Text, Style with { Size = label.FittedSize + 1 }, 100.5f).SplitsWords);
+    }
+}
