@@ -1,0 +1,43 @@
+using Movra.Logic;
+using Movra.Logic.Cards;
+using Movra.Logic.Players;
+using Movra.Platform;
+using Movra.Platform.ObjectGraph;
+
+namespace Movra.Tests;
+
+public class SavedGameTests
+{
+    static readonly DataCollection Data = DataCollection.CreateInstance(Assets.Load<CreatureCardDataSet>("Game Data/Creatures")!,
+        Assets.Load<LocationCardDataSet>("Game Data/Locations")!, Assets.Load<AdventurerDataSet>("Game Data/Adventurers")!, new(), new());
+
+    [Theory]
+    [InlineData(DifficultyLevel.Easy, 0)]
+    [InlineData(DifficultyLevel.Normal, 19)]
+    [InlineData(DifficultyLevel.Hard, 2)]
+    [InlineData(DifficultyLevel.Insane, 7)]
+    public void A_game_saved_at_any_moment_plays_on_like_one_never_saved(DifficultyLevel difficulty, int seed)
+    {
+        IPlayer player = seed % 2 == 0 ? new SensiblePlayer() : new RandomPlayer(seed);
+        var simulation = new Simulation(Data, difficulty);
+        var (neverSaved, saved) = (simulation.Create(seed), simulation.Create(seed));
+        for (var move = 0; LegalMoves.Find(neverSaved) is { Count: > 0 } moves; move++)
+        {
+            if (move % 3 == 0)
+                saved = SaveAndLoad(saved);
+            var choice = moves.IndexOf(player.Choose(neverSaved, moves));
+            Assert.Equal(neverSaved.PerformAction(moves[choice]), saved.PerformAction(LegalMoves.Find(saved)[choice]));
+            // To the last byte: every card, die, pending choice and record, and who shares them.
+            if (move % 20 == 0 && !ObjectGraphFormat.Write(neverSaved).AsSpan().SequenceEqual(ObjectGraphFormat.Write(saved)))
+                Assert.Fail($"The games differ after move {move}");
+        }
+        Assert.Equal(ObjectGraphFormat.Write(neverSaved), ObjectGraphFormat.Write(saved));
+    }
+
+    static GameModel SaveAndLoad(GameModel game)
+    {
+        game = ObjectGraphFormat.Read<GameModel>(ObjectGraphFormat.Write(game));
+        game.InitializeAfterLoadFromSave();
+        return game;
+    }
+}
