@@ -39,7 +39,8 @@ static class Bones
     static void NotchedSword(Print p)
     {
         var steel = new Cut { Puff = .3f, Lift = .5f, Solid = .5f, Rim = 0, Halo = 6 };
-        p.Part("96,40* 126,84* 126,160* 112,172* 128,188* 130,270* 114,278* 132,300* 134,400* 96,400*", steel with { Gain = .3f, Rim = 2.2f });
+        p.Part("96,40* 126,84* 126,160* 112,172* 128,188* 130,270* 114,278* 132,300* 134,400* 96,400*",
+            steel with { Gain = .3f, Rim = 2.2f });
         p.Part("96,40* 66,90* 62,140* 80,160* 60,170* 58,250* 74,268* 58,284* 58,400* 96,400*", steel);
         p.Part("20,396* 172,388* 176,420* 18,428*", new Cut { Lift = .2f, Halo = 6 });
         p.Limb("96,424,13 98,540,13", new Cut { Lift = .1f });
@@ -51,9 +52,8 @@ static class Bones
     {
         p.Backdrop(Inks.Undead, 350, 180, 172);
 
-        // shoulders, neck, quiver
-        foreach (var (x, y) in new[] { (520, 110), (556, 150), (580, 96) })
-            p.Part($"{x - 6},{y + 200}* {x - 4},{y + 60} {x - 24},{y + 50}* {x - 16},{y}* {x},{y + 16} {x + 16},{y}* {x + 24},{y + 50}* {x + 6},{y + 60} {x + 8},{y + 200}*", Bone);
+        // quiver, neck, shoulders
+        foreach (var (x, y) in new[] { (520, 110), (556, 150), (580, 96) }) ArrowEnd(p, x, y);
         p.Part("480,250* 620,230* 640,500* 500,500*", new Cut { Lift = .1f, Rim = 2, Solid = 1 });
         p.Limb("410,280,20 430,400,20 440,560,22", Bone);
         p.Part("230,700* 260,520 340,450 460,430 560,470 620,560 630,700*", new Cut { Gain = .5f, Solid = 1, Rim = 2 });
@@ -69,6 +69,12 @@ static class Bones
         foreach (int i in new[] { 0, 1, 2, 3 }) p.Limb($"100,{318 + i * 25},12 60,{312 + i * 25},13 26,{326 + i * 25},11", Bone);
         p.Limb("640,470,22 560,430,18 500,398,18", Bone);
         foreach (int i in new[] { 0, 1, 2 }) p.Limb($"510,{366 + i * 26},14 466,{352 + i * 24},13 428,{366 + i * 20},11", Bone);
+    }
+
+    static void ArrowEnd(Print p, float x, float y)
+    {
+        using var _ = p.Place(x, y);
+        p.Part("-6,200* -4,60 -24,50* -16,0* 0,16 16,0* 24,50* 6,60 8,200*", Bone);
     }
 
     /// <summary>A skull that looks left along the arrow.</summary>

@@ -38,16 +38,7 @@ static class Cultists
 
         // candle
         p.Part("176,480* 232,476* 236,640* 172,640*", new Cut { Lift = .4f, Halo = 6 });
-        Flame(p, 204, 440, 1);
-    }
-
-    static void Flame(Print p, float x, float y, float scale)
-    {
-        using var _ = p.Place(x, y, scale);
-        const string flame = "0,-90* 18,-50 34,-10 28,26 0,40 -28,26 -34,-10 -16,-44";
-        p.Flat(flame, Ink, 7);
-        p.Flat(flame, Amber);
-        p.Flat("0,-40* 12,-10 14,16 0,28 -14,16 -12,-8", Light);
+        p.Flame(204, 474, .8f);
     }
 
     [Creature]
@@ -57,20 +48,9 @@ static class Cultists
         p.Part("60,700* 90,520 170,420 300,390 430,420 510,520 540,700*", Cloth with { Gain = .6f });
 
         // pointed hood
-        p.Part("316,-10* 340,80 390,200 430,320 446,430 410,480 300,500 190,480 154,430 170,320 210,200 270,80",
-            Cloth with { Lift = .1f, Crease = "312,30 240,170 190,340" });
-
-        // wooden mask with painted cheeks and a carved smile
-        p.Part("300,176 380,186 408,240 400,330 366,410 300,452 234,410 200,330 192,240 220,186",
-            new Cut { Puff = .4f, Lift = .34f, Solid = .62f, Rim = 1.6f, Halo = 9 });
-        p.Flat("212,262* 246,222 288,262* 250,274 | 388,262* 354,222 312,262* 350,274", Ink);
-        p.Flat(Shape.Circle(252, 254, 12), Eyes);
-        p.Flat(Shape.Circle(348, 254, 12), Eyes);
-        p.Ink("204,222 246,196 286,218 | 396,222 354,196 314,218", 12);
-        p.Ink("304,262 286,316 306,324", 10);
-        p.Flat(Shape.Circle(236, 318, 24), Blood);
-        p.Flat(Shape.Circle(366, 318, 24), Blood);
-        p.Flat("228,350* 262,372 300,378 338,372 372,350* 344,406 300,420 256,406", Ink);
+        p.Part("300,-30* 336,50 392,140 440,250 466,370 476,440 420,500 300,520 180,500 124,440 134,370 160,250 208,140 264,50",
+            Cloth with { Lift = .16f, Crease = "296,0 230,130 166,300" });
+        using (p.Place(300, 310)) DrawSmilingMask(p);
 
         // the book
         p.Part("300,520* 200,490 90,500* 70,640* 300,680*", new Cut { Lift = .4f, Bevel = 30, Halo = 7 });
@@ -80,6 +60,21 @@ static class Cultists
             p.Limb($"60,{y + 10},15 100,{y - 2},14 134,{y},11", Skin with { Halo = 5 });
             p.Limb($"540,{y + 10},15 500,{y - 2},14 466,{y},11", Skin with { Halo = 5 });
         }
+    }
+
+    /// <summary>It hangs round (0, 0).</summary>
+    static void DrawSmilingMask(Print p)
+    {
+        p.Part("0,-140 80,-130 108,-76 100,14 66,94 0,136 -66,94 -100,14 -108,-76 -80,-130",
+            new Cut { Puff = .4f, Lift = .44f, Solid = .62f, Rim = 1.6f, Halo = 9 });
+        p.Flat("-88,-54* -54,-94 -12,-54* -50,-42 | 88,-54* 54,-94 12,-54* 50,-42", Ink);
+        p.Flat(Shape.Circle(-48, -62, 14), Eyes);
+        p.Flat(Shape.Circle(48, -62, 14), Eyes);
+        p.Ink("-96,-94 -54,-120 -14,-98 | 96,-94 54,-120 14,-98", 12);
+        p.Ink("4,-54 -14,0 6,8", 10);
+        p.Flat(Shape.Circle(-64, 2, 24), Blood);
+        p.Flat(Shape.Circle(66, 2, 24), Blood);
+        p.Flat("-72,34* -38,56 0,62 38,56 72,34* 44,90 0,104 -44,90", Ink);
     }
 
     [Creature]
@@ -102,17 +97,10 @@ static class Cultists
 
         foreach (var (x, y, turn) in new[] { (150, 590, -10), (50, 500, -16) })
         {
-            Hand(p, x, y, turn, false);
-            Hand(p, 600 - x, y, -turn, true);
+            p.RaisedArm(x, y, Cloth, .74f, turn);
+            p.RaisedArm(600 - x, y, Cloth, .74f, -turn, mirror: true);
         }
         Horn(p);
-    }
-
-    static void Hand(Print p, float x, float y, float turn, bool mirror)
-    {
-        using var _ = p.Place(x, y, .74f, turn, mirror);
-        p.Limb("0,260,50 0,120,44 8,-20,32", Cloth);
-        p.Hand(HandPose.Open, 0, 0);
     }
 
     static void Horn(Print p)

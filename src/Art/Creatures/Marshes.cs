@@ -11,7 +11,8 @@ static class Marshes
         var bark = new Cut { Lift = .2f, Rim = 1.7f, Solid = .75f };
 
         // trunk, roots of the neck
-        p.Part("190,700* 270,600 310,480 340,330 480,330 510,460 540,580 620,700*", bark with { Lift = .06f, Crease = "390,340 370,480 300,660 | 440,350 440,500 420,680 | 470,380 490,500 520,660" });
+        p.Part("190,700* 270,600 310,480 340,330 480,330 510,460 540,580 620,700*",
+            bark with { Lift = .06f, Crease = "390,340 370,480 300,660 | 440,350 440,500 420,680 | 470,380 490,500 520,660" });
 
         // strands behind the face
         Strand(p, "330,90,11 200,90,10 110,190,9 90,320,8 80,440,6", 1);
@@ -20,8 +21,10 @@ static class Marshes
         // a bowed face
         using (p.Place(340, 240, 1.1f, -32))
         {
-            p.Part("-20,-130 -70,-110 -86,-66* -78,-44 -120,8 -92,20* -104,40 -94,52* -100,66 -90,84 -92,112 -60,130 0,110 70,100 110,0 90,-90 40,-130",
-                bark with { Lift = .3f });
+            p.Part("""
+                -20,-130 -70,-110 -86,-66* -78,-44 -120,8 -92,20* -104,40 -94,52* -100,66 -90,84 -92,112
+                -60,130 0,110 70,100 110,0 90,-90 40,-130
+                """, bark with { Lift = .3f });
             p.Flat("-74,-26* -50,-46 -10,-30* -40,-14", Ink);
             p.Flat("-66,-26* -48,-38 -22,-29* -44,-20", Eyes);
             p.Ink("-88,-62 -50,-64 -4,-36", 13);
@@ -57,15 +60,19 @@ static class Marshes
     static void MireSpider(Print p)
     {
         p.Backdrop(Inks.Beast, 300, 190, 172);
+        Web(p, 300, 190, 172);
 
-        Web(p, 300, 190);
         var hide = new Cut { Lift = .08f, Rim = 1.8f, Solid = .8f };
         foreach (bool mirror in new[] { true, false }) Legs(p, hide, mirror);
 
         // abdomen behind, head before it
         p.Part(Shape.Fur(Shape.Oval(300, 230, 130, 126), 20, 22, -90, 3), hide);
-        p.Part(Shape.Fur(Shape.Closed("300,250 390,270 430,350 410,440 350,490 300,500 250,490 190,440 170,350 210,270"), 18, 22, 90, 4), hide with { Lift = .16f });
-        foreach (var (x, y, r) in new[] { (256, 370, 34), (344, 370, 34), (196, 344, 20), (404, 344, 20), (224, 300, 16), (376, 300, 16), (276, 304, 16), (324, 304, 16) })
+        var head = Shape.Closed("300,250 390,270 430,350 410,440 350,490 300,500 250,490 190,440 170,350 210,270");
+        p.Part(Shape.Fur(head, 18, 22, 90, 4), hide with { Lift = .16f });
+        foreach (var (x, y, r) in new[]
+        {
+            (256, 370, 34), (344, 370, 34), (196, 344, 20), (404, 344, 20), (224, 300, 16), (376, 300, 16), (276, 304, 16), (324, 304, 16),
+        })
         {
             p.Flat(Shape.Circle(x, y, r + 8), Ink);
             p.Flat(Shape.Circle(x, y, r), Eyes);
@@ -76,7 +83,7 @@ static class Marshes
     }
 
     /// <summary>Black before the moon, pale against the night.</summary>
-    static void Web(Print p, float x, float y)
+    static void Web(Print p, float x, float y, float moonRadius)
     {
         var threads = new List<SKPath>();
         for (int i = 0; i < 8; i++)
@@ -93,7 +100,7 @@ static class Marshes
                     """));
             }
         }
-        SKPath web = Shape.Join(threads), moon = Shape.Circle(x, y, 178);
+        SKPath web = Shape.Join(threads), moon = Shape.Circle(x, y, moonRadius);
         p.Flat(web.Within(moon), Ink);
         p.Flat(web.Without(moon), p.Inks.Accent);
     }

@@ -13,26 +13,40 @@ static class Risen
         p.Backdrop(Inks.Undead, 300, 190, 176);
 
         // those behind
-        Arm(p, 60, 330, .8f, -30, false);
-        Arm(p, 540, 330, .8f, 30, true);
+        var arm = Flesh with { Lift = .1f, Halo = 6 };
+        p.RaisedArm(60, 330, arm, .8f, -30);
+        p.RaisedArm(540, 330, arm, .8f, 30, mirror: true);
 
         // one slack face, its head fallen to a side
-        using (p.Place(300, 270, 1.05f, 12))
-        {
-            p.Part("-130,420* -120,230 -60,170 60,170 130,230 140,420*", Flesh with { Gain = .5f });
-            p.Part("0,-170 80,-150 118,-80 112,10 96,90 70,190 10,226 -50,196 -90,96 -112,10 -118,-80 -80,-150",
-                Flesh with { Lift = .32f, Crease = "-96,40 -60,90 -56,150 | 96,40 62,90 58,150" });
-            p.Flat("-90,-10 -60,-36 -20,-20 -20,16 -54,28 -86,16 | 86,-10 58,-36 20,-20 20,16 52,28 82,16", Ink);
-            p.Flat(Shape.Oval(-54, 0, 22, 15), p.Inks.Light);
-            p.Flat(Shape.Oval(52, 0, 22, 15), p.Inks.Light);
-            p.Flat("0,30* 14,64 0,72 -16,62", Ink);
-            p.Flat("-44,110 0,92 44,110 50,160 20,206 -20,206 -48,160", Mouth);
-            p.Flat(Shape.Teeth("-40,112 0,96 40,112", 6, 20, .7f, 3), p.Inks.Light);
-        }
+        using (p.Place(300, 270, 1.05f, 12)) DrawSlackFace(p);
 
         // hands that reach for the fire
-        Arm(p, 92, 566, 1, -26, false);
-        Arm(p, 512, 576, 1, 26, true);
+        p.RaisedArm(92, 566, arm, 1, -26);
+        p.RaisedArm(512, 576, arm, 1, 26, mirror: true);
+    }
+
+    /// <summary>Its nose is at (0, 50).</summary>
+    static void DrawSlackFace(Print p)
+    {
+        p.Part("-130,420* -120,230 -60,170 60,170 130,230 140,420*", Flesh with { Gain = .5f });
+        p.Part("0,-170 80,-150 118,-80 112,10 96,90 70,190 10,226 -50,196 -90,96 -112,10 -118,-80 -80,-150",
+            Flesh with { Lift = .32f, Crease = "-96,40 -60,90 -56,150 | 96,40 62,90 58,150" });
+
+        // white eyes under heavy lids
+        p.Flat("-90,-10 -60,-36 -20,-20 -20,16 -54,28 -86,16 | 86,-10 58,-36 20,-20 20,16 52,28 82,16", Ink);
+        p.Flat(Shape.Oval(-54, 0, 24, 17), p.Inks.Light);
+        p.Flat(Shape.Oval(52, 2, 24, 17), p.Inks.Light);
+        p.Part("-100,-16* -64,-44 -14,-24* -20,-2 -60,-14 -92,8", Flesh with { Lift = .3f, Halo = 3 });
+        p.Part("98,-10* 62,-44 16,-24* 22,-2 56,-12 90,12", Flesh with { Halo = 3 });
+        p.Flat("0,30* 14,64 0,72 -16,62", Ink);
+
+        // a mouth that nobody closes any more
+        p.Flat("-52,124* -20,104 26,102 62,136* 60,180 24,206 -16,194 -42,160", Mouth);
+        p.Flat("-34,116* -26,138 -14,108* | 30,106* 40,132 48,116* | -10,194* 2,166 16,204*", p.Inks.Light);
+
+        // what is left of its hair
+        var hair = Shape.Closed("-6,-184* -70,-176 -120,-110 -128,-30* -100,-84 -50,-120");
+        p.Part(Shape.Fur(hair, 30, 26, 110, 3), Flesh with { Angle = 70, Solid = 1.2f });
     }
 
     [Creature]
@@ -44,29 +58,17 @@ static class Risen
         p.Part("470,600* 476,330 510,286 570,290 610,340 620,600*", new Cut { Bevel = 30, Lift = .24f, Rim = 2.2f, Solid = 1 });
         p.Part("100,700* 130,540 230,460 390,460 490,540 530,700*", Flesh with { Gain = .5f, Solid = 1 });
 
-        // its own head: a skull with scraps of skin
+        // its own head, lit more from the front, as it lies in the shadow of the other
+        float fireHeight = p.FireHeight;
         p.FireHeight = .62f;
         p.Skull(366, 222, .98f, 10);
-        p.FireHeight = .42f;
+        p.FireHeight = fireHeight;
 
         // the face of somebody else, half over it
-        using (p.Place(222, 264, 1, -10))
-        {
-            p.Part("""
-                -10,-170* 60,-150 84,-60 70,40 84,120 40,200 -10,216* -66,190 -100,110 -112,10 -108,-90 -70,-150
-                """, Flesh with { Lift = .44f, Rim = 2, Halo = 8, Crease = "-92,50 -62,90 -60,130" });
-            p.Flat("-92,-14* -60,-42 -22,-16* -56,8 | 16,-18* 44,-44 76,-14* 46,6", Ink);
-            p.Flat(Shape.Circle(-54, -16, 11), Eyes);
-            p.Flat(Shape.Circle(46, -18, 11), Eyes);
-            p.Ink("-98,-50 -60,-74 -18,-52 | 10,-52 44,-74 76,-52", 11);
-            p.Ink("-8,-10 -22,50 -4,62", 9);
-            p.Flat("-56,112* -30,100 -8,106 14,100 42,110* 10,134 -28,134", Mouth);
-            p.Ink("-56,112 -8,118 42,110", 7);
-        }
+        using (p.Place(222, 264, 1, -10)) DrawStolenFace(p);
 
         // fingers round its edges
-        foreach (var finger in new[] { "60,330,17 110,320,16 150,330,12", "50,366,17 108,358,16 150,366,12", "52,402,17 108,396,16 148,402,12" })
-            p.Limb(finger, Flesh with { Halo = 5 });
+        foreach (int y in new[] { 324, 360, 396 }) p.Limb($"54,{y + 6},17 108,{y - 2},16 150,{y + 6},12", Flesh with { Halo = 5 });
         p.Part("-30,560* -20,400 30,310 80,320 84,400 70,470 80,560*", Flesh with { Halo = 5 });
 
         // earth of the grave
@@ -74,17 +76,32 @@ static class Risen
             new Cut { Lift = .16f, Solid = 1, Rim = 1.4f });
     }
 
+    /// <summary>Its brow is at (0, -50); other eyes look through its own.</summary>
+    static void DrawStolenFace(Print p)
+    {
+        p.Part("-10,-170* 60,-150 84,-60 70,40 84,120 40,200 -10,216* -66,190 -100,110 -112,10 -108,-90 -70,-150",
+            Flesh with { Lift = .44f, Rim = 2, Halo = 8, Crease = "-92,50 -62,90 -60,130" });
+        p.Flat("-92,-14* -60,-42 -22,-16* -56,8 | 16,-18* 44,-44 76,-14* 46,6", Ink);
+        p.Flat(Shape.Circle(-54, -16, 11), Eyes);
+        p.Flat(Shape.Circle(46, -18, 11), Eyes);
+        p.Ink("-98,-50 -60,-74 -18,-52 | 10,-52 44,-74 76,-52", 11);
+        p.Ink("-8,-10 -22,50 -4,62", 9);
+        p.Flat("-56,112* -30,100 -8,106 14,100 42,110* 10,134 -28,134", Mouth);
+        p.Ink("-56,112 -8,118 42,110", 7);
+    }
+
     [Creature]
     static void Ghoul(Print p)
     {
         p.Backdrop(Inks.Undead, 300, 180, 172);
 
-        // hunched back, knees on both sides
+        // hunched back
         p.Part("80,700* 90,400 180,270 300,230 420,270 510,400 530,700*", Flesh with { Gain = .5f, Rim = 2, Solid = 1 });
 
         // bat ears
         p.Part("222,220* 150,190 90,110 76,10* 150,50 220,100 262,160*", Flesh with { Crease = "230,190 160,130 96,40" });
-        p.Part("378,220* 450,190 510,110 524,10* 450,50 380,100 338,160*", Flesh with { Lift = .1f, Rim = 2, Crease = "370,190 440,130 504,40" });
+        p.Part("378,220* 450,190 510,110 524,10* 450,50 380,100 338,160*",
+            Flesh with { Lift = .1f, Rim = 2, Crease = "370,190 440,130 504,40" });
 
         // narrow skull with a long jaw
         p.Part("300,100 366,120 400,180 396,250 410,320 390,400 350,460 300,480 250,460 210,400 190,320 204,250 200,180 234,120",
@@ -108,10 +125,4 @@ static class Risen
         p.Hand(HandPose.Claw, 430, 600, .9f, 30, true);
     }
 
-    static void Arm(Print p, float x, float y, float scale, float turn, bool mirror)
-    {
-        using var _ = p.Place(x, y, scale, turn, mirror);
-        p.Limb("0,260,40 4,120,34 10,-20,30", Flesh with { Lift = .1f, Halo = 6 });
-        p.Hand(HandPose.Open, 0, 0);
-    }
 }

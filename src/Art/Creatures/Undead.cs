@@ -67,12 +67,13 @@ static class Undead
 
         // hair, torn to both sides by her own voice
         var hair = Shape.Closed("""
-            300,60* 240,60 150,80 80,50 10,10* 50,90 130,134 80,150 -10,130* 50,200 126,226 70,240 -20,250*
-            40,304 130,308 90,340 20,400* 130,384 230,340 300,300*
+            300,56* 230,60 150,70 80,44 0,-6* 20,60 90,118 60,140 -20,110* 20,190 96,214 50,236 -20,220*
+            20,300 110,310 70,350 20,350* 60,400 130,396 230,350 300,300*
             """);
-        p.Part(hair, new Cut { Angle = 12, Bend = .25f, Solid = 1.1f, Lift = .14f, Crease = "270,130 160,130 60,100 | 250,250 160,270 50,240" });
+        var flowing = new Cut { Bend = .25f, Solid = 1.1f, Rim = 2 };
+        p.Part(hair, flowing with { Angle = 12, Lift = .14f, Crease = "270,130 160,130 60,100 | 250,250 160,270 50,240" });
         p.Part(hair.Stretched(-1, 1, 300),
-            new Cut { Angle = -12, Bend = .25f, Solid = 1.1f, Lift = .06f, Rim = 2, Crease = "330,130 440,130 540,100 | 350,250 440,270 550,240" });
+            flowing with { Angle = -12, Lift = .06f, Crease = "330,130 440,130 540,100 | 350,250 440,270 550,240" });
 
         // a thin neck in a shroud
         p.Limb("300,430,44 300,500,38 300,620,56", new Cut { Gain = .8f });

@@ -21,7 +21,10 @@ static class Whelps
 
         // nest of bones
         p.Part("-20,700* 0,540 120,500 300,510 480,500 600,540 620,700*", new Cut { Gain = 0 });
-        foreach (var (x, y, turn) in new[] { (90, 512, -8), (500, 506, 10), (300, 506, -3), (180, 570, 14), (430, 572, -14), (300, 606, 3) })
+        foreach (var (x, y, turn) in new[]
+        {
+            (90, 512, -8), (500, 506, 10), (300, 506, -3), (180, 570, 14), (430, 572, -14), (300, 606, 3),
+        })
             p.Bone(x, y, .82f, turn);
     }
 
@@ -66,10 +69,7 @@ static class Whelps
         p.Eye(EyeKind.Slit, 310, 190, 1.1f, 6);
 
         // the flame leans away from its breath
-        const string flame = "30,540* 6,480 20,430* -4,430 -24,400* 10,390 26,350 6,290 -20,250* 50,270 78,330 74,380* 100,360 98,320* 132,380 130,450 116,490 126,540*";
-        p.Flat(flame, Ink, 7);
-        p.Flat(flame, Amber);
-        p.Flat("50,540* 38,490 58,440 50,390* 78,420 82,460* 96,450 102,480 94,540*", Light);
+        p.Flame(104, 534, 1.4f, -16);
         var breath = Shape.Gouges("168,300,92,262,13,-6 160,324,74,310,15,-5 166,348,84,358,13,-4");
         p.Flat(breath, Ink, 5);
         p.Flat(breath, p.Inks.Light);

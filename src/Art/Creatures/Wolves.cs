@@ -58,25 +58,26 @@ static class Wolves
     static void WinterWolf(Print p)
     {
         p.Backdrop(Inks.Beast, 330, 190, 172);
-        var white = new Cut { Light = Inks.Undead.Light, Glow = Inks.Wizard.Accent, Accent = Inks.Wizard.Accent, Rim = 1.8f, Solid = .8f, Lift = .16f };
+        SKColor pale = Inks.Undead.Light, frost = Inks.Wizard.Accent;
+        var white = new Cut { Light = pale, Glow = frost, Accent = frost, Rim = 1.8f, Solid = .8f, Lift = .16f };
 
         // chest and neck, icicles in the fur
         var neck = Shape.Closed("196,700* 190,560 210,440 240,360 300,290 440,250 520,330 560,450 600,560 640,700*");
         p.Part(Shape.Fur(neck, 60, 46, 110, 5), white with { Angle = 76, Bend = .4f, Solid = 1});
-        p.Flat("236,420* 246,520* 262,424* | 274,430* 286,560* 304,432* | 320,430* 330,510* 346,430*", white.Glow!.Value);
-        p.Flat("240,424* 246,506* 252,424* | 278,434* 285,540* 292,434* | 324,434* 329,496* 336,434*", white.Light!.Value);
+        p.Flat("236,420* 246,520* 262,424* | 274,430* 286,560* 304,432* | 320,430* 330,510* 346,430*", frost);
+        p.Flat("240,424* 246,506* 252,424* | 278,434* 285,540* 292,434* | 324,434* 329,496* 336,434*", pale);
 
         // frozen breath
-        p.Flat(Shape.Gouges("150,90,44,30,12 156,120,24,100,14 168,152,50,172,12 160,58,100,-16,11"), white.Glow!.Value);
+        p.Flat(Shape.Gouges("150,90,44,30,12 156,120,24,100,14 168,152,50,172,12 160,58,100,-16,11"), frost);
 
 
         // the head is drawn level, then thrown back
         using var _ = p.Place(326, 270, 1.08f, 56);
         p.Part("10,-116* 30,-190 70,-236* 100,-170 90,-90*", white);
-        p.Part(Shape.Fur(Shape.Closed("-162,46* -120,40 -60,46 40,30 110,60 80,130 0,140 -70,118 -130,92 -160,70"), 24, 26, 20, 2, at => at.X > -20 ? 1 : 0),
-            white);
+        var jaw = Shape.Closed("-162,46* -120,40 -60,46 40,30 110,60 80,130 0,140 -70,118 -130,92 -160,70");
+        p.Part(Shape.Fur(jaw, 24, 26, 20, 2, at => at.X > -20 ? 1 : 0), white);
         p.Flat("-176,12* -80,22 20,30* -60,58 -156,50*", Mouth);
-        p.Flat("-172,12* -166,40 -154,14* | -144,14* -136,32 -128,16* | -152,50* -144,24 -134,48*", white.Light!.Value);
+        p.Flat("-172,12* -166,40 -154,14* | -144,14* -136,32 -128,16* | -152,50* -144,24 -134,48*", pale);
         var head = Shape.Closed("""
             -200,-8 -200,-38 -170,-54 -110,-64 -76,-88 -40,-122 30,-138 100,-110 140,-30 120,50 50,70* -10,40 -90,24 -156,16 -190,10
             """);
