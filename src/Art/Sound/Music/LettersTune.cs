@@ -21,7 +21,7 @@ static class LettersTune
             .Broken(Player.Lyre, 2, Still, .5, .4, Am)
 
             .Broken(Player.Lyre, 3, Still, .5, .42, Verse)
-            .Part(Player.Flute, 3, $"{Question} | {Answer}", .5)
+            .Part(Player.HighFlute, 3, $"{Question} | {Answer}", .5)
 
             .Broken(Player.Lyre, 11, Walking, .5, .42, Chorus)
             .Part(Player.Cello, 11, $"{Hope} | {Farewell}", .48, .58)
@@ -31,12 +31,12 @@ static class LettersTune
             .Part(Player.Strings, 19, "A2+E3:4 | F2+C3:4", .35)
 
             .Part(Player.LowLyre, 21, "A2:2 E3:2 | F2:2 C3:2 | G2:2 D3:2 | E2:2 B2:2 | A2:2 E3:2 | F2:2 C3:2 | G2:2 D3:2 | A2:4", .45)
-            .Part(Player.Lyre, 21, $"{Question} | {Answer}", .58)
+            .Part(Player.Lyre, 21, $"{Question} | {Answer}", .47)
             .Part(Player.Cello, 21, "-:4 | C3:2 F3:2 | D3:4 | E3:2 G3:2 | C4:3 B3 | A3:4 | G3:2 F3:2 | E3:4", .4)
             .Part(Player.Flute, 25, "-:4 | -:4 | -:2 G4:2 | A4:4", .35)
 
             .Broken(Player.Lyre, 29, Still, .5, .35, Am)
             .Part(Player.Strings, 28, "A2+E3:4 | A2+E3:4 | A2+E3:4", .35, .2)
-            .Part(Player.Lyre, 30, "A2+E3+A3+B3:4", .4);
+            .Part(Player.Lyre, 30, "A2+E3+A3+B3:4", .27);
     }
 }
