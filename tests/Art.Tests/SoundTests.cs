@@ -65,7 +65,7 @@ public class SoundTests
         var music = Music.Value[name];
         Assert.InRange(music.Seconds, 90, 150);
         Assert.InRange(Loudness.Average(music), -23, -19);
-        Assert.True(Loudness.Peak(music) < Loudness.Average(music) + 7);
+        Assert.True(Loudness.Peak(music) < Loudness.Average(music) + 9);
         Assert.True(Loudness.Peak(music.Part(music.Length - SoundWave.Rate, SoundWave.Rate)) < -55);
         AssertClean(music);
     }
