@@ -4,6 +4,9 @@ namespace Movra.Art.Bosses;
 
 static class HumanBosses
 {
+    static readonly Cut Cloth = new() { Bend = .4f, Solid = 1.1f, Rim = 2, Gain = .8f };
+    static readonly Cut Skin = new() { Lift = .26f, Solid = .65f, Rim = 1.6f };
+
     [Boss]
     static void Warlord(Print p)
     {
@@ -45,5 +48,63 @@ static class HumanBosses
             new Cut { Rim = 1.6f, Gain = .95f, Solid = 1, Bend = .5f, Crease = "20,560 100,520 224,540" });
         p.Part("590,660* 582,540 524,462 436,444 382,486 374,560 394,660*",
             new Cut { Rim = 2.2f, Gain = .9f, Lift = .04f, Solid = 1, Bend = .5f, Crease = "580,560 500,520 376,540" });
+    }
+
+    [Boss]
+    static void Necromancer(Print p)
+    {
+        p.Backdrop(Inks.Boss, 300, 190, 178);
+        p.Part(p.Whole("-10,400* 90,430 190,500 250,600 270,700* -10,700*"),
+            Cloth with { Crease = "230,480 210,560 190,690 | 370,480 390,560 410,690" });
+
+        // feathered hood
+        var hood = p.Whole("-10,60* 50,66 104,120 130,220 134,320 120,420 60,480 -10,490*");
+        p.Part(Shape.Fur(hood, 44, 40, 75, 5, at => at.Y > 140 ? 1 : .2f), Cloth with { Gain = 1 });
+
+        // hollow face, beard
+        p.Part(p.Whole("-10,180* 70,190 88,250 74,330 46,390 -10,410*"),
+            Skin with { Crease = "226,300 250,340 256,380 | 374,300 350,340 344,380", CreaseWidth = 8 });
+        p.Part(Shape.Fur(p.Whole("-10,360* 40,356 56,400 40,460 20,520 -10,560*"), 22, 22, 88, 4),
+            new Cut { Angle = 88, Bend = .25f, Lift = .24f, Solid = 1 });
+        p.Ink("276,376 300,370 324,376", 10);
+        p.Eye(EyeKind.Glow, 254, 290, .8f, mirror: true);
+        p.Eye(EyeKind.Glow, 346, 290, .8f);
+        p.Part("288,286* 312,286* 324,336 300,350 276,336", Skin with { Halo = 4 });
+
+        // the raven's head above his brow
+        p.Part(p.Whole("-10,50* 50,56 92,100 104,150 84,206* 40,190 -10,196*"), Cloth with { Gain = 1, Lift = .06f });
+        p.Part(p.Whole("-10,120* 36,130 42,170 22,214 0,256* -10,240*"), new Cut { Lift = .5f, Halo = 6, Rim = 1.6f });
+        p.BothSides(() => p.Eye(EyeKind.Round, 66, 130, .46f, colour: BossEyes));
+
+        p.BothSides(() => Puppeteer(p));
+    }
+
+    /// <summary>A raised hand with drooping fingers, and the dead that hang on them.</summary>
+    static void Puppeteer(Print p)
+    {
+        foreach (var (x, y, toX, toY) in new[] { (150, 230, 158, 320), (184, 244, 190, 300), (216, 236, 224, 320) })
+            p.Ink($"{x},{y} {(x + toX) / 2},{(y + toY) / 2} {toX},{toY}", 5, p.Inks.Glow);
+        p.Part("230,700* 236,420 240,260 252,150* 330,150* 330,700*", Cloth);
+        var finger = Skin with { Halo = 5, Period = 11, Lift = .2f };
+        p.Limb("238,130,17 196,140,14 160,180,12 150,232,8", finger);
+        p.Limb("246,140,17 210,160,14 190,200,12 184,246,8", finger);
+        p.Limb("258,150,17 232,170,14 220,200,12 216,240,8", finger);
+        p.Part("226,110 260,90 300,110 300,170 250,176 224,150", finger with { Bevel = 22 });
+        Skeleton(p, 190, 320);
+    }
+
+    static void Skeleton(Print p, float x, float y)
+    {
+        using var _ = p.Place(x, y);
+        var skull = Shape.Closed("0,-34 28,-26 34,2 20,20 16,40 -16,40 -20,20 -34,2 -28,-26");
+        var bones = Shape.Join(Shape.Tube("0,40,6 0,122,6"),
+            Shape.Tube("0,56,5 -34,50,6 -48,86,6 -40,126,6"), Shape.Tube("0,56,5 34,50,6 48,86,6 56,60,6"),
+            Shape.Tube("-20,82,4 0,76,6 20,82,4"), Shape.Tube("-18,102,4 0,96,6 18,102,4"));
+        foreach (var part in new[] { bones, skull })
+        {
+            p.Flat(part, Ink, 6);
+            p.Flat(part, p.Inks.Light);
+        }
+        p.Flat("-24,0 -12,-9 -4,4 -14,14 | 24,0 12,-9 4,4 14,14", Ink);
     }
 }

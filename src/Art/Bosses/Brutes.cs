@@ -1,0 +1,151 @@
+using static Movra.Art.Kit.Palette;
+
+namespace Movra.Art.Bosses;
+
+static class Brutes
+{
+    static readonly Cut Fur = new() { Bend = .4f, Solid = .95f, Rim = 1.8f };
+
+    [Boss]
+    static void Werewolf(Print p)
+    {
+        p.Backdrop(Inks.Boss, 300, 190, 176);
+
+        // a man's shoulders that burst his shirt
+        p.Part(p.Whole("-10,410* 120,420 220,440 290,510 320,700* -10,700*"),
+            new Cut { Gain = .7f, Rim = 2, Solid = 1, Crease = "300,480 300,700" });
+
+        // ears, ruff, skull
+        p.BothSides(() => p.Part("40,130* 84,60 130,0* 158,90 146,200*",
+            Fur with { Lift = .1f, Crease = "100,150 126,90 128,30", CreaseWidth = 9 }));
+        var ruff = p.Whole("-10,90* 70,100 140,170 176,260 160,360 120,440 60,500 -10,520*");
+        p.Part(Shape.Fur(ruff, 52, 42, 80, 3, at => at.Y > 180 ? 1 : .2f), Fur with { Gain = .8f });
+        p.Part(p.Whole("-10,106* 60,112 108,160 124,220 110,290 84,340 -10,350*"), Fur with { Lift = .08f, Crease = "300,110 300,210" });
+
+        // jaws
+        p.Part(p.Whole("-10,340* 78,330 84,400 60,470 30,500 -10,504*"), Fur with { Lift = .1f });
+        p.Flat(p.Whole("-10,340* 70,340* 72,400 50,450 24,472 -10,474*"), Mouth);
+        p.Flat("300,400 326,420 322,458 300,470 278,458 274,420", Tongue);
+        p.Flat(Shape.Teeth("368,410 344,456 300,474 256,456 232,410", 6, 24, .8f, 3, fangs: true), p.Inks.Light);
+        p.Part(p.Whole("-10,196* 26,200 46,260 80,310 88,350* 50,366 -10,372*"), Fur with { Lift = .34f, Halo = 5 });
+        p.Flat(Shape.Teeth("218,350 256,366 300,370 344,366 382,350", 7, 34, .7f, 5, fangs: true), p.Inks.Light);
+        p.Flat("262,300 300,290 338,300 326,330 300,346 274,330", Ink);
+        p.Ink("274,308 290,300 304,302", 6, p.Inks.Light);
+
+        p.Eye(EyeKind.Slit, 226, 232, .9f, 16, mirror: true, colour: BossEyes);
+        p.Eye(EyeKind.Slit, 374, 232, .9f, -16, colour: BossEyes);
+
+        p.BothSides(() => Paw(p));
+    }
+
+    /// <summary>A raised hand that has nearly become a paw.</summary>
+    static void Paw(Print p)
+    {
+        using var _ = p.Place(226, 470);
+        var skin = new Cut { Lift = .22f, Rim = 1.8f, Halo = 7, Solid = .8f };
+        foreach (var (x, y, toX, toY) in new[] { (-40, -40, -66, -100), (-4, -54, -12, -134), (36, -44, 52, -118) })
+        {
+            p.Part($"{toX - 15},{toY + 6}* {toX - 16},{toY - 30} {toX - 40},{toY - 76}* {toX + 8},{toY - 40} {toX + 15},{toY + 6}*",
+                skin with { Lift = .6f, Rim = 0 });
+            p.Limb($"{x},{y + 40},24 {x},{y},24 {toX},{toY},20", skin with { Lift = .1f });
+        }
+        var arm = Shape.Closed("-62,-20 -30,-56 10,-62 56,-44 66,0 54,60 100,240* -60,240* -42,60");
+        p.Part(Shape.Fur(arm, 26, 30, 90, 4, at => at.Y > 40 ? 1 : 0), skin with { Bevel = 40, Lift = .08f });
+    }
+
+    [Boss]
+    static void GoblinChief(Print p)
+    {
+        p.Backdrop(Inks.Boss, 300, 190, 178);
+
+        // the throne: shields of those who came before
+        var hide = new Cut { Solid = .8f, Rim = 1.7f };
+        foreach (var (x, y, radius) in new[] { (70, 400, 110), (530, 400, 110) }) Shield(p, x, y, radius);
+
+        p.Part(p.Whole("-10,380* 150,420 240,500 280,600 290,700* -10,700*"), hide with { Gain = .8f, Crease = "160,600 300,640 440,600" });
+        p.BothSides(() => p.Part("90,190 180,160 296,60* 284,190 246,236* 226,232 216,262* 160,320 90,330",
+            hide with { Lift = .1f, Crease = "110,270 180,230 270,110", CreaseWidth = 9 }));
+        ForkCrown(p);
+
+        // jowls, head, chins
+        p.Part(p.Whole("-10,380* 160,360 176,420 120,490 -10,514*"), hide with { Lift = .12f });
+        p.Part(p.Whole("-10,130* 70,138 112,180 126,250 166,320 172,390 120,440 -10,462*"), hide with { Lift = .14f });
+        p.Flat(p.Whole("-10,360* 80,352 140,318* 128,378 70,416 -10,426*"), Mouth);
+        p.Flat(Shape.Teeth("170,328 220,356 300,366 380,356 430,328", 10, 30, .84f, 4, .2f, fangs: true), p.Inks.Light);
+        p.Flat(Shape.Teeth("416,384 360,414 300,424 240,414 184,384", 8, 22, .7f, 6, .2f), p.Inks.Light);
+        p.BothSides(() => p.Eye(EyeKind.Slit, 66, 236, .84f, -14, colour: BossEyes));
+        p.Part(p.Whole("-10,196* 40,206 110,190 136,214 120,230 60,224 20,250 -10,256*"), hide with { Lift = .2f });
+        p.Part("276,240* 324,240* 340,300 356,340 330,366 300,372 270,366 244,340 260,300",
+            hide with { Lift = .26f, Halo = 6, Solid = .7f });
+    }
+
+    static void Shield(Print p, float x, float y, float radius)
+    {
+        var wood = new Cut { Bevel = 24, Lift = .16f, Rim = 1.8f, Solid = .9f, Halo = 6 };
+        p.Part(Shape.Circle(x, y, radius), wood);
+        p.Part(Shape.Circle(x, y, radius * .8f), wood with { Fill = Blood, Glow = p.Inks.Glow });
+        p.Part(Shape.Circle(x, y, radius * .3f), wood with { Bevel = 0 });
+    }
+
+    static void ForkCrown(Print p)
+    {
+        var iron = new Cut { Lift = .4f, Solid = .5f, Rim = 0, Halo = 6 };
+        foreach (var (x, turn) in new[] { (222, -16), (378, 16), (300, 0) })
+        {
+            using var _ = p.Place(x, 150, 1, turn);
+            p.Part("""
+                -9,0* -8,-50 -32,-66 -34,-136* -22,-136* -18,-80* -7,-78* -6,-140* 6,-140*
+                7,-78* 18,-80* 22,-136* 34,-136* 32,-66 8,-50 9,0*
+                """, iron);
+        }
+    }
+
+    [Boss]
+    static void Colossus(Print p)
+    {
+        p.Backdrop(Inks.Boss, 376, 184, 180);
+        var stone = new Cut { Bevel = 34, Lift = .16f, Rim = 2, Solid = .8f };
+        Birds(p);
+
+        Tower(p, 512, 400);
+        p.Part("360,470* 420,396* 500,370* 560,390* 620,380* 640,700* 300,700*",
+            stone with { Gain = .8f, Crease = "480,380 470,500 500,620" });
+
+        // woods on its head
+        for (int i = 0; i < 6; i++) p.Flat(Trees.Pine(170 + i * 36, 110 + Math.Abs(i - 3) * 8, 74 + i * 23 % 40, i), Ink, 3);
+
+        // head: far side, forehead, cheeks, chin
+        p.Part("250,100* 370,110* 424,180* 440,300* 416,420* 430,520* 380,620* 240,700*", stone with { Gain = .3f, Rim = 2.6f });
+        p.Part("60,230* 84,150* 150,100* 330,96* 390,160* 408,236* 230,210*", stone);
+        p.Part("50,340* 170,350* 210,430* 180,520* 110,600* 70,500* 84,430*", stone with { Lift = .26f });
+        p.Part("110,590* 180,520* 330,530* 380,600* 340,700* 150,700*", stone with { Lift = .2f });
+        p.Flat("66,270* 400,270* 410,350* 330,366* 140,366* 60,340*", Ink);
+        foreach (int x in new[] { 138, 330 })
+        {
+            p.Flat(Shape.Circle(x, 322, 25), p.Inks.Accent);
+            p.Flat(Shape.Circle(x, 322, 16), BossEyes);
+        }
+        p.Part("40,236* 130,204* 238,244* 350,200* 430,226* 424,280* 300,296* 236,290* 170,300* 48,296*",
+            stone with { Bevel = 18, Lift = .26f, Halo = 7 });
+        p.Part("204,250* 268,250* 290,380* 316,440* 280,476* 190,476* 168,440* 196,380*", stone with { Bevel = 22, Lift = .34f, Halo = 7 });
+        p.Part("140,516* 240,496* 346,516* 350,540* 240,556* 136,542*", stone with { Bevel = 12, Lift = .3f, Halo = 6 });
+        p.Ink("150,100 176,140 150,170 180,206 | 90,420 120,450 106,490 | 380,420 350,470 370,520", 11);
+    }
+
+    static void Birds(Print p)
+    {
+        foreach (var (x, y, size) in new[] { (430, 60, 1.1f), (484, 100, .9f), (520, 52, .8f) })
+        {
+            using var _ = p.Place(x, y, size);
+            p.Flat("-34,-14* -16,-18 0,-4* 16,-18 34,-14* 14,-8 0,12 -14,-8", Ink);
+        }
+    }
+
+    static void Tower(Print p, float x, float foot)
+    {
+        using var _ = p.Place(x, foot);
+        p.Part("-50,10* -46,-220* -60,-226* -60,-262* -30,-262* -30,-244* -6,-244* -6,-270* 20,-240* 30,-200* 46,-180* 50,10*",
+            new Cut { Bevel = 20, Lift = .14f, Rim = 1.8f, Solid = .9f });
+        p.Flat("-14,-150* 0,-176 14,-150* 14,-116* -14,-116*", BossEyes);
+    }
+}
