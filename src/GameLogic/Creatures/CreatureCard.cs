@@ -99,11 +99,17 @@ public class CreatureCard : IPerksHolder, ITagsHolder, IAdversityCard
         _isPowerActive = true;
     }
 
-    /// <summary>Heals the creature and gives back its dice; whether it is revealed or robbed of its power stays as it is.</summary>
-    public void Upkeep()
+    /// <summary>Takes away the damage and the dice on the creature, but not the memory of what was done to it.</summary>
+    public void Heal()
     {
         _damage = 0;
         _dices.Clear();
+    }
+
+    /// <summary>Heals the creature and forgets the round; whether it is revealed or robbed of its power stays as it is.</summary>
+    public void Upkeep()
+    {
+        Heal();
         _wasAttackedDirectly = false;
         _wasTargetedByAbility = false;
     }

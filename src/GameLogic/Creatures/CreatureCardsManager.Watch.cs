@@ -61,19 +61,19 @@ public partial class CreatureCardsManager
         // A creature that has no health left even when healed would fall again and again.
         if (creature.GoToEndOfLineIfNotAlone && !isAlone && creature.Health > 0)
         {
+            creature.Upkeep();
             creature.Reveal(_gameModel);
             _line.Add(creature);
         }
         else if (_line.HasPerk(PerkType.UndeadCreaturesGoesToCreaturesDeck) && creature.HasTag(TagType.Undead))
-        {
-            creature.Upkeep();
             _remainingCreatures.AddCreatureCard(creature);
-        }
         else if (whoDefeated != null && whoDefeated.HasPerk(PerkType.RemoveDefeatedCreatures))
             _removedFromGame.AddCreatureCard(creature);
         else
             _graveyardCards.AddCreatureCard(creature);
-        creature.Upkeep();
+
+        // How it was brought down stays known until the end of the round.
+        creature.Heal();
     }
 
     void OnCardAddedToGraveyard(IAdversityCard card, ICardsPile pile)

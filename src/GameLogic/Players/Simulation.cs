@@ -36,7 +36,7 @@ public class Simulation(DataCollection data, DifficultyLevel difficulty)
     public GameModel Create(int seed)
     {
         var party = AdventurerDataSet.CreateInstance(_parties[seed % _parties.Count]);
-        var setup = GameSetupData.CreateInstance(seed, true, true, true, SummonCards, firewoodLevel: seed % 16, isTutorial: false);
+        var setup = GameSetupData.CreateInstance(seed, true, true, true, SummonCards, firewoodLevel: 1 + seed % 7, isTutorial: false);
         var game = new GameModel(new NewGameData(DataCollection.CreateInstance(
             data.CreatureCardDataSet, data.LocationCardDataSet, party, setup, data.TutorialDiceResultPresetData)));
         game.StartGame();

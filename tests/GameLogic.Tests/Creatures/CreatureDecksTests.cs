@@ -101,7 +101,7 @@ public class CreatureDecksTests
 
         Assert.Equal([ghoul], table.Creatures.GetCardsPile(pile)!.Cards);
         Assert.Equal(new DefeatedCreatureInfo(5, wolf, bear, ranger), table.Creatures.PreviouslyDefeatedCreatureInfo);
-        Assert.Equal(0, ghoul.Damage);
+        Assert.Equal((0, true), (ghoul.Damage, ghoul.WasAttackedDirectly));
     }
 
     [Fact]

@@ -21,7 +21,7 @@ public class WholeGameTests
     public void The_same_seed_and_moves_give_the_same_game()
     {
         Assert.Equal(Story(seed: 7), Story(seed: 7));
-        Assert.NotEqual(Story(seed: 7), Story(seed: 7 + 16 * 15));
+        Assert.NotEqual(Story(seed: 7), Story(seed: 7 + 7 * 15));
     }
 
     [Fact]
