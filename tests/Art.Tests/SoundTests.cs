@@ -34,7 +34,7 @@ public class SoundTests
     [InlineData("SOUND_CARD_EXHAUST", 1.5)]
     [InlineData("SOUND_REVEAL_DURODADODI", 6)]
     [InlineData("SOUND_GAME_LOST", 12)]
-    [InlineData("SOUND_GAME_WON", 12)]
+    [InlineData("SOUND_GAME_WON", 14)]
     [InlineData("SOUND_FIGHT_WON", 6)]
     [InlineData("SOUND_HORDE_APPEAR", 5)]
     [InlineData("SOUND_RECIEVE_DAMAGE", 1.5)]

@@ -82,12 +82,14 @@ static class FightSounds
             .Play(new BowedStrings(3, .7, .6), "E2 B2 F3", chance, 0, 0, 1.5, .5, .16);
         for (int step = 0; step < 9; step++)
         {
-            double at = .2 * step + .02 * chance.Next(), near = step / 9.0;
-            stage.Play(step % 4 == 0 ? Drum : Hide, step % 4 == 0 ? "A2" : "E3", chance, at, force: .45 + .45 * near, side: chance.Spread() * .5, distance: .5 - .3 * near)
-                .Put(Struck.Log(chance.Between(190, 260)).Strike(.3 + .5 * near, 2, chance), at + .1, .6, chance.Spread() * .7, .5 - .3 * near);
+            double at = .2 * step + .02 * chance.Next(), near = step / 9.0, distance = .5 - .3 * near;
+            var (drum, pitch) = step % 4 == 0 ? (Drum, "A2") : (Hide, "E3");
+            var wood = Struck.Log(chance.Between(190, 260)).Strike(.3 + .5 * near, 2, chance);
+            stage.Play(drum, pitch, chance, at, force: .45 + .45 * near, side: chance.Spread() * .5, distance: distance)
+                .Put(wood, at + .1, .6, chance.Spread() * .7, distance);
         }
-        foreach (var (at, pitch, side) in new[] { (.25, 92, -.6), (.75, 74, .5), (1.2, 110, .0) })
-            stage.Put(Air.Throat(.9, pitch, .8, chance), at, .8, side, .4);
+        foreach (var (at, throat, side) in new[] { (.25, 92, -.6), (.75, 74, .5), (1.2, 110, .0) })
+            stage.Put(Air.Throat(.9, throat, .8, chance), at, .8, side, .4);
         return stage.Listen().AsEffect(Loud.Event);
     }
 

@@ -94,26 +94,26 @@ public static class QoaFile
     /// <summary>Foretells a sample from the last four, and learns from each miss.</summary>
     struct Guess
     {
-        int h0, h1, h2, h3, w0, w1, w2 = -(1 << 13), w3 = 1 << 14;
+        int _h0, _h1, _h2, _h3, _w0, _w1, _w2 = -(1 << 13), _w3 = 1 << 14;
 
         public Guess() { }
 
-        public readonly int[] History => [h0, h1, h2, h3];
-        public readonly int[] Weights => [w0, w1, w2, w3];
+        public readonly int[] History => [_h0, _h1, _h2, _h3];
+        public readonly int[] Weights => [_w0, _w1, _w2, _w3];
 
         /// <summary>Grows when the weights come near the limit of what the file can hold.</summary>
-        public readonly long Strain => Math.Max(0, (((long)w0 * w0 + (long)w1 * w1 + (long)w2 * w2 + (long)w3 * w3) >> 18) - 0x8ff);
+        public readonly long Strain => Math.Max(0, (((long)_w0 * _w0 + (long)_w1 * _w1 + (long)_w2 * _w2 + (long)_w3 * _w3) >> 18) - 0x8ff);
 
-        public readonly int Next() => (w0 * h0 + w1 * h1 + w2 * h2 + w3 * h3) >> 13;
+        public readonly int Next() => (_w0 * _h0 + _w1 * _h1 + _w2 * _h2 + _w3 * _h3) >> 13;
 
         public void Learn(int heard, int missed)
         {
             int delta = missed >> 4;
-            w0 += h0 < 0 ? -delta : delta;
-            w1 += h1 < 0 ? -delta : delta;
-            w2 += h2 < 0 ? -delta : delta;
-            w3 += h3 < 0 ? -delta : delta;
-            (h0, h1, h2, h3) = (h1, h2, h3, heard);
+            _w0 += _h0 < 0 ? -delta : delta;
+            _w1 += _h1 < 0 ? -delta : delta;
+            _w2 += _h2 < 0 ? -delta : delta;
+            _w3 += _h3 < 0 ? -delta : delta;
+            (_h0, _h1, _h2, _h3) = (_h1, _h2, _h3, heard);
         }
     }
 }

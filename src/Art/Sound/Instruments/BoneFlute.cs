@@ -18,7 +18,8 @@ public sealed class BoneFlute(double breath = 1) : Instrument
         {
             if (i % ControlStep == 0)
             {
-                double time = (double)i / SoundWave.Rate, tremble = Math.Sin(2 * Math.PI * trembling * time) * Level.Smooth((time - .5) / .9);
+                double time = (double)i / SoundWave.Rate;
+                double tremble = Math.Sin(2 * Math.PI * trembling * time) * Level.Smooth((time - .5) / .9);
                 wander += .015 * (chance.Spread() * 8 - wander);
                 step = pitch * Math.Pow(2, (wander * 4 + 6 * tremble - 45 * Math.Exp(-time / .045)) / 1200) / SoundWave.Rate;
                 (level, nextLevel) = (nextLevel, Blow(time, seconds) * (1 + .13 * tremble + .05 * wander));
@@ -36,5 +37,6 @@ public sealed class BoneFlute(double breath = 1) : Instrument
     }
 
     static double Blow(double time, double seconds) =>
-        Level.Smooth(time / .09) * Level.Smooth((seconds + Release - .01 - time) / (Release + .1)) * (.82 + .18 * Math.Sin(Math.PI * Math.Clamp(time / seconds, 0, 1)));
+        Level.Smooth(time / .09) * Level.Smooth((seconds + Release - .01 - time) / (Release + .1))
+        * (.82 + .18 * Math.Sin(Math.PI * Math.Clamp(time / seconds, 0, 1)));
 }

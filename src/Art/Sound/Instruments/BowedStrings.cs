@@ -11,15 +11,15 @@ public sealed class BowedStrings(int players = 3, double attack = .35, double wa
     /// <summary>The first player is heard most: equals would drown each other out whenever their waves meet head on.</summary>
     const double LeaderPart = .7;
 
-    readonly double release = .08 + attack * 1.2;
+    readonly double _release = .08 + attack * 1.2;
 
     public override float[] Note(double pitch, double seconds, double force, Chance chance)
     {
-        var wave = SoundWave.Silence(seconds + release);
+        var wave = SoundWave.Silence(seconds + _release);
         for (int player = 0; player < players; player++) Bow(wave, pitch, seconds, force, LeaderPart / (LeaderPart + player), chance);
         return wave.Through(
-            Filter.HighPass(88, .6), Filter.Peak(112, 1.6, -3), Filter.Peak(188, 2.4, 4), Filter.Peak(290, 3, -3), Filter.Peak(430, 2.5, 3.5),
-            Filter.Peak(750, 2, -3), Filter.Peak(1350, 1.5, 2), Filter.LowPass(3600 / warmth));
+            Filter.HighPass(88, .6), Filter.Peak(112, 1.6, -3), Filter.Peak(188, 2.4, 4), Filter.Peak(290, 3, -3),
+            Filter.Peak(430, 2.5, 3.5), Filter.Peak(750, 2, -3), Filter.Peak(1350, 1.5, 2), Filter.LowPass(3600 / warmth));
     }
 
     void Bow(float[] wave, double pitch, double seconds, double force, double gain, Chance chance)
@@ -35,7 +35,8 @@ public sealed class BowedStrings(int players = 3, double attack = .35, double wa
                 wander += .012 * (chance.Spread() * 9 - wander);
                 press += .02 * (chance.Spread() - press);
                 double depth = 7 * Level.Smooth((time - .45) / .8);
-                double cents = detune + wander * 3 + depth * Math.Sin(2 * Math.PI * (tremble + trembling * time)) - 10 * Math.Exp(-time / .05);
+                double vibrato = depth * Math.Sin(2 * Math.PI * (tremble + trembling * time));
+                double cents = detune + wander * 3 + vibrato - 10 * Math.Exp(-time / .05);
                 step = pitch * Math.Pow(2, cents / 1200) / SoundWave.Rate;
                 (bow, nextBow) = (nextBow, Stroke(time, seconds, rise) * (1 + press));
                 smooth = 1 - Math.Exp(-2 * Math.PI * (130 + pitch * (2.2 + 7 * force * nextBow) / warmth) / SoundWave.Rate);
@@ -53,7 +54,7 @@ public sealed class BowedStrings(int players = 3, double attack = .35, double wa
 
     /// <summary>The level of one stroke: it swells a little to the middle of the note.</summary>
     double Stroke(double time, double seconds, double rise) =>
-        Level.Smooth(time / rise) * Level.Smooth((seconds + release - .02 - time) / release)
+        Level.Smooth(time / rise) * Level.Smooth((seconds + _release - .02 - time) / _release)
         * (.8 + .2 * Math.Sin(Math.PI * Math.Clamp(time / seconds, 0, 1)));
 
     /// <summary>Rounds the jump of the saw tooth, which would sound harsh.</summary>

@@ -33,7 +33,8 @@ public static class BurningWood
     public static float[] Snaps(double seconds, double perSecond, Chance chance)
     {
         var wave = SoundWave.Silence(seconds);
-        for (double time = chance.Wait(perSecond / 3); time < seconds; time += chance.Wait(chance.Next() < .7 ? perSecond * 4 : perSecond / 3))
+        double slow = perSecond / 3, quick = perSecond * 4;
+        for (double time = chance.Wait(slow); time < seconds; time += chance.Wait(chance.Next() < .7 ? quick : slow))
             wave.MixIn(Snap(Math.Min(.5, .11 / Math.Pow(chance.Next() + .09, .85)), chance), time);
         return wave;
     }

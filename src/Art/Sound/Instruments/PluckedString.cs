@@ -1,6 +1,6 @@
 namespace Movra.Art.Sound;
 
-/// <summary>A gut string on a wooden frame, plucked with the finger: two waves run round the string, one across and one up and down.</summary>
+/// <summary>A gut string on a wooden frame, plucked with the finger. Two waves run round it: one across, one up and down.</summary>
 /// <param name="ring">How long a middle note rings, in seconds.</param>
 /// <param name="softness">0 a nail close to the end to 1 a thumb over the middle.</param>
 public sealed class PluckedString(double ring = 2.6, double softness = .5) : Instrument
@@ -41,7 +41,7 @@ public sealed class PluckedString(double ring = 2.6, double softness = .5) : Ins
         }
     }
 
-    /// <summary>How a string that is pulled aside at one place pulls at its end during one round: strongly for a short part of it.</summary>
+    /// <summary>How a string that was pulled aside at one place pulls at its end: strongly, for a short part of each round.</summary>
     static double PullAtEnd(double part, double place, double finger) =>
         Level.Smooth(part / finger) * Level.Smooth((place + finger - part) / finger);
 

@@ -23,7 +23,7 @@ public sealed record Struck(double Pitch, double[] Overtones, double Damping, do
     public static Struck WoodBar(double pitch) => new(pitch, TunedBar, 3.5 + pitch / 110, 22, .08);
 
     /// <param name="force">How hard the blow is.</param>
-    /// <param name="softness">How long the two things touch, in milliseconds: .3 bone on bone, 1 wood, 4 a finger or a felted stick.</param>
+    /// <param name="softness">How long the two things touch, in milliseconds: .3 bone, 1 wood, 4 a finger or felt.</param>
     public float[] Strike(double force, double softness, Chance chance)
     {
         var wave = SoundWave.Silence(.004 + softness / 1000 + 7.5 / (Damping + Dullness * Pitch / 1000));

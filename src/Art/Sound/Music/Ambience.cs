@@ -27,11 +27,17 @@ static class Ambience
         {
             stage.Put(SoundWave.Hiss(Seconds + Overlap, chance, _ => 1, Filter.LowPass(420), Filter.HighPass(90)), 0, .035, side);
             for (double at = 0; at < Seconds; at += chance.Between(4, 8))
-                stage.Put(Air.Rush(chance.Between(6, 10), chance.Between(260, 420), chance.Between(260, 520), 1.6, chance), at, .25, side * chance.Next(), .4);
+            {
+                var gust = Air.Rush(chance.Between(6, 10), chance.Between(260, 420), chance.Between(260, 520), 1.6, chance);
+                stage.Put(gust, at, .25, side * chance.Next(), .4);
+            }
         }
         foreach (var (pitch, side, rhythm) in new[] { (2350.0, -.7, .92), (2610.0, .8, 1.13), (2480.0, .3, 1.41) })
-            for (double at = chance.Next(); at < Seconds; at += rhythm * chance.Between(.96, 1.04) + (chance.Next() < .12 ? chance.Between(2, 5) : 0))
+            for (double at = chance.Next(); at < Seconds; at += rhythm * chance.Between(.96, 1.04))
+            {
                 stage.Put(Chirp(pitch), at, .03, side, .7);
+                if (chance.Next() < .12) at += chance.Between(2, 5);
+            }
         stage.Play(new BoneFlute(.5), "G4", chance, 21, 0, .5, .3, .3, -.5, .85)
             .Play(new BoneFlute(.5), "G4 G4", chance, 23.1, .32, .12, .25, .3, -.5, .85)
             .Play(new BoneFlute(.5), "G4", chance, 23.8, 0, .9, .3, .3, -.5, .85)

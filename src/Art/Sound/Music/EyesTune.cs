@@ -3,7 +3,7 @@ namespace Movra.Art.Sound;
 /// <summary>For the watch: a heartbeat, and eyes beyond the light. The road's tune creeps below, four times as slow.</summary>
 static class EyesTune
 {
-    const string Heart = "D2:.5 D2:3.5";
+    const string Heart = "D2:.5 D2:3.5", Stumble = "D2:.5 D2:2 A2:.5 A2", Held = "D2:4";
     const string Circling = "D3:.5 -:.5 D3:.5 A2:.5 C3 D3 | D3:.5 -:.5 D3:.5 A2:.5 F3 E3 | "
         + "D3:.5 -:.5 D3:.5 A2:.5 C3 D3 | C3:.5 -:.5 C3:.5 G2:.5 B2 A2";
 
@@ -13,7 +13,10 @@ static class EyesTune
     {
         var piece = new Piece(bars: 42, beatsInBar: 4, beatsInMinute: 86, breath: 0);
         for (int bar = 1; bar <= 41; bar++)
-            piece.Part(Player.Drum, bar, bar is > 20 and < 25 ? "D2:4" : bar % 4 == 0 ? "D2:.5 D2:2 A2:.5 A2" : Heart, bar is > 24 and < 37 ? .55 : .45);
+        {
+            var beat = bar is > 20 and < 25 ? Held : bar % 4 == 0 ? Stumble : Heart;
+            piece.Part(Player.Drum, bar, beat, bar is > 24 and < 37 ? .55 : .45);
+        }
         foreach (int bar in (int[])[5, 9, 13, 17, 25, 29, 33]) piece.Part(Player.LowLyre, bar, Circling, bar < 25 ? .45 : .55);
         foreach (int bar in (int[])[9, 11, 13, 15, 21, 22, 23, 24, 27, 29, 31, 33])
             piece.Part(Player.Bones, bar, "-:2.5 E5:.5 -:.5 E5:.5", .35);

@@ -6,7 +6,8 @@ namespace Movra.Art.Sound;
 static class LettersTune
 {
     const string Question = "E4:2 C4 D4 | A3:3 - | B3 D4 G4:2 | E4:4", Answer = "E4:2 A4 G4 | F4:2 E4 C4 | D4:1.5 C4:.5 B3:2 | A3:4";
-    const string Hope = "G4:2 E4 G4 | B4:2 A4 G4 | A4:1.5 G4:.5 F4:2 | E4:3 -", Farewell = "F4 G4 A4:2 | B4:1.5 C5:.5 D5:2 | C5 B4 A4 E4 | A4:4";
+    const string Hope = "G4:2 E4 G4 | B4:2 A4 G4 | A4:1.5 G4:.5 F4:2 | E4:3 -";
+    const string Farewell = "F4 G4 A4:2 | B4:1.5 C5:.5 D5:2 | C5 B4 A4 E4 | A4:4";
 
     static readonly string[] Verse = [Am, F, G, Em, Am, F, G, Am];
     static readonly string[] Chorus = [C, G, F, Em, F, G, Am, Am];

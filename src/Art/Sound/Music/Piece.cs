@@ -6,13 +6,7 @@ public sealed class Piece(int bars, int beatsInBar, double beatsInMinute, double
 {
     const double Before = .6, After = 5.5, Unsteadiness = .008, ChordSpread = .022;
 
-    readonly List<ScoreNote> notes = [];
-
-    public IReadOnlyList<ScoreNote> Notes => notes;
-
-    /// <param name="Beat">Counted from the beginning of the piece.</param>
-    /// <param name="Length">In beats.</param>
-    public readonly record struct ScoreNote(Player Player, string Pitch, double Beat, double Length, double Force);
+    readonly List<ScoreNote> _notes = [];
 
     /// <summary>Adds what one player plays from a bar on, such as "D4 A4:2 | G4:1.5 - D3+A3".</summary>
     /// <remarks>":2" is a length in beats, "-" a pause, "+" joins the notes of a chord. Bars must be full. The first bar is 1.</remarks>
@@ -26,7 +20,7 @@ public sealed class Piece(int bars, int beatsInBar, double beatsInMinute, double
             {
                 var (chord, length) = word.Split(':') is [var name, var beats] ? (name, double.Parse(beats)) : (word, 1);
                 double now = force + ((endForce ?? force) - force) * (number + (beat - begin) / beatsInBar) / phrase.Length;
-                if (chord != "-") notes.AddRange(chord.Split('+').Select(pitch => new ScoreNote(player, pitch, beat, length, now)));
+                if (chord != "-") _notes.AddRange(chord.Split('+').Select(pitch => new ScoreNote(player, pitch, beat, length, now)));
                 beat += length;
             }
             if (Math.Abs(beat - begin - beatsInBar) > .001 || bar + number > bars)
@@ -49,9 +43,15 @@ public sealed class Piece(int bars, int beatsInBar, double beatsInMinute, double
 
     public StereoWave Perform(int seed)
     {
-        var chance = new Chance(seed);
         var stage = new Stage(Before + TimeOf(bars * beatsInBar) + After, Reverb.Valley);
-        foreach (var chord in notes.GroupBy(note => (note.Player, note.Beat)))
+        PlayOn(stage, new Chance(seed));
+        return stage.Listen();
+    }
+
+    /// <summary>Plays the piece where other things may sound as well.</summary>
+    public void PlayOn(Stage stage, Chance chance)
+    {
+        foreach (var chord in _notes.GroupBy(note => (note.Player, note.Beat)))
         {
             double late = Unsteadiness * chance.Next();
             foreach (var note in chord)
@@ -64,12 +64,14 @@ public sealed class Piece(int bars, int beatsInBar, double beatsInMinute, double
                 late += ChordSpread * chance.Between(.7, 1.2);
             }
         }
-        return stage.Listen();
     }
 
+    /// <summary>The time of a beat that is counted from the beginning of the piece.</summary>
     double TimeOf(double beat)
     {
         double phrase = 4 * beatsInBar;
         return 60 / beatsInMinute * (beat + breath * Math.Sin(2 * Math.PI * beat / phrase));
     }
+
+    readonly record struct ScoreNote(Player Player, string Pitch, double Beat, double Length, double Force);
 }

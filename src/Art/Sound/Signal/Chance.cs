@@ -3,15 +3,15 @@ namespace Movra.Art.Sound;
 /// <summary>Random numbers that come out the same for the same seed, so a sound is always made alike.</summary>
 public sealed class Chance(int seed)
 {
-    ulong state = (ulong)seed * 0x9E3779B97F4A7C15 + 0x632BE59BD9B4E019;
+    ulong _state = (ulong)seed * 0x9E3779B97F4A7C15 + 0x632BE59BD9B4E019;
 
     /// <summary>From 0 to 1.</summary>
     public double Next()
     {
-        state ^= state << 13;
-        state ^= state >> 7;
-        state ^= state << 17;
-        return (state >> 11) * (1.0 / (1UL << 53));
+        _state ^= _state << 13;
+        _state ^= _state >> 7;
+        _state ^= _state << 17;
+        return (_state >> 11) * (1.0 / (1UL << 53));
     }
 
     /// <summary>From -1 to 1: one sample of white noise.</summary>

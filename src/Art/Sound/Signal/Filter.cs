@@ -3,7 +3,7 @@ namespace Movra.Art.Sound;
 /// <summary>A filter of two poles and two zeros. It remembers what passed, so each wave needs its own.</summary>
 public sealed class Filter
 {
-    double b0, b1, b2, a1, a2, memory1, memory2;
+    double _b0, _b1, _b2, _a1, _a2, _memory1, _memory2;
 
     public static Filter LowPass(double frequency, double q = .707) =>
         new Filter().Tune(frequency, q, (cos, _) => ((1 - cos) / 2, 1 - cos, (1 - cos) / 2));
@@ -39,9 +39,9 @@ public sealed class Filter
 
     public double Pass(double sample)
     {
-        double result = b0 * sample + memory1;
-        memory1 = b1 * sample - a1 * result + memory2;
-        memory2 = b2 * sample - a2 * result;
+        double result = _b0 * sample + _memory1;
+        _memory1 = _b1 * sample - _a1 * result + _memory2;
+        _memory2 = _b2 * sample - _a2 * result;
         return result;
     }
 
@@ -60,7 +60,7 @@ public sealed class Filter
 
     Filter Set(double z0, double z1, double z2, double p0, double p1, double p2)
     {
-        (b0, b1, b2, a1, a2) = (z0 / p0, z1 / p0, z2 / p0, p1 / p0, p2 / p0);
+        (_b0, _b1, _b2, _a1, _a2) = (z0 / p0, z1 / p0, z2 / p0, p1 / p0, p2 / p0);
         return this;
     }
 }

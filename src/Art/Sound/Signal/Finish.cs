@@ -44,12 +44,13 @@ public static class Finish
     static StereoWave Evened(this StereoWave sound)
     {
         const int Span = 25;
-        const double Share = .35, MostDecibels = 3.5, MomentsInSecond = 10;
+        const double Share = .35, MostDecibels = 3.5, Quiet = 12, MomentsInSecond = 10;
         double average = Loudness.Average(sound);
         var moments = Loudness.Moments(sound).ToArray();
         var gains = Enumerable.Range(0, moments.Length).Select(i =>
         {
-            double now = moments[Math.Max(0, i - Span)..Math.Min(moments.Length, i + Span)].Average(moment => Math.Max(moment, average - 12));
+            var around = moments[Math.Max(0, i - Span)..Math.Min(moments.Length, i + Span)];
+            double now = around.Average(moment => Math.Max(moment, average - Quiet));
             return Math.Pow(10, Math.Clamp(Share * (average - now), -MostDecibels, MostDecibels) / 20);
         }).ToArray();
         return sound.Times(time =>

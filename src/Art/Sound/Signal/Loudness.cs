@@ -60,7 +60,9 @@ public static class Loudness
 
     /// <summary>Weights that find the wave at a quarter, half and three quarters of the way to the next sample.</summary>
     static readonly double[][] Between = [.. new[] { .25, .5, .75 }.Select(part =>
-        Enumerable.Range(1 - Reach, 2 * Reach).Select(n => Sinc(n - part) * Math.Pow(Math.Cos(Math.PI * (n - part) / (2 * Reach + 1)), 2)).ToArray())];
+        Enumerable.Range(1 - Reach, 2 * Reach).Select(n => Sinc(n - part) * Fading(n - part)).ToArray())];
+
+    static double Fading(double x) => Math.Pow(Math.Cos(Math.PI * x / (2 * Reach + 1)), 2);
 
     static double Sinc(double x) => x == 0 ? 1 : Math.Sin(Math.PI * x) / (Math.PI * x);
 }

@@ -40,43 +40,43 @@ public sealed record Reverb(double Size, double Seconds, double Brightness)
     {
         const double Drift = 9;
 
-        readonly float[] ring = new float[SoundWave.Samples(delay) + 2 * (int)Drift + 4];
-        readonly double gain = Math.Pow(10, -3 * delay / seconds);
-        readonly double dullness = Math.Exp(-2 * Math.PI * brightness / SoundWave.Rate);
-        double offset = number - 4, step = (.3 + .07 * number) * 4 * Drift / SoundWave.Rate, low;
-        int head;
+        readonly float[] _ring = new float[SoundWave.Samples(delay) + 2 * (int)Drift + 4];
+        readonly double _gain = Math.Pow(10, -3 * delay / seconds);
+        readonly double _dullness = Math.Exp(-2 * Math.PI * brightness / SoundWave.Rate);
+        double _offset = number - 4, _step = (.3 + .07 * number) * 4 * Drift / SoundWave.Rate, _low;
+        int _head;
 
         public double Read()
         {
-            offset += step;
-            if (Math.Abs(offset) > Drift) step = -step;
-            double back = SoundWave.Samples(delay) + Drift + offset;
+            _offset += _step;
+            if (Math.Abs(_offset) > Drift) _step = -_step;
+            double back = SoundWave.Samples(delay) + Drift + _offset;
             int whole = (int)back;
-            int near = head - whole;
-            if (near < 0) near += ring.Length;
-            int far = near == 0 ? ring.Length - 1 : near - 1;
-            double sample = ring[near] + (ring[far] - ring[near]) * (back - whole);
-            return low = sample + (low - sample) * dullness;
+            int near = _head - whole;
+            if (near < 0) near += _ring.Length;
+            int far = near == 0 ? _ring.Length - 1 : near - 1;
+            double sample = _ring[near] + (_ring[far] - _ring[near]) * (back - whole);
+            return _low = sample + (_low - sample) * _dullness;
         }
 
         public void Write(double sample)
         {
-            ring[head] = (float)(sample * gain);
-            if (++head == ring.Length) head = 0;
+            _ring[_head] = (float)(sample * _gain);
+            if (++_head == _ring.Length) _head = 0;
         }
     }
 
     /// <summary>Smears a sound in time without colouring it.</summary>
     sealed class Scatter(double delay)
     {
-        readonly float[] ring = new float[SoundWave.Samples(delay)];
-        int head;
+        readonly float[] _ring = new float[SoundWave.Samples(delay)];
+        int _head;
 
         public double Pass(double sample)
         {
-            double old = ring[head], fresh = sample + .6 * old;
-            ring[head] = (float)fresh;
-            if (++head == ring.Length) head = 0;
+            double old = _ring[_head], fresh = sample + .6 * old;
+            _ring[_head] = (float)fresh;
+            if (++_head == _ring.Length) _head = 0;
             return old - .6 * fresh;
         }
     }
