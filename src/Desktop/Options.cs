@@ -1,4 +1,5 @@
 using System.Globalization;
+using Movra.Logic;
 
 namespace Movra.Desktop;
 
@@ -11,6 +12,10 @@ sealed record Options
           --screenshot FILE      saves a picture and ends
           --after SECONDS        how long to play before the picture is taken (1)
           --size WIDTHxHEIGHT    the size of the window (1280x720)
+          --simulate GAMES       plays games without a window and tells in a line of JSON what came of them
+          --difficulty NAME      of those games: Easy, Normal, Hard or Insane (Normal)
+          --seed N               of the first of them (1)
+          --random               plays them without any sense
           --help                 this list
         """;
 
@@ -19,6 +24,11 @@ sealed record Options
     public string? Screenshot { get; private init; }
     public float After { get; private init; } = 1;
     public (int Width, int Height) Size { get; private init; } = (1280, 720);
+
+    public int Simulate { get; private init; }
+    public DifficultyLevel Difficulty { get; private init; } = DifficultyLevel.Normal;
+    public int Seed { get; private init; } = 1;
+    public bool Random { get; private init; }
 
     /// <summary>Null when the arguments make no sense, or when only the help was asked for.</summary>
     public static Options? Read(string[] arguments)
@@ -33,6 +43,10 @@ sealed record Options
                 "--screenshot" when Value() is { } file => options with { Screenshot = file },
                 "--after" when float.TryParse(Value(), CultureInfo.InvariantCulture, out var seconds) => options with { After = seconds },
                 "--size" when ReadSize(Value()) is { } size => options with { Size = size },
+                "--simulate" when int.TryParse(Value(), out var games) && games > 0 => options with { Simulate = games },
+                "--difficulty" when ReadDifficulty(Value()) is { } difficulty => options with { Difficulty = difficulty },
+                "--seed" when int.TryParse(Value(), out var seed) && seed >= 0 => options with { Seed = seed },
+                "--random" => options with { Random = true },
                 _ => null,
             };
             if (read == null)
@@ -41,6 +55,10 @@ sealed record Options
         }
         return options;
     }
+
+    static DifficultyLevel? ReadDifficulty(string? name) =>
+        Enum.TryParse<DifficultyLevel>(name, ignoreCase: true, out var difficulty)
+        && difficulty is >= DifficultyLevel.Easy and <= DifficultyLevel.Insane ? difficulty : null;
 
     static (int, int)? ReadSize(string? text) =>
         text?.Split('x') is [var width, var height] && int.TryParse(width, out var x) && int.TryParse(height, out var y) ? (x, y) : null;

@@ -9,6 +9,8 @@ if (Options.Read(args) is not { } options)
     Console.WriteLine(Options.Help);
     return args is ["--help"] ? 0 : 2;
 }
+if (options.Simulate > 0)
+    return SimulationMode.Run(options);
 if (!GameWindow.HasDisplay)
 {
     DevConsole.LogError("Emberline needs a display: neither DISPLAY nor WAYLAND_DISPLAY is set.");
