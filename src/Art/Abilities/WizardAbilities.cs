@@ -5,6 +5,33 @@ namespace Movra.Art.Abilities;
 static class WizardAbilities
 {
     [Ability]
+    static void Curse(Print p)
+    {
+        p.Backdrop(Inks.Wizard, 260, 170, 160);
+        p.Place(226, 212, 1, 12);
+        p.FireHeight = .6f;
+
+        // a doll of sackcloth with stitched eyes and mouth
+        var sack = new Cut { Lift = .26f, Solid = .9f, Rim = 1.6f, Halo = 7, Bend = .6f };
+        p.Part(Shape.Join(
+            Shape.Tube("-150,-40,24 -70,-14,28 0,0,40 70,-14,28 150,-40,24"),
+            Shape.Tube("-70,190,26 -40,120,32 -10,40,46 0,0,44"), Shape.Tube("70,190,26 40,120,32 10,40,46 0,0,44")), sack);
+        p.Part("0,-194 54,-182 78,-130 70,-74 34,-46 -34,-46 -70,-74 -78,-130 -54,-182", sack with { Lift = .5f });
+        foreach (int x in new[] { -30, 32 }) p.Ink($"{x - 20},-140 {x + 20},-100 | {x + 20},-140 {x - 20},-100", 13);
+        p.Ink("-36,-72 0,-80 36,-72", 9);
+
+        var heart = Shape.Closed("0,76* -50,30 -46,-4 -22,-14 0,8* 22,-14 46,-4 50,30");
+        p.Flat(heart, Ink, 6);
+        p.Flat(heart, Blood);
+
+        // the needle
+        p.Part("0,32* 148,-128* 162,-114*", new Cut { Lift = .6f, Halo = 5, Rim = 0 });
+        p.Flat(Shape.Circle(160, -126, 26), Ink, 6);
+        p.Flat(Shape.Circle(160, -126, 26), Amber);
+        p.Flat(Shape.Circle(166, -120, 12), Light);
+    }
+
+    [Ability]
     static void Shockbolt(Print p)
     {
         p.Backdrop(Inks.Wizard, 320, 140, 122);
@@ -27,5 +54,60 @@ static class WizardAbilities
         p.Part("-40,440* -30,330 30,300 70,296 128,340 170,376* 150,400 130,460*",
             new Cut { Gain = .8f, Rim = 2, Bend = .4f, Solid = 1.1f, Crease = "40,304 60,360 50,440 | 90,320 110,370 110,440" });
         p.Part("34,296* 62,276 130,316 190,372* 176,392 110,344 50,312", new Cut { Glow = p.Inks.Accent, Lift = .2f, Rim = 2 });
+    }
+
+    [Ability]
+    static void Polymorph(Print p)
+    {
+        p.Backdrop(Inks.Wizard, 240, 170, 168);
+        float fireHeight = p.FireHeight;
+        p.FireHeight = .8f;
+        p.Skull(240, 190, .94f);
+        p.FireHeight = fireHeight;
+
+        // the other half is somebody else
+        var hide = new Cut { Lift = .1f, Solid = .8f, Rim = 1.6f, Halo = 8 };
+        p.Part("300,110* 380,90 430,50 474,-10* 470,90 430,160 390,190 330,210*", hide with { Crease = "320,160 400,120 460,30" });
+        p.Part("236,10* 300,14 350,60 368,130 366,200 346,270 310,340 250,390* 270,340* 228,300* 262,240* 222,190* 258,130* 224,80*", hide);
+        p.Eye(EyeKind.Slit, 310, 180, 1.05f, -16);
+        p.Flat("262,306* 300,300 344,270* 320,320 268,340*", Mouth);
+        p.Flat(Shape.Teeth("268,304 304,298 340,274", 4, 24, .8f, 3), Light);
+        p.Part("244,210* 268,220 290,250 276,274 244,276*", hide with { Lift = .3f, Halo = 4 });
+    }
+
+    [Ability]
+    static void ChaosBlast(Print p)
+    {
+        p.Backdrop(Inks.Wizard, 240, 190, 150);
+        foreach (var (size, colour) in new[] { (196f, Ink), (184f, Blood), (140f, Amber), (90f, Light) })
+            p.Flat(Whirl(240, 200, 9, size), colour);
+        p.Skull(76, 92, .4f, -40);
+        p.Skull(404, 306, .4f, 30);
+    }
+
+    /// <summary>A burst whose rays are bent by its own spin.</summary>
+    static SKPath Whirl(float x, float y, int rays, float size)
+    {
+        var flames = Enumerable.Range(0, rays).Select(i => $"{At(i, .42f)}* {At(i + .5f, .7f)} {At(i + 1.1f, 1)}* {At(i + .9f, .6f)}");
+        return Shape.Closed(string.Join(' ', flames));
+
+        string At(float ray, float reach)
+        {
+            var (sin, cos) = MathF.SinCos(ray * MathF.Tau / rays);
+            return $"{x + cos * reach * size},{y + sin * reach * size}";
+        }
+    }
+
+    [Ability]
+    static void Illuminate(Print p)
+    {
+        p.Backdrop(Inks.Wizard, 220, 150, 146);
+        var wax = new Cut { Lift = .2f, Rim = 2, Halo = 6 };
+        foreach (var (x, top) in new[] { (96, 280), (236, 216), (376, 152) })
+        {
+            p.Part($"{x - 44},{top - 6}* {x},{top + 8} {x + 44},{top - 6}* {x + 46},440* {x - 46},440*", wax);
+            p.Limb($"{x + 24},{top + 6},12 {x + 26},{top + 50},11 {x + 26},{top + 76},14", wax with { Lift = .4f });
+            p.Flame(x, top - 2, .74f, 8);
+        }
     }
 }

@@ -1,0 +1,133 @@
+using static Movra.Art.Kit.Palette;
+
+namespace Movra.Art.Abilities;
+
+static class BeastMasterAbilities
+{
+    [Ability]
+    static void TameBeast(Print p)
+    {
+        p.Backdrop(Inks.BeastMaster, 290, 150, 140);
+        p.Place(220, 190, 1.04f, -8);
+        var fur = new Cut { Solid = .85f, Rim = 1.6f };
+
+        p.Part("-40,-90* -36,-150 0,-206* 24,-150 30,-90*", fur);
+        var neck = Shape.Closed("-120,-60 -40,-60 20,60 30,140 50,300* -280,300* -220,100");
+        p.Part(Shape.Fur(neck, 50, 40, 130, 3, at => at.X < 0 ? 1 : .4f), fur with { Gain = .7f, Solid = 1, Angle = 60 });
+
+        // tongue, head, ear
+        p.Part("100,50* 150,44* 156,90 140,130 116,124 104,90", new Cut { Fill = Tongue, Gain = .6f, Rim = 0 });
+        var head = Shape.Closed("""
+            180,0 184,26 160,46 110,60 60,84 10,110 -60,110 -110,50 -120,-30 -90,-90 -30,-120 30,-104 66,-64 110,-40 160,-24
+            """);
+        p.Part(Shape.Fur(head, 44, 36, 150, 4, at => at.X < 20 && at.Y > 0 ? 1 : 0),
+            fur with { Lift = .16f, Crease = "60,-60 90,-20 150,-10" });
+        p.Part("-110,-40* -134,-120 -104,-214* -50,-150 -22,-80* -60,-50",
+            fur with { Lift = .2f, Crease = "-70,-60 -90,-120 -100,-190", CreaseWidth = 8 });
+        p.Part("150,-26 180,-14 190,8 176,22 156,8", new Cut { Halo = 3, Gain = .5f, Period = 9 });
+        p.Ink("174,32 120,38 70,44 40,26", 9);
+        p.Flat("16,-48* 40,-66 70,-50* 44,-38", Ink, 4);
+        p.Flat("20,-48* 40,-62 64,-50* 44,-41", Eyes);
+        p.Flat(Shape.Circle(46, -51, 8), Ink);
+
+        // the collar
+        p.Limb("-150,50,20 -100,110,22 -20,134,22 40,112,20", new Cut { Fill = Blood, Glow = Amber, Lift = .1f, Halo = 7, Rim = 0 });
+        p.Flat(Shape.Ring(0, 166, 28, 13), Ink, 6);
+        p.Flat(Shape.Ring(0, 166, 28, 13), Light);
+    }
+
+    [Ability]
+    static void SetSnares(Print p)
+    {
+        p.Backdrop(Inks.BeastMaster, 262, 150, 140);
+        p.Place(232, 226, .92f, 14);
+        var iron = new Cut { Lift = .2f, Rim = 1.8f, Halo = 7 };
+
+        // the chain, both jaws, what they hold ready
+        p.Limb("0,130,14 -70,196,14 -200,200,14", iron);
+        foreach (bool mirror in new[] { true, false })
+        {
+            using var _ = p.Place(0, 0, 1, 0, mirror);
+            p.Part(Shape.Teeth("126,-196 180,-90 168,30 110,100", 4, 100, .9f, 3, .1f), new Cut { Lift = .5f, Halo = 5, Period = 10 });
+            p.Limb("118,-200,20 184,-90,25 170,36,27 96,112,29 0,136,29", iron);
+        }
+        p.Part(Shape.Oval(0, 96, 84, 24), iron with { Lift = .4f });
+        Ham(p, -4, 44);
+    }
+
+    /// <summary>Bait: a ham on its bone, about 100 wide and 190 high.</summary>
+    static void Ham(Print p, float x, float y)
+    {
+        using var _ = p.Place(x, y, 1, 16);
+        p.Part(Shape.Join(Shape.Tube("0,-30,11 0,-96,11"), Shape.Circle(-12, -106, 15), Shape.Circle(12, -106, 15)),
+            new Cut { Lift = .5f, Halo = 6 });
+        p.Part("0,-62 34,-40 54,10 40,50 0,62 -40,50 -54,10 -34,-40",
+            new Cut { Fill = Blood, Glow = Amber, Lift = .04f, Rim = 0, Halo = 6 });
+    }
+
+    [Ability]
+    static void AnimalSentry(Print p)
+    {
+        p.Backdrop(Inks.BeastMaster, 240, 160, 160);
+        p.Place(240, 180, 1, -6);
+        p.Wing(WingKind.Feathered, 40, 50, .72f);
+        p.Wing(WingKind.Feathered, -40, 50, .72f, mirror: true);
+        var feathers = new Cut { Lift = .1f, Solid = .9f, Rim = 1.4f };
+        p.Part(Shape.Fur(Shape.Closed("0,-60 80,-20 90,60 60,130 0,160 -60,130 -90,60 -80,-20"), 22, 26, 90, 3), feathers);
+
+        // talons first
+        foreach (int x in new[] { -84, -50, -16, 16, 50, 84 })
+        {
+            p.Limb($"{(x < 0 ? -48 : 48)},110,16 {x},146,15 {x},172,12", feathers with { Lift = .3f });
+            p.Flat($"{x - 12},172* {x + 12},172* {x + 8},200 {x - 6},220*", Ink);
+        }
+
+        // head with its horns of feathers, eyes, beak
+        p.Part("0,-90 50,-110 120,-150* 110,-60 100,10 60,50 0,60 -60,50 -100,10 -110,-60 -120,-150* -50,-110", feathers with { Halo = 6 });
+        foreach (int side in new[] { -1, 1 }) p.Eye(EyeKind.Round, side * 46, -26, .98f);
+        p.Part("0,-40* 50,-70 112,-108* 90,-60 20,-20 0,-6* -20,-20 -90,-60 -112,-108* -50,-70", feathers with { Halo = 5, Lift = .2f });
+        p.Part("0,-20* 18,6 10,26 0,46* -10,26 -18,6", new Cut { Lift = .4f, Halo = 5 });
+    }
+
+    [Ability]
+    static void Hunt(Print p)
+    {
+        p.Backdrop(Inks.BeastMaster, 240, 160, 160);
+        p.Place(240, 224, .9f, -10);
+        foreach (bool mirror in new[] { true, false })
+        {
+            using var _ = p.Place(0, 0, 1, 0, mirror);
+            foreach (var tine in new[]
+            {
+                "60,-80,15 50,-130,12 70,-180,0", "130,-110,15 116,-170,12 130,-226,0", "176,-130,13 220,-150,10 250,-200,0",
+                "20,-50,20 70,-84,19 140,-100,18 186,-150,14 190,-250,0",
+            }) p.Limb(tine, new Cut { Lift = .1f, Rim = 1.6f, Halo = 6 });
+        }
+        p.Part("0,-70 50,-60 80,-20 66,30 42,80 38,140 22,180 -22,180 -38,140 -42,80 -66,30 -80,-20 -50,-60",
+            new Cut { Lift = .34f, Rim = 1.6f, Halo = 7 });
+        p.Eye(EyeKind.Glow, -44, 4, .7f, 14, mirror: true, colour: Eyes);
+        p.Eye(EyeKind.Glow, 44, 4, .7f, -14, colour: Eyes);
+        p.Flat("-14,112* -6,160 -18,166* | 14,112* 6,160 18,166*", Ink, 3);
+    }
+
+    [Ability]
+    static void Tracking(Print p)
+    {
+        p.Backdrop(Inks.BeastMaster, 280, 170, 160);
+        Paw(p, 290, 200, 1.1f, 24);
+        Paw(p, 90, 330, .5f, 10);
+    }
+
+    static void Paw(Print p, float x, float y, float scale, float turn)
+    {
+        using var _ = p.Place(x, y, scale, turn);
+        var pad = new Cut { Lift = .16f, Rim = 2, Halo = 5 };
+        foreach (var (toeX, toeY, lean) in new[] { (-98, -16, -26), (-38, -78, -8), (38, -78, 8), (98, -16, 26) })
+        {
+            using var toe = p.Place(toeX, toeY, 1, lean);
+            p.Part("-16,-20* -10,-60 0,-88* 10,-60 16,-20*", pad with { Lift = .5f });
+            p.Part(Shape.Oval(0, 0, 31, 42), pad);
+        }
+        p.Part("0,-24 56,0 92,54 76,102 32,98 0,88 -32,98 -76,102 -92,54 -56,0", pad);
+    }
+}
