@@ -40,19 +40,18 @@ static class WarriorAbilities
     [Ability]
     static void Berserker(Print p)
     {
-        p.Backdrop(Inks.Warrior, 300, 180, 150);
-        p.Place(226, 176, 1.04f, -16);
+        p.Backdrop(Inks.Warrior, 290, 180, 156);
+        p.Place(224, 178, 1.08f, -18);
 
         // neck, open mouth
-        p.Part("-130,60* -40,100 40,150 60,340* -260,340*", new Cut { Gain = .6f, Rim = 1 });
-        p.Flat("100,14* 10,20 -20,70 30,130 90,130*", Mouth, 5);
-        p.Flat("98,16* 96,42 82,44* 80,22* | 78,20* 74,44 58,44* 58,22* | 56,20* 50,42 36,42* 38,22*", Light);
-        p.Flat("92,128* 88,104 74,104* 72,126* | 70,126* 64,102 50,104* 52,126*", Light);
+        p.Part("-130,60* -40,100 10,150 30,340* -280,340*", new Cut { Gain = .6f, Rim = 1 });
+        p.Flat("100,14* 10,20 -20,70 20,126 84,136*", Mouth, 5);
+        p.Flat("98,16* 96,44 80,46* 78,22* | 76,20* 72,46 56,46* 56,22* | 54,20* 48,44 34,44* 36,22*", Light);
+        p.Flat("84,136* 80,108 64,108* 62,134* | 60,134* 54,108 38,106* 38,130*", Light);
 
-        var skin = new Cut { Lift = .22f, Solid = .62f };
-        p.Part("-30,60* 10,100 40,120 92,120* 104,136 98,164 60,178 10,170 -50,130 -80,70", skin);
+        var skin = new Cut { Lift = .24f, Solid = .62f };
         p.Part("""
-            -60,-120 30,-126 74,-90 88,-56* 78,-40 104,-14 112,4 96,16 104,30* 60,24 24,30 0,60 -20,90 -70,80 -110,0
+            -60,-120 30,-126 74,-90 88,-56* 78,-40 104,-14 112,4 96,16 104,30* 60,24 24,30 0,60 -10,90 -50,110 -100,60 -110,0
             """, skin with { Crease = "84,10 50,0 20,40 | 78,-34 50,-26 30,-40" });
 
         // eye, brow
@@ -61,16 +60,15 @@ static class WarriorAbilities
         p.Flat(Shape.Circle(66, -48, 7), Ink);
         p.Ink("14,-78 50,-76 96,-48", 17);
 
-        // hair and beard fly behind the shout
-        var hair = new Cut { Angle = 12, Bend = .3f, Solid = 1, Rim = 1.4f, Lift = .06f };
-        foreach (var strand in new[]
-        {
-            "70,-100,20 -20,-140,34 -120,-170,26 -230,-190,0", "0,-90,30 -100,-110,40 -180,-90,26 -270,-100,0",
-            "-30,-40,34 -120,-40,44 -200,0,26 -280,0,0", "-50,20,30 -120,40,40 -190,90,26 -260,110,0",
-            "-60,80,24 -110,110,34 -160,170,24 -220,210,0",
-        }) p.Part(Shape.Tube(strand), hair);
-        var beard = Shape.Closed("-70,80* -30,120 20,150 70,152 106,140* 112,170 80,206 10,214 -70,180 -110,120");
-        p.Part(Shape.Fur(beard, 70, 40, 140, 4, at => at.Y > 140 ? 1 : 0), hair with { Angle = 50, Gain = .8f });
+        // the beard runs from the ear to a point before the chin
+        var hair = new Cut { Bend = .4f, Solid = .9f, Rim = 1.4f, Lift = .14f };
+        var beard = Shape.Closed("-90,20* -50,70 -10,110 40,132 96,134* 130,166 150,214* 90,210 10,200 -70,160 -110,90");
+        p.Part(Shape.Fur(beard, 34, 34, 70, 4, at => at.Y > 150 ? 1 : 0), hair with { Angle = -50 });
+
+        // hair flies behind the shout
+        var mane = Shape.Closed("76,-106* 30,-150 -60,-164 -180,-150 -200,-40 -190,80 -150,170 -90,150 -70,80 -96,30 -60,-10 -50,-60 0,-96");
+        p.Part(Shape.Fur(mane, 110, 54, 176, 7, at => at.X < -130 ? 1 : at.X < -80 ? .3f : 0),
+            hair with { Angle = 8, Solid = 1.1f, Crease = "20,-110 -100,-100 -220,-90 | -60,-20 -140,0 -220,20", CreaseWidth = 9 });
     }
 
     [Ability]
