@@ -1,17 +1,13 @@
 using Movra.Logic;
-using Movra.Logic.Cards;
 using Movra.Logic.Players;
-using Movra.Platform;
 using Movra.Platform.ObjectGraph;
 
 namespace Movra.Tests;
 
 public class SavedGameTests
 {
-    static readonly DataCollection Data = DataCollection.CreateInstance(Assets.Load<CreatureCardDataSet>("Game Data/Creatures")!,
-        Assets.Load<LocationCardDataSet>("Game Data/Locations")!, Assets.Load<AdventurerDataSet>("Game Data/Adventurers")!, new(), new());
-
     [Theory]
+    [InlineData(DifficultyLevel.Tutorial, 1)]
     [InlineData(DifficultyLevel.Easy, 0)]
     [InlineData(DifficultyLevel.Normal, 19)]
     [InlineData(DifficultyLevel.Hard, 2)]
@@ -19,8 +15,7 @@ public class SavedGameTests
     public void A_game_saved_at_any_moment_plays_on_like_one_never_saved(DifficultyLevel difficulty, int seed)
     {
         IPlayer player = seed % 2 == 0 ? new SensiblePlayer() : new RandomPlayer(seed);
-        var simulation = new Simulation(Data, difficulty);
-        var (neverSaved, saved) = (simulation.Create(seed), simulation.Create(seed));
+        var (neverSaved, saved) = (Create(), Create());
         for (var move = 0; LegalMoves.Find(neverSaved) is { Count: > 0 } moves; move++)
         {
             if (move % 3 == 0)
@@ -32,6 +27,15 @@ public class SavedGameTests
                 Assert.Fail($"The games differ after move {move}");
         }
         Assert.Equal(ObjectGraphFormat.Write(neverSaved), ObjectGraphFormat.Write(saved));
+
+        GameModel Create()
+        {
+            if (difficulty != DifficultyLevel.Tutorial)
+                return new Simulation(GameData.Regular, difficulty).Create(seed);
+            var tutorial = new GameModel(new NewGameData(GameData.Tutorial));
+            tutorial.StartGame();
+            return tutorial;
+        }
     }
 
     static GameModel SaveAndLoad(GameModel game)

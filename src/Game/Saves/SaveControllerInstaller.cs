@@ -1,3 +1,4 @@
+using Movra.Platform.ObjectGraph;
 using Movra.Runtime;
 using Movra.Saves;
 
@@ -8,7 +9,11 @@ public static class SaveControllerInstaller
 {
     const string FileName = "save_0";
 
-    public static void Install() => Services.Bind(CreateSaveManager());
+    public static void Install()
+    {
+        Services.Bind(CreateSaveManager());
+        ObjectGraphFormat.Prepare();
+    }
 
     public static ISingleSlotSavesManager CreateSaveManager() => CreateSaveManager(FileName);
 

@@ -26,6 +26,13 @@ public static class ObjectGraphFormat
         }
     }
 
+    /// <summary>Works out, on another thread, how each class is saved, so that the first save doesn't have to.</summary>
+    public static Task Prepare() => Task.Run(() =>
+    {
+        foreach (var type in SavedTypes.ModelTypes())
+            NodeFormat.For(type);
+    });
+
     /// <exception cref="ObjectGraphException">The bytes are no complete graph with a <typeparamref name="T"/> at its root.</exception>
     public static T Read<T>(byte[] bytes)
     {

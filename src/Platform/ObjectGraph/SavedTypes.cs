@@ -126,6 +126,8 @@ public static class SavedTypes
         return assembly == null ? null : TypesOf(assembly).GetValueOrDefault(name);
     }
 
+    internal static IEnumerable<Type> ModelTypes() => ModelAssemblies().SelectMany(assembly => TypesOf(assembly).Values);
+
     static IEnumerable<Assembly> ModelAssemblies() => AppDomain.CurrentDomain.GetAssemblies()
         .Where(assembly => !assembly.IsDynamic && assembly.IsDefined(typeof(SavedTypesAttribute)));
 
