@@ -8,7 +8,7 @@ namespace Movra.Art;
 
 /// <summary>
 /// The program's own source text, which it carries along to tell what changed since a file was made. A source uses
-/// another when it mentions one of the types or extension methods declared there.
+/// another when it mentions one of the types or extension methods declared there. Sounds and pictures share no code, only words.
 /// </summary>
 static partial class Sources
 {
@@ -22,16 +22,19 @@ static partial class Sources
     public static string KeyOf(Type type) => Keys.GetOrAdd(type.Name, name =>
     {
         var used = new SortedSet<string>(StringComparer.Ordinal);
+        bool isSound = Declarations[name].Any(IsSound);
         Follow(name);
         var text = string.Join('\n', used.Select(file => Texts[file]));
         return Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(text)))[..16];
 
         void Follow(string word)
         {
-            foreach (var file in Declarations[word].Where(used.Add))
+            foreach (var file in Declarations[word].Where(file => IsSound(file) == isSound).Where(used.Add))
                 foreach (Match mention in Word().Matches(Texts[file])) Follow(mention.Value);
         }
     });
+
+    static bool IsSound(string file) => file.StartsWith("Sound");
 
     static Dictionary<string, string> ReadTexts()
     {
