@@ -51,7 +51,8 @@ public class WholeGameTests
         return Tell(game);
     }
 
-    static List<string> Tell(GameModel game) => game.Timeline.DoneActions.Select(element => $"{element.PAD} {string.Join(" ", element.Results.Select(Tell))}").ToList();
+    static List<string> Tell(GameModel game) =>
+        game.Timeline.DoneActions.Select(element => $"{element.PAD} {string.Join(" ", element.Results.Select(Tell))}").ToList();
 
     static string Tell(ResultActionData_core result) => result switch
     {
