@@ -2,8 +2,6 @@ using System.Runtime.CompilerServices;
 using Movra.Platform;
 
 // The console, the logger and the current game are one for the whole program.
-[assembly: CollectionBehavior(DisableTestParallelization = true)]
-
 namespace Movra.Tests;
 
 static class DeveloperLog

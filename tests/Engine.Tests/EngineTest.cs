@@ -1,5 +1,3 @@
-[assembly: CollectionBehavior(DisableTestParallelization = true)]
-
 namespace Movra.Tests;
 
 /// <summary>A test that plays frames: starts from an empty engine and lets failures through.</summary>

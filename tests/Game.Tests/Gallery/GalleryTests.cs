@@ -3,8 +3,6 @@ using Movra.Game.Gallery;
 using Movra.Platform;
 using Movra.Runtime;
 
-[assembly: CollectionBehavior(DisableTestParallelization = true)]
-
 namespace Movra.Tests;
 
 /// <summary>Opens every gallery scene and uses whatever is in it.</summary>
