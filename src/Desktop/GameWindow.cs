@@ -28,6 +28,9 @@ sealed class GameWindow : IDisposable
         Devices.Audio = RaylibAudio.Open();
     }
 
+    /// <summary>60 frames a second, or 30 to spare the machine.</summary>
+    public static void LimitFrames(bool allows60) => Raylib.SetTargetFPS(allows60 ? 60 : 30);
+
     /// <summary>Plays until the window is closed or the game asks to end.</summary>
     /// <param name="afterFrame">Looks at each finished frame before it is shown; false ends the loop.</param>
     public void Run(Func<bool>? afterFrame = null)

@@ -1,6 +1,7 @@
 using Movra.Desktop;
 using Movra.Game.Gallery;
 using Movra.Game.View;
+using Movra.Logic;
 using Movra.Platform;
 using Movra.Runtime;
 
@@ -18,6 +19,9 @@ if (!GameWindow.HasDisplay)
 }
 
 using var window = new GameWindow(options.Size.Width, options.Size.Height);
+GameWindow.LimitFrames(GlobalPrefs_core.Instance.Force60FPS);
+GlobalPrefs_core.Instance.OnForce60FPSPrefsChanged += GameWindow.LimitFrames;
+SystemLanguage.UseUnlessChosen();
 if (options.Gallery)
 {
     if (!GalleryScenes.Open(options.GalleryName))

@@ -1,19 +1,16 @@
 using System.Collections.Immutable;
-using System.Text.RegularExpressions;
 using Microsoft.CodeAnalysis;
 using Microsoft.CodeAnalysis.CSharp;
 using Microsoft.CodeAnalysis.Diagnostics;
 
 namespace Movra.Texts;
 
-/// <summary>Refuses a key in the code that has no text. A text that ends with "_" begins a key, one with a brace makes several.</summary>
+/// <summary>Refuses a key in the code that has no text.</summary>
 [DiagnosticAnalyzer(LanguageNames.CSharp)]
 public sealed class KeysInCode : DiagnosticAnalyzer
 {
-    static readonly Regex Key = new(@"^(?:(?<category>\w+)/)?(?<key>LKey_[^{}]*[^_{}])$");
-
-    static readonly DiagnosticDescriptor MissingText = new(
-        "TEXT002", "A key has no text", "\"{0}\" has no text: add a row to {1}", "Texts", DiagnosticSeverity.Error, isEnabledByDefault: true);
+    static readonly DiagnosticDescriptor MissingText = new("TEXT002", "A key has no text",
+        "\"{0}\" has no text: add a row to content/texts ({1})", "Texts", DiagnosticSeverity.Error, isEnabledByDefault: true);
 
     public override ImmutableArray<DiagnosticDescriptor> SupportedDiagnostics => [MissingText];
 
@@ -33,10 +30,7 @@ public sealed class KeysInCode : DiagnosticAnalyzer
     static void Check(SyntaxNodeAnalysisContext context, HashSet<string> terms)
     {
         var text = context.Node.GetFirstToken().ValueText;
-        if (Key.Match(text) is not { Success: true } match)
-            return;
-        var category = match.Groups["category"].Success ? match.Groups["category"].Value : "Core";
-        if (!terms.Contains($"{category}/{match.Groups["key"].Value}"))
-            context.ReportDiagnostic(Diagnostic.Create(MissingText, context.Node.GetLocation(), text, $"content/texts ({category})"));
+        if (TextRules.TermIn(text) is { } term && !terms.Contains(term))
+            context.ReportDiagnostic(Diagnostic.Create(MissingText, context.Node.GetLocation(), text, term.Split('/')[0]));
     }
 }

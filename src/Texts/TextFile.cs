@@ -5,10 +5,14 @@ namespace Movra.Texts;
 /// <summary>One file of content/texts: a category of terms.</summary>
 public sealed class TextFile(string path, string content)
 {
+    public const string SharedCategory = "Core";
+
     const string SharedFile = "Localization ";
 
     /// <summary>The file that the framework reads too, and may download, has a longer name.</summary>
-    public string Category { get; } = System.IO.Path.GetFileName(path).StartsWith(SharedFile) ? "Core" : System.IO.Path.GetFileNameWithoutExtension(path);
+    public string Category { get; } = System.IO.Path.GetFileNameWithoutExtension(path) is var name && name.StartsWith(SharedFile)
+        ? SharedCategory
+        : name;
 
     public string Path => path;
 

@@ -1,0 +1,35 @@
+namespace Movra.Logic;
+
+/// <summary>The language that the player's system speaks.</summary>
+public static class SystemLanguage
+{
+    // In this order a system of the Unix kind looks for it.
+    static readonly string[] Variables = ["LC_ALL", "LC_MESSAGES", "LANG"];
+
+    /// <summary>On its first start the game speaks it too, if it can.</summary>
+    public static void UseUnlessChosen()
+    {
+        if (!GlobalPrefs_core.Instance.IsAnyLanguageSet)
+            GlobalPrefs_core.Instance.Language = FromLocale(
+                Variables.Select(Environment.GetEnvironmentVariable).FirstOrDefault(value => !string.IsNullOrEmpty(value)) ?? "");
+    }
+
+    /// <summary>"pt_BR.UTF-8" is Portuguese.</summary>
+    public static Language FromLocale(string locale) => locale.Split('_', '-', '.')[0] switch
+    {
+        "pl" => Language.Polish,
+        "fr" => Language.French,
+        "de" => Language.German,
+        "nl" => Language.Dutch,
+        "ru" => Language.Russian,
+        "pt" => Language.Portuguese,
+        "it" => Language.Italian,
+        "es" => Language.Spanish,
+        "fi" => Language.Finnish,
+        "ja" => Language.Japanese,
+        "ko" => Language.Korean,
+        "zh" when locale.Contains("TW") || locale.Contains("HK") || locale.Contains("Hant") => Language.ChineseTraditional,
+        "zh" => Language.ChineseSimplified,
+        _ => Language.English,
+    };
+}

@@ -1,0 +1,42 @@
+using Movra.Texts;
+
+namespace Movra.Tests;
+
+public class TextRulesTests
+{
+    [Theory]
+    [InlineData("The <b>fire</b> loses {0}.", true)]
+    [InlineData("{[Count]} <color=#FFDE88>left <b>here</b></color> <icon=Icons/health>", true)]
+    [InlineData("<b>fire", false)]
+    [InlineData("fire</b>", false)]
+    [InlineData("<b><i>fire</b></i>", false)]
+    [InlineData("<blink>fire</blink>", false)]
+    [InlineData("a < b", false)]
+    [InlineData("{0", false)]
+    [InlineData("{fire}", false)]
+    public void A_text_that_would_fail_on_a_screen_is_refused(string text, bool isFine) =>
+        Assert.Equal(isFine, TextRules.FaultOf(text) == null);
+
+    [Fact]
+    public void Faults_are_told_with_their_lines()
+    {
+        var file = new TextFile("texts/Camp.csv", """
+            Key,English,Polish
+            LKey_A,{0} and {1},{1} i {0}
+            LKey_B,{0} burns,pali się
+
+            LKey_A,again
+            LKey_C,,coś
+            """);
+        Assert.Equal([3, 5, 6], TextRules.Check(file).Select(fault => fault.Line));
+    }
+
+    [Theory]
+    [InlineData("LKey_Core_OK", "Core/LKey_Core_OK")]
+    [InlineData("Game/LKey_Victory", "Game/LKey_Victory")]
+    [InlineData("LKey_Core_Loading...", "Core/LKey_Core_Loading...")]
+    [InlineData("Hint/LKey_", null)]
+    [InlineData("LKey_Tag_{0}", null)]
+    [InlineData("a word", null)]
+    public void Keys_are_found_in_code(string text, string? term) => Assert.Equal(term, TextRules.TermIn(text));
+}

@@ -1,0 +1,94 @@
+using System.Numerics;
+using Movra.ControllersAndViews;
+using Movra.Logic;
+using static Movra.Logic.PlatformVerifier;
+
+namespace Movra.Tests;
+
+public sealed class LocalizedLabelTests : EngineTest
+{
+    readonly PlayerFiles _files = new();
+
+    public LocalizedLabelTests()
+    {
+        // German stands for an invented language that has a long word for everything.
+        _files.AddContent("Configuration Data/SupportedLanguages.txt", "English\nGerman\nRussian\nJapanese\n");
+        _files.AddContent("texts/Localization  - ForImport.csv", """
+            Key,English,German,Russian,Japanese
+            LKey_Continue,Continue,Lagerfeuerfortsetzungsabenteuer,Продолжить,続ける
+            LKey_Fire,Fire,Abenteuerlagerfeuer,Огонь,火
+            LKey_Both,{0}/{1}
+            """);
+        _files.AddContent("texts/Game.csv", "Key,English,Russian\nLKey_Victory,Victory,Победа\n");
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        _files.Dispose();
+    }
+
+    [Theory]
+    [InlineData(Language.German, "Lagerfeuerfortsetzungsabenteuer", "Victory")]
+    [InlineData(Language.Russian, "Продолжить", "Победа")]
+    [InlineData(Language.Japanese, "続ける", "Victory")]
+    public void Labels_made_in_one_language_show_another_when_it_is_chosen(Language language, string text, string term)
+    {
+        // A button's label that was written with its key for a text, and one with a term of the game.
+        var button = MakeLabel<Localize>("LKey_Continue", it => (it.BestFit, it.MaxSize, it.Wrap) = (true, 30, false));
+        var title = MakeLabel<Localize>("");
+        title.Owner.Get<Localize>()!.SetKey("Game/LKey_Victory");
+        Frames(1);
+        Assert.Equal(("Continue", "Victory"), (button.Text, title.Text));
+
+        title.Owner.SetActive(false);
+        GlobalPrefs_core.Instance.Language = language;
+        Assert.Equal((text, "Victory"), (button.Text, title.Text));
+        Assert.True(button.Setting.Size.X <= button.Rect.Size.X, "The text doesn't fit its button");
+
+        title.Owner.SetActive(true);
+        Assert.Equal(term, title.Text);
+    }
+
+    [Fact]
+    public void A_label_may_change_case_and_join_two_texts()
+    {
+        var label = MakeLabel<TwoStringLocalize>("", setUpLocalize: it =>
+            (it.stringFormatType, it.secondStringColor) = (StringFormatType.Upper, new Vector4(1, 0, 0, 1)));
+        label.Owner.Get<TwoStringLocalize>()!.SetKey("Fire", "LKey_Continue");
+        Assert.Equal("FIRE<COLOR=#FF0000FF> CONTINUE</COLOR>", label.Text);
+    }
+
+    [Theory]
+    [InlineData("LKey_Both", true, "Fire/9")]
+    [InlineData("{1}, {0}", false, "9, Fire")]
+    [InlineData("{2}", false, "{2}")]
+    [InlineData("", true, "Fire9")]
+    public void Several_texts_take_the_places_of_a_pattern(string pattern, bool isKey, string expected)
+    {
+        var label = MakeLabel<LocalizeMultiple>("", setUpLocalize: it =>
+            (it.formatedPattern, it.values) = (new(pattern, isKey), [new("Fire"), new("9", IsKey: false)]));
+        Frames(1);
+        Assert.Equal(expected, label.Text);
+    }
+
+    [Fact]
+    public void A_platform_may_have_a_text_of_its_own()
+    {
+        Label Make(PlatformType platform) => MakeLabel<PlatformDependentLocalize_core>("", setUpLocalize: it =>
+            (it.key, it.exceptions) = ("Fire", [new(platform, "Continue")]));
+        var (here, elsewhere) = (Make(PlatformType.GooglePlay), Make(PlatformType.Xbox));
+        Frames(1);
+        Assert.Equal(("Continue", "Fire"), (here.Text, elsewhere.Text));
+    }
+
+    static Label MakeLabel<T>(string text, Action<Label>? setUp = null, Action<T>? setUpLocalize = null) where T : Component, new()
+    {
+        var thing = new SceneObject("Label", flat: true);
+        thing.Rect.SetSize(new Vector2(180, 40));
+        var label = thing.Add<Label>(it => it.Text = text);
+        setUp?.Invoke(label);
+        thing.Add(setUpLocalize);
+        return label;
+    }
+}
