@@ -109,6 +109,9 @@ public class ControlTests : InterfaceTest
         view.VerticalNormalizedPosition = 0.5f;
         Assert.Equal(150, view.Content.AnchoredPosition.Y, 0.01f);
 
+        view.Reveal(view.Content.Children[9].Owner.Rect);
+        Assert.Equal(0, view.VerticalNormalizedPosition, 0.01f);
+
         view.VerticalNormalizedPosition = 1;
         MoveTo(150, 200);
         Player.Wheel = new Vector2(0, -1);

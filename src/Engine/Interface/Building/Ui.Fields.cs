@@ -40,7 +40,8 @@ public static partial class Ui
         var thing = Node(parent, "Input Field").Sized(height: FieldHeight);
         var plate = AddPlate(thing, "InputField");
         var area = Node(thing, "Text Area");
-        area.Rect.Fill(margin, 4, margin, 4);
+        var above = multiLine ? 10 : 4;
+        area.Rect.Fill(margin, above, margin, above);
         area.Add<RectMask>();
         var hint = Text(area, placeholder, new TextStyle { Size = FieldText, Italic = true });
         var label = Text(area, text, new TextStyle { Size = FieldText, Rich = false });
@@ -81,11 +82,16 @@ public static partial class Ui
 
     static SceneObject DropdownList(Dropdown dropdown)
     {
-        const float edge = 8, mostRows = 6;
+        const float edge = 8, gap = 2, mostRows = 6;
+        var height = Math.Min(mostRows, dropdown.Options.Count) * RowHeight + edge * 2;
+        var canvas = Canvas.Of(dropdown.Transform)!.Root.Rect;
+        var roomBelow = canvas.ToLocal(dropdown.Rect.ToWorld(0, 0)).Y - canvas.Area.Y;
         var list = Node(dropdown.Owner, "List");
         list.Add<LayoutElement>(element => element.IgnoreLayout = true);
-        list.Rect.Pivot = new Vector2(0.5f, 1);
-        list.Rect.Fill(0, 0, 1, 0, 0, -Math.Min(mostRows, dropdown.Options.Count) * RowHeight - edge * 2, 0, 2);
+        if (roomBelow > height)
+            list.Rect.Fill(0, 0, 1, 0, 0, -height - gap, 0, gap);
+        else
+            list.Rect.Fill(0, 1, 1, 1, 0, gap, 0, -height - gap);
         AddPlate(list, "Panel");
         AddScrolling(list, edge);
         return list;

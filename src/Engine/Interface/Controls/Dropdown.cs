@@ -43,7 +43,10 @@ public class Dropdown : Selectable, IPointerClick, ISubmit, ICancel
             return;
         _blocker = Builders.Build(BuildBlocker);
         _list = Builders.Build(BuildList);
-        EventSystem.Select(_list.Find(ContentPath)!.Transform.Children[_value + 1].Owner);
+        var chosen = _list.Find(ContentPath)!.Transform.Children[_value + 1].Owner;
+        Layout.RebuildNow(_list.Rect);
+        _list.GetInChildren<ScrollView>()?.Reveal(chosen.Rect);
+        EventSystem.Select(chosen);
     }
 
     public void Hide()

@@ -66,6 +66,16 @@ public class ScrollView : Component, IInitializeDrag, IBeginDrag, IDrag, IEndDra
         set => MoveBy(new Vector2(0, Window.Y - value * Hidden.Y - Bounds.Y));
     }
 
+    /// <summary>Moves the content no further than it takes to show a whole item.</summary>
+    public void Reveal(RectTransform item)
+    {
+        static float Missing(float low, float high, float from, float to) =>
+            low < from ? from - low : high > to ? Math.Max(to - high, from - low) : 0;
+        var (min, max) = (View.ToLocal(item.ToWorld(0, 0)), View.ToLocal(item.ToWorld(1, 1)));
+        StopMovement();
+        MoveBy(Allowed(new Vector2(Missing(min.X, max.X, Window.X, Window.Max.X), Missing(min.Y, max.Y, Window.Y, Window.Max.Y))));
+    }
+
     public void StopMovement() => _velocity = Vector2.Zero;
 
     public void OnInitializePotentialDrag(PointerEvent pointer) => StopMovement();

@@ -7,6 +7,9 @@ public enum Transition { None, ColourTint }
 /// <summary>What all controls share: states, the ways they are shown, and the way to the next control.</summary>
 public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, IPointerUp, ISelect, IDeselect, IMove
 {
+    /// <summary>A control further to the side than this (the cosine of the angle) does not lie in a direction.</summary>
+    const float StraightEnough = 0.34f;
+
     static readonly List<Selectable> Active = [];
 
     bool _interactable = true, _inside, _pressed;
@@ -44,7 +47,7 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
     public bool IsPointerInside => _inside;
 
     /// <summary>Whether it should stand out as the one that is meant: by the pointer, or by keyboard and gamepad.</summary>
-    public bool HasFocus => IsUsable && (_inside || Navigation.IsInUse && EventSystem.Selected == Owner);
+    public bool HasFocus => IsUsable && (Navigation.IsInUse ? EventSystem.Selected == Owner : _inside);
 
     public SelectionState State =>
         !IsUsable ? SelectionState.Disabled
@@ -55,6 +58,12 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
 
     /// <summary>Where keyboard and gamepad begin.</summary>
     internal static Selectable? First => Active.Find(control => control.IsUsable);
+
+    internal static void RefreshAll()
+    {
+        for (var i = 0; i < Active.Count; i++)
+            Active[i].RefreshState(instant: false);
+    }
 
     /// <summary>Shows a state. An override may leave out this way of showing it.</summary>
     protected virtual void DoStateTransition(SelectionState state, bool instant)
@@ -100,7 +109,13 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
             SetPointer(_inside, pressed: false);
     }
 
-    public virtual void OnSelect(PointerEvent pointer) => RefreshState(instant: false);
+    public virtual void OnSelect(PointerEvent pointer)
+    {
+        RefreshState(instant: false);
+        if (Navigation.IsInUse && Transform is RectTransform)
+            Owner.GetInParents<ScrollView>()?.Reveal(Rect);
+    }
+
     public virtual void OnDeselect(PointerEvent pointer) => RefreshState(instant: false);
 
     public virtual void OnMove(PointerEvent pointer) => FindNext(pointer.Direction)?.Select();
@@ -137,8 +152,9 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
             if (other == this || !other.IsUsable || Canvas.Of(other.Transform)?.Root != canvas?.Root)
                 continue;
             var way = (other.Transform is RectTransform rect ? rect.ToWorld(0.5f, 0.5f) : other.Transform.Position) - from;
-            var score = Vector3.Dot(way, ahead) / Math.Max(1e-6f, way.LengthSquared());
-            if (score > bestScore)
+            var (far, straight) = (Math.Max(1e-3f, way.Length()), Vector3.Dot(way, ahead));
+            var score = straight / (far * far);
+            if (score > bestScore && straight > far * StraightEnough)
                 (best, bestScore) = (other, score);
         }
         return best;

@@ -98,6 +98,6 @@ public static class EventSystem
         foreach (var press in Mouse)
             press.Clear();
         Hits.RayTargets.Clear();
-        Navigation.Enabled = true;
+        Navigation.Clear();
     }
 }

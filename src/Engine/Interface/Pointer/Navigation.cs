@@ -39,6 +39,8 @@ public static class Navigation
             EventSystem.SendUp<ICancel>(selected, new PointerEvent(), static (handler, pointer) => handler.OnCancel(pointer));
     }
 
+    internal static void Clear() => (Enabled, IsInUse, _held) = (true, false, Direction.None);
+
     static Direction Read(InputPlayer player)
     {
         var (x, y) = (player.Axis(InterfaceInput.Horizontal), player.Axis(InterfaceInput.Vertical));
@@ -51,8 +53,10 @@ public static class Navigation
 
     static void Use(bool inUse)
     {
+        if (IsInUse == inUse)
+            return;
         IsInUse = inUse;
-        EventSystem.Selected?.Get<Selectable>()?.RefreshState(instant: false);
+        Selectable.RefreshAll();
     }
 
     static void Move(Direction direction)
