@@ -22,10 +22,10 @@ static class InWorld
         var card = new SceneObject($"Card {index + 1}", world, flat: true);
         card.Rect.SetSize(new Vector2(200, 280));
         card.Transform.LocalScale = new Vector3(0.008f);
-        card.Transform.LocalPosition = new Vector3(index * 1.5f - 2.2f, 1.1f, index * 0.5f);
+        card.Transform.LocalPosition = new Vector3(index * 1.7f - 2.4f, 1.1f, index * 0.5f);
         card.Transform.LocalEuler = new Vector3(10, index * 12 - 18, 0);
         card.Add<Canvas>(canvas => canvas.Kind = CanvasKind.World);
-        card.Add<Image>(image => image.Colour = Colours.Window);
+        Ui.Plate(card, "Panel");
         var content = Ui.Column(card, padding: new Padding(14));
         Ui.Title(content, $"Card {index + 1}", size: 30);
         Ui.Sign(content, "Creature", Colours.Amber, 90);

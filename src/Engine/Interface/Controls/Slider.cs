@@ -109,7 +109,7 @@ public class Slider : Selectable, IDrag, IInitializeDrag
     void ShowValue()
     {
         var share = NormalizedValue;
-        FillRect?.AnchorMax = Axis == Axis.Horizontal ? new Vector2(share, 1) : new Vector2(1, share);
+        FillRect?.AnchorMax = Axis == Axis.Horizontal ? FillRect.AnchorMax with { X = share } : FillRect.AnchorMax with { Y = share };
         if (HandleRect is not { } handle)
             return;
         handle.AnchorMin = Axis == Axis.Horizontal ? handle.AnchorMin with { X = share } : handle.AnchorMin with { Y = share };
