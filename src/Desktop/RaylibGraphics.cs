@@ -155,6 +155,14 @@ sealed unsafe class RaylibGraphics : IGraphics
         Rlgl.ClearScreenBuffers();
     }
 
+    public void ClearDepth()
+    {
+        Rlgl.ColorMask(false, false, false, false);
+        Rlgl.EnableDepthMask();
+        Rlgl.ClearScreenBuffers();
+        Rlgl.ColorMask(true, true, true, true);
+    }
+
     public void SetCamera(in Matrix4x4 view, in Matrix4x4 projection) => _viewProjection = view * projection;
 
     public void Draw(int mesh, Material material, in Matrix4x4 world)
@@ -167,17 +175,12 @@ sealed unsafe class RaylibGraphics : IGraphics
         Rlgl.DisableVertexArray();
     }
 
-    public void Draw(ReadOnlySpan<FlatVertex> vertices, ReadOnlySpan<ushort> indices, Material material, ClipRect? clip)
+    public void Draw(ReadOnlySpan<FlatVertex> vertices, ReadOnlySpan<ushort> indices, Material material, Matrix4x4? world)
     {
         if (vertices.Length > FlatVertices || indices.Length > FlatIndices)
             throw new ArgumentException($"At most {FlatVertices} vertices and {FlatIndices} indices can be drawn at once");
-        if (indices.Length == 0 || !Use(material, Matrix4x4.Identity))
+        if (indices.Length == 0 || !Use(material, world ?? Matrix4x4.Identity))
             return;
-        if (clip is { } area)
-        {
-            Rlgl.EnableScissorTest();
-            Rlgl.Scissor(area.X, area.Y, Math.Max(0, area.Width), Math.Max(0, area.Height));
-        }
         Rlgl.EnableVertexArray(_flat.Array);
         fixed (FlatVertex* data = vertices)
             Rlgl.UpdateVertexBuffer(_flat.Vertices, data, vertices.Length * sizeof(FlatVertex), 0);
@@ -185,8 +188,6 @@ sealed unsafe class RaylibGraphics : IGraphics
             Rlgl.UpdateVertexBufferElements(_flat.Indices, data, indices.Length * sizeof(ushort), 0);
         Rlgl.DrawVertexArrayElements(0, indices.Length, null);
         Rlgl.DisableVertexArray();
-        if (clip != null)
-            Rlgl.DisableScissorTest();
     }
 
     public byte[] ReadPixels(RenderTarget? target, out int width, out int height)

@@ -75,4 +75,23 @@ public class RectTransformTests : InterfaceTest
         Assert.Equal(units, Screen.Rect.Width, 0.01f);
         Assert.True(Vector3.Distance(new Vector3(width, height, 0), corner.Rect.WorldCorners[2]) < 0.01f);
     }
+
+    [Theory]
+    [InlineData(40)]
+    [InlineData(0)]
+    public void ACanvasBeforeACameraFillsItsView(float fieldOfView)
+    {
+        var camera = new SceneObject("camera").Add<Camera>(it => it.FieldOfView = fieldOfView);
+        camera.Transform.Position = new Vector3(5, 3, -8);
+        camera.Transform.LookAt(Vector3.One);
+        var canvas = Ui.Screen("before");
+        canvas.Get<Canvas>()!.Kind = CanvasKind.Camera;
+        var corner = Ui.Node(canvas, "corner");
+        corner.Rect.Place(1, 1, -20, -10, 100, 50);
+        Frames(1);
+        var seen = camera.WorldToScreen(corner.Rect.ToWorld(1, 1));
+        Assert.True(Vector3.Distance(new Vector3(1260, 710, 10), seen) < 0.05f, $"seen at {seen}");
+        Assert.True(corner.Rect.ContainsScreenPoint(new Vector2(1200, 700)));
+        Assert.False(corner.Rect.ContainsScreenPoint(new Vector2(1270, 700)));
+    }
 }

@@ -27,10 +27,13 @@ public interface IGraphics
     void Begin(RenderTarget? target, Vector4? clearTo);
     void SetCamera(in Matrix4x4 view, in Matrix4x4 projection);
 
+    /// <summary>Forgets how far away things are: what is drawn from here on lies in front.</summary>
+    void ClearDepth();
+
     void Draw(int mesh, Material material, in Matrix4x4 world);
 
     /// <summary>Draws flat triangles in the order given, each three indices; used by canvases and particles.</summary>
-    void Draw(ReadOnlySpan<FlatVertex> vertices, ReadOnlySpan<ushort> indices, Material material, ClipRect? clip = null);
+    void Draw(ReadOnlySpan<FlatVertex> vertices, ReadOnlySpan<ushort> indices, Material material, Matrix4x4? world = null);
 
     /// <summary>The pixels of the window or a target, from the top row down.</summary>
     byte[] ReadPixels(RenderTarget? target, out int width, out int height);
@@ -49,9 +52,6 @@ public enum TextureUse
 public readonly record struct MeshVertex(Vector3 Position, Vector3 Normal, Vector2 TexCoord);
 public readonly record struct FlatVertex(Vector3 Position, Vector2 TexCoord, Vector4 Colour);
 public readonly record struct RenderTarget(int Handle, int Texture, int Width, int Height);
-
-/// <summary>A rectangle of the target in pixels, from the lower left corner.</summary>
-public readonly record struct ClipRect(int X, int Y, int Width, int Height);
 
 public enum Blend { None, Alpha, Add }
 public enum Cull { Back, Front, None }

@@ -19,8 +19,9 @@ public sealed class NoGraphics(int width = 1280, int height = 720) : IGraphics
     public void DeleteTarget(RenderTarget target) { }
     public void Begin(RenderTarget? target, Vector4? clearTo) { }
     public void SetCamera(in Matrix4x4 view, in Matrix4x4 projection) { }
+    public void ClearDepth() { }
     public void Draw(int mesh, Material material, in Matrix4x4 world) { }
-    public void Draw(ReadOnlySpan<FlatVertex> vertices, ReadOnlySpan<ushort> indices, Material material, ClipRect? clip) { }
+    public void Draw(ReadOnlySpan<FlatVertex> vertices, ReadOnlySpan<ushort> indices, Material material, Matrix4x4? world) { }
 
     public byte[] ReadPixels(RenderTarget? target, out int width, out int height)
     {

@@ -2,18 +2,18 @@ using Movra.Platform;
 
 namespace Movra.Runtime;
 
-/// <summary>Shaders by name, from the files in content/shaders: NAME.frag, with NAME.vert or else "scene.vert".</summary>
+/// <summary>Shaders by name, from the files in content/shaders: NAME.frag, with NAME.vert or else the one that is named.</summary>
 public static class Shaders
 {
     const string Version = "#version 330\n";
 
     static readonly Dictionary<(IGraphics, string), int> Compiled = [];
 
-    public static int Get(string name)
+    public static int Get(string name, string vertices = "scene")
     {
         if (Compiled.TryGetValue((Devices.Graphics, name), out var shader))
             return shader;
-        var vertex = Read($"{name}.vert") ?? Read("scene.vert");
+        var vertex = Read($"{name}.vert") ?? Read($"{vertices}.vert");
         if (vertex != null && Read($"{name}.frag") is { } fragment)
             shader = Devices.Graphics.CreateShader(Version + vertex, Version + Read("common.glsl") + fragment);
         else

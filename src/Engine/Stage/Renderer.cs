@@ -14,8 +14,11 @@ public static class Renderer
     {
         Preparing?.Invoke();
         Devices.Graphics.Begin(null, Background);
-        foreach (var camera in Camera.All)
+        for (var i = 0; i < Camera.All.Count; i++)
         {
+            var camera = Camera.All[i];
+            if (i > 0)
+                Devices.Graphics.ClearDepth();
             Devices.Graphics.SetCamera(camera.View, camera.Projection);
             Visual.DrawAll(camera);
             Canvas.DrawSeenBy(camera);

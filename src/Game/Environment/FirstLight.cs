@@ -66,10 +66,9 @@ public static class FirstLight
         roller.Initialize(dice);
 
         var screen = Ui.Screen("Controls");
-        var panel = Ui.Column(screen, padding: new Padding(18), spacing: 10).Fitted();
+        var panel = Ui.Column(screen, padding: new Padding(18), spacing: 10).OnPlate("Panel").Fitted();
         (panel.Rect.AnchorMin, panel.Rect.AnchorMax, panel.Rect.Pivot) = (Vector2.One, Vector2.One, Vector2.One);
         panel.Rect.AnchoredPosition = new Vector2(-16, -16);
-        panel.Add<Image>(image => image.Colour = Colours.Window);
         Ui.Heading(panel, "Firewood");
         Ui.Slider(panel, 0, 15, 7, level => Scenes.FindAll<Campfire>().ForEach(fire => fire.SetFirewood((int)level)), wholeNumbers: true);
         Ui.Button(panel, "Roll the dice", Roll, PlateSet.Amber);

@@ -8,9 +8,8 @@ static class Groups
     public static void Build(SceneObject stage)
     {
         var window = Ui.Window(stage, "Groups", 780);
-        var box = Ui.Column(window, "Box", spacing: 14, new Padding(24));
+        var box = Ui.Column(window, "Box", spacing: 14, new Padding(24)).OnPlate("Panel");
         var group = box.Add<CanvasGroup>();
-        Ui.Plate(box, "Panel").Owner.Add<LayoutElement>(element => element.IgnoreLayout = true);
         Ui.Text(box, "All of this belongs to one group.", align: TextAlign.Centre);
         var row = Ui.Row(box, spacing: 40);
         Ui.Button(row, "A button").Owner.Growing();

@@ -19,8 +19,7 @@ static class Layouts
         var notes = Ui.Row(window, spacing: 14);
         foreach (var text in (string[])["Short", "Somewhat longer", "With a sign <icon=UI/Defeated>"])
         {
-            var note = Ui.Row(notes, text, padding: new Padding(18, 12));
-            Ui.Plate(note, "Note").Owner.Add<LayoutElement>(element => element.IgnoreLayout = true);
+            var note = Ui.Row(notes, text, padding: new Padding(18, 12)).OnPlate("Note");
             Ui.Text(note, text).Colour = Colours.Ink;
         }
     }

@@ -93,6 +93,13 @@ public static partial class Ui
     /// <summary>A picture of the interface that is stretched between its corners.</summary>
     public static Image Plate(SceneObject parent, string name, float corner = 16) => AddPlate(Node(parent, name), name, corner);
 
+    /// <summary>Lays an object on such a plate, which grows with it.</summary>
+    public static SceneObject OnPlate(this SceneObject thing, string name, float corner = 16)
+    {
+        AddPlate(thing, name, corner);
+        return thing;
+    }
+
     static Image AddPlate(SceneObject thing, string name, float corner = 16, float scale = 1) => thing.Add<Image>(image =>
     {
         (image.Sprite, image.Mode) = (Sprites.Get("UI/" + name), ImageMode.Sliced);

@@ -197,7 +197,7 @@ public sealed class Canvas : Component
 
     void Draw(in Matrix4x4 view, in Matrix4x4 projection)
     {
-        Devices.Graphics.SetCamera(Root.Transform.World * view, projection);
+        Devices.Graphics.SetCamera(view, projection);
         Content.Draw(this);
     }
 }

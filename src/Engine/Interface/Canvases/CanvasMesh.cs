@@ -7,23 +7,6 @@ public sealed class CanvasMesh
 {
     const int MostVertices = 16000, MostCorners = 12;
 
-    const string VertexCode = """
-        #version 330
-        in vec3 vertexPosition; in vec2 vertexTexCoord; in vec4 vertexColor;
-        uniform mat4 mvp;
-        out vec2 at; out vec4 colour;
-        void main() { at = vertexTexCoord; colour = vertexColor; gl_Position = mvp * vec4(vertexPosition, 1); }
-        """;
-
-    const string FragmentCode = """
-        #version 330
-        in vec2 at; in vec4 colour;
-        uniform sampler2D image;
-        out vec4 seen;
-        // Pictures are kept larger than they are seen: a little sharper than the card would choose.
-        void main() { seen = texture(image, at, -0.5) * colour; }
-        """;
-
     readonly record struct Run(int Texture, Material? Material, int FirstVertex, int FirstIndex);
 
     record struct Corner(Vector3 Position, Vector2 TexCoord)
@@ -32,7 +15,8 @@ public sealed class CanvasMesh
             new(Vector3.Lerp(a.Position, b.Position, share), Vector2.Lerp(a.TexCoord, b.TexCoord, share));
     }
 
-    static Material? _flat, _inWorld;
+    static readonly Material OnScreen = new(0) { Blend = Blend.Alpha, Cull = Cull.None, DepthTest = false, DepthWrite = false };
+    static readonly Material InWorld = new(0) { Blend = Blend.Alpha, Cull = Cull.None, DepthWrite = false };
 
     readonly List<Run> _runs = [];
     FlatVertex[] _vertices = new FlatVertex[256];
@@ -109,24 +93,19 @@ public sealed class CanvasMesh
 
     internal void Draw(Canvas canvas)
     {
-        var inWorld = canvas.Root.Kind != CanvasKind.Screen;
-        var plain = canvas.Root.Material ?? (inWorld ? _inWorld ??= MakePlain(depthTest: true) : _flat ??= MakePlain(depthTest: false));
+        var plain = canvas.Root.Material ?? (canvas.Root.Kind == CanvasKind.Screen ? OnScreen : InWorld);
+        if (canvas.Root.Material == null)
+            plain.Shader = Shaders.Get("canvas");
         for (var i = 0; i < _runs.Count; i++)
         {
             var run = _runs[i];
             var (vertexEnd, indexEnd) = i + 1 < _runs.Count ? (_runs[i + 1].FirstVertex, _runs[i + 1].FirstIndex) : (_vertexCount, _indexCount);
             var material = run.Material ?? plain;
             material.Textures["image"] = run.Texture;
-            Devices.Graphics.Draw(_vertices.AsSpan(run.FirstVertex..vertexEnd), _indices.AsSpan(run.FirstIndex..indexEnd), material);
+            Devices.Graphics.Draw(_vertices.AsSpan(run.FirstVertex..vertexEnd), _indices.AsSpan(run.FirstIndex..indexEnd), material,
+                canvas.Root.Transform.World);
         }
     }
-
-    /// <summary>For a shader of one's own that draws like the plain one, with a switch to test against the things of the world.</summary>
-    public static Material MakePlain(bool depthTest, string? fragmentCode = null) =>
-        new(Devices.Graphics.CreateShader(VertexCode, fragmentCode ?? FragmentCode))
-        {
-            Blend = Blend.Alpha, Cull = Cull.None, DepthTest = depthTest, DepthWrite = false,
-        };
 
     bool IsUpright => MathF.Abs(_toCanvas.M11 - 1) < 1e-4f && MathF.Abs(_toCanvas.M22 - 1) < 1e-4f;
 

@@ -1,11 +1,9 @@
-// A card's canvas, which knows its place in the world.
+// The flat pictures of a canvas, wherever it stands.
 in vec3 vertexPosition;
 in vec2 vertexTexCoord;
 in vec4 vertexColor;
 uniform mat4 mvp;
-uniform vec4 place;
-uniform vec4 across;
-uniform vec4 upwards;
+uniform mat4 world;
 out vec3 at;
 out vec2 own;
 out vec2 uv;
@@ -13,7 +11,7 @@ out vec4 tone;
 
 void main()
 {
-    at = place.xyz + across.xyz * vertexPosition.x + upwards.xyz * vertexPosition.y;
+    at = (world * vec4(vertexPosition, 1)).xyz;
     own = vertexPosition.xy;
     uv = vertexTexCoord;
     tone = vertexColor;
