@@ -1,0 +1,48 @@
+using static Movra.Art.Kit.Palette;
+using static Movra.Art.Locations.Scenery;
+
+namespace Movra.Art.Locations;
+
+static class Caverns
+{
+    /// <summary>Seen from within a jaw of icicles: a wing that froze as it opened.</summary>
+    [Location]
+    static void FrostCaverns(Print p)
+    {
+        p.Land(Moods.Frost, -70, 220, 110, 440);
+        p.Part(Below($"{-Edge},430* -420,330* -300,420 -190,370* -60,450 120,380* 300,440 430,340* {Edge},430*"), Moods.Snow with { Lift = .2f });
+        FrozenWing(p);
+        Jaw(p);
+        p.Lantern(-130, 500);
+    }
+
+    static void FrozenWing(Print p)
+    {
+        p.Part("-70,580* -86,420* -40,250* 30,120* 170,110* 262,220* 280,400* 270,580*", Moods.Snow with { Lift = 0, Solid = 1.2f, Halo = 6 });
+        p.Inks = Moods.Frost with { Glow = Moods.Snow.Glow!.Value, Accent = Moods.Snow.Glow!.Value };
+        p.Wing(WingKind.Leather, -16, 470, .94f, -6);
+        p.Inks = Moods.Frost;
+        p.Flat(Shape.Gouges("-20,280,-56,450,9 20,170,-4,250,9 236,240,250,350,9"), Inks.Undead.Light);
+    }
+
+    /// <summary>The rock round the mouth of the cave, with teeth of ice.</summary>
+    static void Jaw(Print p)
+    {
+        float side = p.Middle, corner = side - 16;
+        var mouth = Shape.Closed($"{-corner},330 {-side * .7f},110 0,50 {side * .7f},110 {corner},330 {side * .7f},540 0,572 {-side * .7f},540");
+        p.Flat(Shape.Box(-side - 20, -20, side * 2 + 40, 700).Without(mouth), Ink);
+
+        var random = new Random(12);
+        for (float x = -side * .86f; x < side * .86f; x += 44)
+        {
+            float fromMiddle = MathF.Abs(x) / side, roof = 36 + 150 * MathF.Pow(fromMiddle, 3), floor = 590 - 90 * MathF.Pow(fromMiddle, 3);
+            float fang = MathF.Abs(MathF.Abs(x) - 170) < 30 ? 190 : 60 + 60 * random.NextSingle();
+            Icicle(p, x, roof, 26, fang);
+            if (x is < -170 or > -90) Icicle(p, x + 20, floor, 26, -30 - fang * .4f);
+        }
+    }
+
+    static void Icicle(Print p, float x, float y, float halfWidth, float length) => p.Part(
+        $"{x - halfWidth},{y}* {x - halfWidth * .5f},{y + length * .4f} {x},{y + length}* {x + halfWidth * .5f},{y + length * .4f} {x + halfWidth},{y}*",
+        Moods.Snow with { Lift = .3f, Period = 12 });
+}

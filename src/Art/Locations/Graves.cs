@@ -1,0 +1,115 @@
+using static Movra.Art.Kit.Palette;
+using static Movra.Art.Locations.Scenery;
+
+namespace Movra.Art.Locations;
+
+/// <summary>Where the dead were laid.</summary>
+static class Graves
+{
+    /// <summary>A hill of leaning crosses behind an open gate; in one grave the light is on.</summary>
+    [Location]
+    static void ForgottenGraveyard(Print p)
+    {
+        p.Land(Inks.Undead, -20, 200, 150, 400);
+        var hill = Below($"{-Edge},420* -300,390 -120,318 20,300 160,334 330,400 {Edge},430*");
+        p.Flat(hill, Ink, 4);
+        p.Level(hill, p.Inks.Ground, (x, y) => .95f - (y - 300) / 420, 17, 24);
+        foreach (var (x, y, size, turn) in new[] { (-28, 320, 1.5f, -9), (78, 330, 1.05f, 12), (-128, 346, 1f, 7), (176, 366, .8f, -8), (-226, 390, .8f, -12),
+            (300, 410, .9f, 9), (-340, 420, .9f, 5), (420, 430, .8f, -6), (-460, 430, .8f, 8), (520, 436, .9f, 6) })
+            Cross(p, x, y, size, turn);
+
+        OpenGrave(p);
+        p.Part(Below($"{-Edge},560* -180,600 -90,626 90,626 180,600 {Edge},560*"), new Cut { Gain = .4f });
+        foreach (bool right in new[] { false, true })
+        {
+            using var _ = p.Place(0, 0, mirror: right);
+            p.Part("-250,660* -246,350* -176,350* -172,660*", new Cut { Angle = 8, Solid = 1 });
+            p.Part("-258,356* -250,326* -172,326* -164,356*", new Cut { Lift = .1f });
+            p.Part(Shape.Circle(-211, 304, 24), new Cut());
+            for (int i = 0; i < 4; i++) p.Flat(Shape.Tube($"{-160 + i * 22},{640 + i * 14},5 {-160 + i * 22},{400 + i * 14},5 {-160 + i * 22},{372 + i * 14},0"), Ink);
+            p.Ink("-176,420 -84,474", 11);
+            p.Ink("-176,590 -84,640", 11);
+        }
+    }
+
+    static void Cross(Print p, float x, float y, float size, float turn)
+    {
+        using var _ = p.Place(x, y, size, turn);
+        p.Part("-13,30* -12,-66* -44,-66* -44,-92* -12,-92* -12,-130* 12,-130* 12,-92* 44,-92* 44,-66* 12,-66* 13,30*",
+            new Cut { Solid = 1, Halo = 3, Rim = 1.4f });
+    }
+
+    static void OpenGrave(Print p)
+    {
+        p.Flat("-52,440* 44,436* 76,520* -78,526*", Ink, 12);
+        p.Flat("-48,444* 40,440* 70,516* -72,522*", Lamplight);
+        p.Flat("-48,444* 40,440* 46,458* -54,462*", Light);
+        p.Flat(Shape.Gouges("-50,430,-84,350,9 -20,426,-34,330,9 12,426,20,340,9 40,428,74,352,9"), Lamplight);
+    }
+
+    /// <summary>A skull above a door below the ground, and two torches that somebody lit.</summary>
+    [Location]
+    static void AncientCrypt(Print p)
+    {
+        p.Land(Moods.Rust, 0, 120, 100, 420);
+        p.Part(Below($"{-Edge},330* -330,270 -170,190 0,150 170,186 330,262 {Edge},320*"), new Cut { Gain = 0, Rim = 1.2f });
+
+        var stone = new Cut { Solid = 1, Bevel = 40, Lift = .06f };
+        p.Part("-150,560* -140,300* -80,300* -74,560*", stone with { Angle = 8 });
+        p.Part("74,560* 80,300* 140,300* 150,560*", stone with { Angle = 8 });
+        p.Part("-180,306* -170,250* 0,120* 170,250* 180,306*", stone);
+        p.Flat("-74,560* -78,340 0,300 78,340 74,560*", Ink);
+        p.Skull(0, 222, .46f);
+        p.Flat("8,560* 8,336 40,346 58,372 58,560*", Lamplight);
+        p.Part("-70,560* -70,350 -20,320 26,366* 28,574*", new Cut { Angle = 86, Solid = 1, Halo = 5 });
+        for (int step = 0; step < 5; step++)
+        {
+            float y = 520 + step * 27, half = 84 + step * 34;
+            p.Flat($"{-half},{y}* {half},{y}* {half + 26},{y + 27}* {-half - 26},{y + 27}*", Ink, 3);
+            p.Flat($"{-half + 4},{y + 3}* {half - 4},{y + 2}* {half + 8},{y + 14}* {-half - 8},{y + 15}*", p.Inks.Glow.Towards(p.Inks.Light, step * .2f));
+        }
+        foreach (int x in new[] { -216, 216 })
+        {
+            p.Limb($"{x},480,9 {x},362,13", new Cut { Lift = .2f, Period = 11 });
+            p.Flame(x, 352, .62f);
+        }
+    }
+
+    /// <summary>Columns below the earth, and a coffin far too large whose lid has moved.</summary>
+    [Location]
+    static void UndergroundTomb(Print p)
+    {
+        p.Land(Inks.Undead, 0, 236, 92, 520);
+        var hall = Shape.Box(-Edge, -20, Edge * 2, 720);
+        p.Flat(hall.Without(Shape.Closed("-104,380* -104,230 0,110 104,230 104,380*")), Ink);
+        var floor = Shape.Closed($"-104,380* 104,380* {Edge},600* {Edge},720* {-Edge},720* {-Edge},600*");
+        p.Level(floor, p.Inks.Ground, (x, y) => .75f - MathF.Abs(x) / 600, 17, 8);
+
+        foreach (float depth in new[] { 2.5f, 1.7f, 1.15f, .72f })
+            foreach (int side in new[] { -1, 1 })
+                Column(p, side * 300 / depth, 310 + 170 / depth, 400 / depth, 42 / depth);
+        Coffin(p);
+    }
+
+    static void Column(Print p, float x, float foot, float height, float half)
+    {
+        float top = foot - height;
+        p.Part($"{x - half},{foot}* {x - half * .8f},{top}* {x + half * .8f},{top}* {x + half},{foot}*", new Cut { Angle = 4, Solid = 1, Lift = .06f, Rim = 2 });
+        p.Part($"{x - half * 1.4f},{foot + half * .5f}* {x - half * 1.3f},{foot - half * .4f}* {x + half * 1.3f},{foot - half * .4f}* {x + half * 1.4f},{foot + half * .5f}*", new Cut { Lift = .1f });
+        p.Part($"{x - half * 1.6f},{top - half * .3f}* {x + half * 1.6f},{top - half * .3f}* {x + half},{top + half * .8f}* {x - half},{top + half * .8f}*", new Cut { Lift = .1f });
+    }
+
+    static void Coffin(Print p)
+    {
+        p.Part("-210,430* 190,430* 176,590* -190,590*", new Cut { Angle = 6, Solid = 1, Bevel = 50, Halo = 7 });
+        p.Flat("-214,432* 194,432* 210,376* -190,404*", Lamplight);
+        p.Part("-216,412* -176,368* 236,318* 226,366*", new Cut { Lift = .1f, Halo = 7, Solid = 1 });
+        foreach (var (x, length) in new[] { (20, 62), (62, 82), (106, 84), (148, 66) }) Finger(p, x, 388 - x * .14f, length);
+    }
+
+    static void Finger(Print p, float x, float y, float length)
+    {
+        p.Limb($"{x + 4},{y - 8},17 {x - 4},{y + length * .4f},20 {x},{y + length},16", new Cut { Lift = .26f, Period = 12, Halo = 5 });
+        p.Flat(Shape.Closed("-10,-12* 10,-12* 9,8 0,18 -9,8").Moved(x, y + length), Ink);
+    }
+}
