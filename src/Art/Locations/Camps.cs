@@ -16,8 +16,11 @@ static class Camps
             170,330 250,360 300,430 400,440 500,500 620,500 620,700*
             """, new Cut { Solid = .95f, Period = 16, Gain = .8f, Crease = "-130,170 -150,300 -260,520 | 90,230 60,360 120,600" });
 
-        foreach (var (x, y, size) in new[] { (-54, 216, 34), (40, 292, 26), (-120, 318, 30), (-20, 390, 44), (122, 396, 30), (-206, 424, 28), (-112, 500, 34),
-            (70, 520, 38), (206, 500, 32), (-330, 500, 30), (-460, 540, 26), (320, 540, 28), (450, 560, 24) })
+        foreach (var (x, y, size) in new[]
+        {
+            (-54, 216, 34), (40, 292, 26), (-120, 318, 30), (-20, 390, 44), (122, 396, 30), (-206, 424, 28), (-112, 500, 34), (70, 520, 38),
+            (206, 500, 32), (-330, 500, 30), (-460, 540, 26), (320, 540, 28), (450, 560, 24),
+        })
             Hole(p, x, y, size);
         Resident(p, -20, 404, 1);
         Resident(p, -54, 226, .7f);
@@ -53,7 +56,10 @@ static class Camps
         p.Flat(Shape.Tube("36,170,6 44,70,5"), Ink);
         p.Flat(Shape.Tube("220,360,6 226,200,5"), Ink);
         p.Ink("44,76 120,150 226,206", 6);
-        p.Flat("70,104* 100,132* 92,182* 60,160* | 116,146* 160,176* 176,200* 160,208* 154,232* 122,214* 124,186* 106,170* | 176,184* 208,200* 204,250* 192,222* 178,240*", Ink);
+        p.Flat("""
+            70,104* 100,132* 92,182* 60,160* | 116,146* 160,176* 176,200* 160,208* 154,232* 122,214* 124,186* 106,170*
+            | 176,184* 208,200* 204,250* 192,222* 178,240*
+            """, Ink);
     }
 
     /// <summary>A kettle still hangs before the fallen palisade.</summary>
@@ -75,19 +81,20 @@ static class Camps
         Stake(p, -40, 560, 150, -38);
         Stake(p, 40, 566, 120, 62);
 
-        p.Firelit(Below($"{-Edge},540* -200,520 0,500 200,520 {Edge},540*"), -60, 600, 330);
+        p.Firelit(Below($"{-Edge},540* -200,520 0,500 200,520 {Edge},540*"), -60, 560, 360);
         Kettle(p);
     }
 
     static void Stake(Print p, float x, float foot, float height, float lean)
     {
         using var _ = p.Place(x, foot, 1, lean);
-        p.Part($"-17,20* -18,{-height + 34}* 0,{-height}* 18,{-height + 34}* 17,20*", new Cut { Angle = 10, Solid = 1, Halo = 3, Rim = 1.3f });
+        p.Part($"-17,20* -18,{-height + 34}* 0,{-height}* 18,{-height + 34}* 17,20*",
+            new Cut { Angle = 10, Solid = 1, Halo = 3, Rim = 1.3f });
     }
 
     static void Kettle(Print p)
     {
-        using var _ = p.Place(-60, 600, 1.1f);
+        using var _ = p.Place(-60, 560, 1.1f);
         p.Flame(0, 6, .34f);
         p.Flame(-24, 8, .22f, -10);
         p.Flame(24, 8, .22f, 10);
@@ -104,15 +111,15 @@ static class Camps
         p.Land(Moods.Rust with { Accent = Amber }, -60, 190, 124, 480);
         Smoke(p, -420, 400, .8f, 3);
         Smoke(p, 400, 400, .8f, 4);
-        Smoke(p, -190, 360, .62f, 1);
-        Smoke(p, 90, 350, 1, 2);
+        Smoke(p, -50, 384, .5f, 1);
+        Smoke(p, 120, 350, 1, 2);
         var ground = Below($"{-Edge},440* 0,430 {Edge},440*");
         p.Flat(ground, Ink, 4);
         p.Firelit(ground, 60, 500, 420);
         Kiln(p, -420, 480, .8f);
         Kiln(p, 400, 490, .9f);
-        Kiln(p, -190, 446, .66f);
-        Kiln(p, 80, 500, 1.2f);
+        Kiln(p, -60, 452, .56f);
+        Kiln(p, 110, 500, 1.2f);
         Stack(p, 190, 610);
         Stack(p, -560, 610);
         ChoppingBlock(p);
@@ -121,8 +128,8 @@ static class Camps
     static void Smoke(Print p, float x, float y, float size, int seed)
     {
         var random = new Random(seed);
-        var billows = Enumerable.Range(0, 13).Select(i =>
-            Shape.Circle(i * i * .9f + 14 * random.NextSingle(), -i * 36, 16 + i * 5.5f + 12 * random.NextSingle()));
+        var billows = Enumerable.Range(0, (int)(y / size / 36) + 4).Select(i =>
+            Shape.Circle(i * i * .9f + 14 * random.NextSingle(), -i * 36, 16 + MathF.Min(i, 12) * 5.5f + 12 * random.NextSingle()));
         using var _ = p.Place(x, y, size);
         p.Part(Shape.Join(billows), new Cut { Light = p.Inks.Glow, Glow = p.Inks.Ground, Solid = 1.1f, Rim = 0, Period = 16 });
     }
@@ -149,8 +156,8 @@ static class Camps
 
     static void ChoppingBlock(Print p)
     {
-        p.Part("-216,680* -204,540* -84,540* -70,680*", new Cut { Angle = 84, Solid = 1, Halo = 6 });
-        p.Part(Shape.Oval(-144, 540, 61, 17), new Cut { Lift = .5f });
-        p.Blade(BladeKind.Axe, -56, 410, .84f, -115);
+        p.Part("-186,680* -174,540* -54,540* -40,680*", new Cut { Angle = 84, Solid = 1, Halo = 6 });
+        p.Part(Shape.Oval(-114, 540, 61, 17), new Cut { Lift = .5f });
+        p.Blade(BladeKind.Axe, -166, 418, .72f, 125, mirror: true);
     }
 }

@@ -10,7 +10,8 @@ static class Caverns
     static void FrostCaverns(Print p)
     {
         p.Land(Moods.Frost, -70, 220, 110, 440);
-        p.Part(Below($"{-Edge},430* -420,330* -300,420 -190,370* -60,450 120,380* 300,440 430,340* {Edge},430*"), Moods.Snow with { Lift = .2f });
+        p.Part(Below($"{-Edge},430* -420,330* -300,420 -190,370* -60,450 120,380* 300,440 430,340* {Edge},430*"),
+            Moods.Snow with { Lift = .2f });
         FrozenWing(p);
         Jaw(p);
         p.Lantern(-130, 500);
@@ -18,7 +19,8 @@ static class Caverns
 
     static void FrozenWing(Print p)
     {
-        p.Part("-70,580* -86,420* -40,250* 30,120* 170,110* 262,220* 280,400* 270,580*", Moods.Snow with { Lift = 0, Solid = 1.2f, Halo = 6 });
+        p.Part("-70,580* -86,420* -40,250* 30,120* 170,110* 262,220* 280,400* 270,580*",
+            Moods.Snow with { Lift = 0, Solid = 1.2f, Halo = 6 });
         p.Inks = Moods.Frost with { Glow = Moods.Snow.Glow!.Value, Accent = Moods.Snow.Glow!.Value };
         p.Wing(WingKind.Leather, -16, 470, .94f, -6);
         p.Inks = Moods.Frost;
@@ -29,7 +31,8 @@ static class Caverns
     static void Jaw(Print p)
     {
         float side = p.Middle, corner = side - 16;
-        var mouth = Shape.Closed($"{-corner},330 {-side * .7f},110 0,50 {side * .7f},110 {corner},330 {side * .7f},540 0,572 {-side * .7f},540");
+        float cheek = side * .7f;
+        var mouth = Shape.Closed($"{-corner},330 {-cheek},110 0,50 {cheek},110 {corner},330 {cheek},540 0,572 {-cheek},540");
         p.Flat(Shape.Box(-side - 20, -20, side * 2 + 40, 700).Without(mouth), Ink);
 
         var random = new Random(12);
@@ -37,12 +40,13 @@ static class Caverns
         {
             float fromMiddle = MathF.Abs(x) / side, roof = 36 + 150 * MathF.Pow(fromMiddle, 3), floor = 590 - 90 * MathF.Pow(fromMiddle, 3);
             float fang = MathF.Abs(MathF.Abs(x) - 170) < 30 ? 190 : 60 + 60 * random.NextSingle();
-            Icicle(p, x, roof, 26, fang);
-            if (x is < -170 or > -90) Icicle(p, x + 20, floor, 26, -30 - fang * .4f);
+            Icicle(p, x, roof, fang);
+            if (x is < -170 or > -90) Icicle(p, x + 20, floor, -30 - fang * .4f);
         }
     }
 
-    static void Icicle(Print p, float x, float y, float halfWidth, float length) => p.Part(
-        $"{x - halfWidth},{y}* {x - halfWidth * .5f},{y + length * .4f} {x},{y + length}* {x + halfWidth * .5f},{y + length * .4f} {x + halfWidth},{y}*",
-        Moods.Snow with { Lift = .3f, Period = 12 });
+    /// <summary>It hangs from (x, y) or, with a negative length, stands there.</summary>
+    static void Icicle(Print p, float x, float y, float length) =>
+        p.Part(Shape.Closed($"-26,0* -13,{length * .4f} 0,{length}* 13,{length * .4f} 26,0*").Moved(x, y),
+            Moods.Snow with { Lift = .3f, Period = 12 });
 }

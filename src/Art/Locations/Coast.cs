@@ -10,7 +10,7 @@ static class Coast
     static void CliffWatch(Print p)
     {
         const float horizon = 476;
-        p.Land(Inks.Land, 40, 330, 104, horizon);
+        p.Land(Inks.Land with { Accent = Inks.Beast.Accent }, 40, 330, 104, horizon);
         var sea = Below($"{-Edge},{horizon}* {Edge},{horizon}*");
         p.Flat(sea, Ink, 3);
         p.Level(sea, p.Inks.Ground, (x, y) => .5f);
@@ -20,8 +20,9 @@ static class Coast
         p.Part("-190,680* -166,560 -150,470 -134,400* -140,300 -124,226* -60,226* -54,300 -66,390* -40,470 -30,560 10,680*",
             rock with { Crease = "-100,240 -104,400 -110,620" });
         p.Part($"{Edge},680* 210,680* 190,590 150,520* 168,430 140,340* 150,270 {Edge},236*",
-            rock with { Crease = "220,290 200,420 250,640 | 330,300 340,620" });
+            rock with { Crease = "220,290 200,420 250,640 | 400,300 380,440 430,640" });
 
+        p.Part("-420,500* -404,440 -390,380* -360,420 -340,500* | -500,496* -486,450* -460,496*", rock);
         RopeBridge(p);
         WatchHouse(p);
         p.Bird(-210, 330);
@@ -33,7 +34,11 @@ static class Coast
     {
         p.Ink("-70,226 40,268 170,270", 11);
         p.Ink("-66,186 40,236 170,232", 6);
-        for (int i = 0; i < 7; i++) p.Flat(Shape.Tube($"{-40 + i * 30},{200 + i * 7 - i * i * .5f},2.5 {-40 + i * 30},{240 + i * 7 - i * i * .4f},2.5"), Ink);
+        for (int i = 0; i < 7; i++)
+        {
+            float x = -40 + i * 30, y = 200 + i * 7 - i * i * .5f;
+            p.Flat(Shape.Tube($"{x},{y},2.5 {x},{y + 42},2.5"), Ink);
+        }
     }
 
     static void WatchHouse(Print p)
@@ -41,7 +46,7 @@ static class Coast
         p.Part("-134,222* -126,120* -54,120* -46,222*", new Cut { Angle = 86, Solid = 1 });
         p.Part("-156,226* -156,200* -26,200* -26,226*", new Cut { Lift = .1f });
         p.Part("-166,128* -92,46* -16,128*", new Cut { Solid = 1, Rim = 1.8f });
-        p.Light("-20,20* -20,-18* 20,-18* 20,20*", -90, 160);
+        p.Shine("-20,20* -20,-18* 20,-18* 20,20*", -90, 160);
     }
 
     /// <summary>A fortress in the surf, chained to the ship that it sank.</summary>
@@ -67,14 +72,14 @@ static class Coast
         p.Window(100, 190, 1.2f);
         p.Window(-10, 262);
         p.Window(176, 290);
-        p.Light("-18,30* -18,-8 0,-24 18,-8 18,30*", 50, 370);
+        p.Shine("-18,30* -18,-8 0,-24 18,-8 18,30*", 50, 370);
     }
 
     /// <summary>A round tower with battlements that stands on its foot at (x, y).</summary>
     static SKPath Tower(float x, float y, float width, float height)
     {
-        float half = width / 2, crown = half + 8, top = y - height;
-        var merlons = Enumerable.Range(0, 4).Select(i => Shape.Box(x - crown + i * (crown * 2 - width * .2f) / 3, top - 14, width * .2f, 20));
+        float half = width / 2, crown = half + 8, top = y - height, merlon = width * .2f;
+        var merlons = Enumerable.Range(0, 4).Select(i => Shape.Box(x - crown + i * (crown * 2 - merlon) / 3, top - 14, merlon, 20));
         return Shape.Join([Shape.Box(x - half, top, width, height), Shape.Box(x - crown, top, crown * 2, 24), .. merlons]);
     }
 
@@ -96,7 +101,8 @@ static class Coast
         for (float x = -Edge - length * random.NextSingle(); x < Edge; x += length * (.8f + .4f * random.NextSingle()))
         {
             float tall = height * (.7f + .5f * random.NextSingle());
-            crests += $"{x},{y} {x + length * .1f},{y - tall * .7f} {x - length * .06f},{y - tall}* {x + length * .24f},{y - tall * 1.05f} {x + length * .5f},{y - tall * .3f} ";
+            crests += $"{x},{y} {x + length * .1f},{y - tall * .7f} {x - length * .06f},{y - tall}* ";
+            crests += $"{x + length * .24f},{y - tall * 1.05f} {x + length * .5f},{y - tall * .3f} ";
         }
         p.Part(Shape.Closed($"{-Edge - 300},760* {crests} {Edge + 300},760*"),
             new Cut { Light = Inks.Undead.Light, Glow = Inks.Undead.Accent, Solid = 1, Lift = .16f, Rim = 1.5f, Bevel = 80, Gain = gain });

@@ -10,18 +10,17 @@ static class Crossings
     [Location]
     static void BrokenBridge(Print p)
     {
-        p.Land(Inks.Land, 10, 206, 100, 560);
-        p.Part(Below($"{-Edge},430* -470,380 -330,440 -190,410 -60,470 60,440 190,400 330,450 480,380 {Edge},430*"),
-            new Cut { Fill = Rgb(0x1B2A45), Gain = 0, Rim = 0, Halo = 3 });
+        p.Land(Inks.Land, 10, 290, 112, 560);
+        p.Part(Below($"{-Edge},430* -470,380 -330,440 -190,410 -60,470 60,440 190,400 330,450 480,380 {Edge},430*"), Moods.Distant);
         var river = Below($"{-Edge},520* {Edge},520*");
         p.Flat(river, Ink);
-        p.Level(river, p.Inks.Accent, (x, _) => .8f - MathF.Abs(x - 6) / 130);
-        p.Level(river, p.Inks.Ground, (x, _) => MathF.Abs(x - 6) > 110 ? .4f : 0);
+        p.Level(river, p.Inks.Ground, (_, _) => .4f);
+        p.Level(river, p.Inks.Accent, (x, _) => .85f - MathF.Abs(x - 10) / 140);
 
-        p.Part(Arches("-58,292* -72,312* -66,330* -92,344* -100,372* -112,396*", -1), Masonry);
-        p.Part(Arches("78,288* 68,308* 92,326* 86,346* 108,364* 112,396*", 1), Masonry);
-        LanternPost(p, -150, 286, -1);
-        LanternPost(p, 170, 282, 1);
+        p.Part(Arches("-58,292* -72,312* -66,330* -92,344* -100,372* -112,396*", -1).Moved(-44, 0), Masonry);
+        p.Part(Arches("78,288* 68,308* 92,326* 86,346* 108,364* 112,396*", 1).Moved(44, 0), Masonry);
+        LanternPost(p, -170, 286, -1);
+        LanternPost(p, 186, 282, 1);
     }
 
     static readonly Cut Masonry = new() { Angle = 6, Bend = .5f, Solid = 1, Bevel = 40, Period = 14 };
@@ -30,13 +29,8 @@ static class Crossings
     static SKPath Arches(string brokenEnd, int side)
     {
         var half = Shape.Closed($"{side * Edge},262* {side * 110},286* {brokenEnd} {side * 116},680* {side * Edge},680*");
-        return half.Without(Enumerable.Range(0, 4).Select(Opening));
-
-        SKPath Opening(int i)
-        {
-            float near = side * (156 + i * 150), top = side * (206 + i * 150), far = side * (256 + i * 150);
-            return Shape.Closed($"{near},700* {near},400 {top},342 {far},400 {far},700*");
-        }
+        var opening = Shape.Box(-52, 392, 104, 320).With(Shape.Circle(0, 392, 52));
+        return half.Without(Enumerable.Range(0, 3).Select(i => opening.Moved(side * (212 + i * 152), 0)));
     }
 
     static void LanternPost(Print p, float x, float foot, int side)
@@ -52,11 +46,13 @@ static class Crossings
     {
         p.Land(Moods.Frost, 4, 236, 84, 420);
         p.Part("-140,460* -40,330* 10,366* 60,316* 150,460*", Moods.Snow with { Lift = .1f });
-        p.Part($"{Edge},-20* 330,20* 250,110* 190,150 170,230* 110,300 84,390 30,470* 120,560 {Edge},680*", Moods.Snow with { Crease = "330,20 290,240 220,420 | 190,160 180,300 110,440" });
-        p.Part($"{-Edge},-20* -300,60* -240,90 -210,190* -130,270 -110,350* -50,410 10,480* -60,580 {-Edge},680*", Moods.Snow with { Crease = "-300,60 -250,260 -140,430" });
+        p.Part($"{Edge},-20* 330,20* 250,110* 190,150 170,230* 110,300 84,390 30,470* 120,560 {Edge},680*",
+            Moods.Snow with { Crease = "330,20 290,240 220,420 | 190,160 180,300 110,440" });
+        p.Part($"{-Edge},-20* -300,60* -240,90 -210,190* -130,270 -110,350* -50,410 10,480* -60,580 {-Edge},680*",
+            Moods.Snow with { Crease = "-300,60 -250,260 -140,430" });
 
-        foreach (var (x, y, size) in new[] { (18, 456, .2f), (-26, 486, .4f), (50, 570, 1) }) BuriedSledge(p, x, y, size);
-        p.Lantern(-66, 526, .9f);
+        foreach (var (x, y, size) in new[] { (16, 446, .2f), (-40, 462, .4f), (62, 552, .96f) }) BuriedSledge(p, x, y, size);
+        p.Lantern(-52, 518, .9f);
     }
 
     /// <summary>A loaded sledge that sinks backwards into the snow.</summary>

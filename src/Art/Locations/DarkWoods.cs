@@ -7,7 +7,7 @@ static class DarkWoodsPicture
     [Location]
     static void DarkWoods(Print p)
     {
-        var inks = Inks.Land with { Ground = Rgb(0x2A4A4C), Night = Rgb(0x111C26) };
+        var inks = Moods.Wood;
         p.Sky(inks, p.Middle - 10, 236, 128, 430);
         using var _ = p.Place(p.Middle, 0);
         float side = p.Middle;

@@ -40,14 +40,8 @@ static class ForbiddenTowerPicture
         p.Part("4,26* -32,112* 40,112*", new Cut { Angle = 30, Rim = 1.8f });
 
         // lit windows, birds
-        foreach (var (x, y, size) in new[] { (2, 190, 1), (8, 262, .8f), (-10, 320, .8f), (58, 280, .7f) })
-        {
-            var window = Shape.Closed("-8,16* -8,-4 0,-16* 8,-4 8,16*").Scaled(size).Moved(x, y);
-            p.Flat(window, Ink, 4);
-            p.Flat(window, Rgb(0xFFC45A));
-        }
-        foreach (var (x, y, size) in new[] { (-120, 120, 1), (-150, 160, .7f), (120, 90, .8f) })
-            p.Flat(Shape.Closed("-26,-8* -10,-6 0,4* 10,-8 26,-14* 12,2 0,12* -12,2").Scaled(size).Moved(x, y), Ink);
+        foreach (var (x, y, size) in new[] { (2, 190, 1), (8, 262, .8f), (-10, 320, .8f), (58, 280, .7f) }) p.Window(x, y, size);
+        foreach (var (x, y, size) in new[] { (-120, 120, 1), (-150, 160, .7f), (120, 90, .8f) }) p.Bird(x, y, size);
 
         // the wood around, lower towards the crag
         var random = new Random(4);

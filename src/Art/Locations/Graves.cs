@@ -14,8 +14,11 @@ static class Graves
         var hill = Below($"{-Edge},420* -300,390 -120,318 20,300 160,334 330,400 {Edge},430*");
         p.Flat(hill, Ink, 4);
         p.Level(hill, p.Inks.Ground, (x, y) => .95f - (y - 300) / 420, 17, 24);
-        foreach (var (x, y, size, turn) in new[] { (-28, 320, 1.5f, -9), (78, 330, 1.05f, 12), (-128, 346, 1f, 7), (176, 366, .8f, -8), (-226, 390, .8f, -12),
-            (300, 410, .9f, 9), (-340, 420, .9f, 5), (420, 430, .8f, -6), (-460, 430, .8f, 8), (520, 436, .9f, 6) })
+        foreach (var (x, y, size, turn) in new[]
+        {
+            (-28, 320, 1.5f, -9), (78, 330, 1.05f, 12), (-128, 346, 1, 7), (176, 366, .8f, -8), (-226, 390, .8f, -12),
+            (300, 410, .9f, 9), (-340, 420, .9f, 5), (420, 430, .8f, -6), (-460, 430, .8f, 8), (520, 436, .9f, 6),
+        })
             Cross(p, x, y, size, turn);
 
         OpenGrave(p);
@@ -26,7 +29,7 @@ static class Graves
             p.Part("-250,660* -246,350* -176,350* -172,660*", new Cut { Angle = 8, Solid = 1 });
             p.Part("-258,356* -250,326* -172,326* -164,356*", new Cut { Lift = .1f });
             p.Part(Shape.Circle(-211, 304, 24), new Cut());
-            for (int i = 0; i < 4; i++) p.Flat(Shape.Tube($"{-160 + i * 22},{640 + i * 14},5 {-160 + i * 22},{400 + i * 14},5 {-160 + i * 22},{372 + i * 14},0"), Ink);
+            for (int i = 0; i < 4; i++) p.Flat(Shape.Tube("0,640,5 0,400,5 0,372,0").Moved(-160 + i * 22, i * 14), Ink);
             p.Ink("-176,420 -84,474", 11);
             p.Ink("-176,590 -84,640", 11);
         }
@@ -52,22 +55,23 @@ static class Graves
     static void AncientCrypt(Print p)
     {
         p.Land(Moods.Rust, 0, 120, 100, 420);
-        p.Part(Below($"{-Edge},330* -330,270 -170,190 0,150 170,186 330,262 {Edge},320*"), new Cut { Gain = 0, Rim = 1.2f });
+        var hill = Below($"{-Edge},330* -330,270 -170,190 0,150 170,186 330,262 {Edge},320*");
+        p.Flat(hill, Ink, 4);
+        p.Level(hill, p.Inks.Ground, (x, y) => .62f - (y - 200) / 700, 17, 30);
+        foreach (int side in new[] { -1, 1 }) p.BareTree(side * 420, 440, .9f, mirror: side < 0);
 
         var stone = new Cut { Solid = 1, Bevel = 40, Lift = .06f };
         p.Part("-150,560* -140,300* -80,300* -74,560*", stone with { Angle = 8 });
         p.Part("74,560* 80,300* 140,300* 150,560*", stone with { Angle = 8 });
         p.Part("-180,306* -170,250* 0,120* 170,250* 180,306*", stone);
         p.Flat("-74,560* -78,340 0,300 78,340 74,560*", Ink);
+        float height = p.FireHeight;
+        p.FireHeight = .8f; // the torches light the skull from the front
         p.Skull(0, 222, .46f);
+        p.FireHeight = height;
         p.Flat("8,560* 8,336 40,346 58,372 58,560*", Lamplight);
         p.Part("-70,560* -70,350 -20,320 26,366* 28,574*", new Cut { Angle = 86, Solid = 1, Halo = 5 });
-        for (int step = 0; step < 5; step++)
-        {
-            float y = 520 + step * 27, half = 84 + step * 34;
-            p.Flat($"{-half},{y}* {half},{y}* {half + 26},{y + 27}* {-half - 26},{y + 27}*", Ink, 3);
-            p.Flat($"{-half + 4},{y + 3}* {half - 4},{y + 2}* {half + 8},{y + 14}* {-half - 8},{y + 15}*", p.Inks.Glow.Towards(p.Inks.Light, step * .2f));
-        }
+        p.Steps(5, 520, 84, 34);
         foreach (int x in new[] { -216, 216 })
         {
             p.Limb($"{x},480,9 {x},362,13", new Cut { Lift = .2f, Period = 11 });
@@ -89,14 +93,16 @@ static class Graves
             foreach (int side in new[] { -1, 1 })
                 Column(p, side * 300 / depth, 310 + 170 / depth, 400 / depth, 42 / depth);
         Coffin(p);
+        p.Traveller(-236, 590);
     }
 
     static void Column(Print p, float x, float foot, float height, float half)
     {
         float top = foot - height;
-        p.Part($"{x - half},{foot}* {x - half * .8f},{top}* {x + half * .8f},{top}* {x + half},{foot}*", new Cut { Angle = 4, Solid = 1, Lift = .06f, Rim = 2 });
-        p.Part($"{x - half * 1.4f},{foot + half * .5f}* {x - half * 1.3f},{foot - half * .4f}* {x + half * 1.3f},{foot - half * .4f}* {x + half * 1.4f},{foot + half * .5f}*", new Cut { Lift = .1f });
-        p.Part($"{x - half * 1.6f},{top - half * .3f}* {x + half * 1.6f},{top - half * .3f}* {x + half},{top + half * .8f}* {x - half},{top + half * .8f}*", new Cut { Lift = .1f });
+        var plinth = new Cut { Lift = .1f };
+        p.Part(Wall(x, top, half * .8f, foot, half), new Cut { Angle = 4, Solid = 1, Lift = .06f, Rim = 2 });
+        p.Part(Wall(x, foot - half * .4f, half * 1.3f, foot + half * .5f, half * 1.4f), plinth);
+        p.Part(Wall(x, top - half * .3f, half * 1.6f, top + half * .8f, half), plinth);
     }
 
     static void Coffin(Print p)
@@ -109,7 +115,11 @@ static class Graves
 
     static void Finger(Print p, float x, float y, float length)
     {
-        p.Limb($"{x + 4},{y - 8},17 {x - 4},{y + length * .4f},20 {x},{y + length},16", new Cut { Lift = .26f, Period = 12, Halo = 5 });
-        p.Flat(Shape.Closed("-10,-12* 10,-12* 9,8 0,18 -9,8").Moved(x, y + length), Ink);
+        var finger = Shape.Tube($"{x + 6},{y - 12},16 {x - 3},{y + length * .4f},19 {x},{y + length},15");
+        p.Flat(finger, Ink, 6);
+        p.Flat(finger, p.Inks.Accent);
+        p.Flat(finger.Within(finger.Moved(-11, -5)), p.Inks.Light);
+        p.Ink($"{x - 22},{y + length * .46f} {x},{y + length * .54f} {x + 20},{y + length * .44f}", 7);
+        p.Flat(Shape.Closed("-9,-14* 9,-14* 8,6 0,14 -8,6").Moved(x, y + length), Ink);
     }
 }

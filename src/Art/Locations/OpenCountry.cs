@@ -15,10 +15,10 @@ static class OpenCountry
         var plain = Below($"{-Edge},{horizon}* {Edge},{horizon}*");
         p.Flat(plain, Ink, 4);
         CrackedEarth(p, horizon);
-        p.Flame(-216, horizon + 4, .22f);
+        p.Flame(266, horizon + 4, .22f);
 
-        DeadTree(p, 110, horizon + 26);
-        using var _ = p.Place(-84, 506, 1.1f, -14);
+        p.BareTree(110, horizon + 26);
+        using var _ = p.Place(-96, 468, .96f, -14);
         OxSkull(p);
     }
 
@@ -31,8 +31,8 @@ static class OpenCountry
                 for (int column = -halfRow; column <= halfRow; column++)
                 {
                     var corners = new[] { Corner(column, row), Corner(column + 1, row), Corner(column + 1, row + 1), Corner(column, row + 1) };
-                    float middleX = corners.Average(corner => corner.X), middleY = corners.Average(corner => corner.Y);
-                    path.AddPoly([.. corners.Select(corner => new SKPoint(middleX + (corner.X - middleX) * .88f, middleY + (corner.Y - middleY) * .74f))], true);
+                    float x = corners.Average(corner => corner.X), y = corners.Average(corner => corner.Y);
+                    path.AddPoly([.. corners.Select(corner => new SKPoint(x + (corner.X - x) * .88f, y + (corner.Y - y) * .74f))], true);
                 }
         });
         float middle = p.Middle;
@@ -47,24 +47,13 @@ static class OpenCountry
         }
     }
 
-    static void DeadTree(Print p, float x, float y)
-    {
-        using var _ = p.Place(x, y);
-        var tree = Shape.Join(new[]
-        {
-            "0,10,30 -4,-50,18 10,-130,15 -6,-200,12 12,-270,7 4,-330,0", "-40,14,8 -14,-6,14 0,-40,8", "44,12,7 16,-8,13 4,-40,8",
-            "4,-110,11 60,-160,8 90,-220,6 150,-250,0", "84,-210,6 90,-260,4 74,-300,0", "0,-170,10 -60,-200,7 -96,-250,5 -150,-262,0",
-            "-90,-242,5 -92,-290,0", "6,-230,7 44,-270,4 52,-320,0",
-        }.Select(Shape.Tube));
-        p.Part(tree, new Cut { Gain = .7f, Period = 11, Solid = 1, Halo = 3 });
-    }
-
     static void OxSkull(Print p)
     {
         var bone = new Cut { Lift = .34f, Halo = 6, Solid = .7f };
         p.Limb("-40,-46,15 -96,-44,15 -146,-76,11 -160,-130,0", bone);
         p.Limb("40,-46,15 96,-44,15 146,-76,11 160,-130,0", bone);
-        p.Part("-50,-66* 0,-74 50,-66* 64,-30 44,10 34,60 36,104 0,118 -36,104 -34,60 -44,10 -64,-30", bone with { Angle = 60, Crease = "0,-50 0,60" });
+        p.Part("-50,-66* 0,-74 50,-66* 64,-30 44,10 34,60 36,104 0,118 -36,104 -34,60 -44,10 -64,-30",
+            bone with { Angle = 60, Crease = "0,-50 0,60" });
         p.Flat("-52,-26 -28,-32 -20,-8 -36,6 | 52,-26 28,-32 20,-8 36,6 | -20,84* -6,72 -8,100* | 20,84* 6,72 8,100*", Ink);
     }
 
@@ -83,7 +72,7 @@ static class OpenCountry
         p.Part("-36,450* -22,330 -14,236* 86,236* 96,330 112,450* 38,462", new Cut { Angle = 12, Solid = 1, Bend = .6f });
         p.Part("-30,244* -14,196 36,164 86,196 104,244* 36,254", new Cut { Lift = .1f, Rim = 1.6f });
         p.Window(24, 330, 1.3f);
-        p.Light("-17,24* -17,-14 0,-28 17,-14 17,24*", 36, 424);
+        p.Shine("-17,24* -17,-14 0,-28 17,-14 17,24*", 36, 424);
 
         foreach (float turn in new[] { 14f, 104f, 194f }) Sail(p, turn);
         using (p.Place(30, 224, 1, 284)) p.Flat(Shape.Tube("0,0,8 4,-80,7 -2,-188,5"), Ink);
@@ -118,7 +107,7 @@ static class OpenCountry
         p.Flat("26,20* 60,190* 52,550* 8,562* 18,210*", p.Inks.Ground);
         p.Ink("-14,104 -2,160 -18,210 -6,270 -12,310", 7);
 
-        Traveller(p, -118, 560);
+        p.Traveller(-118, 560);
         foreach (int side in new[] { -1, 1 })
             foreach (float foot in new[] { 566f, 616, 676 })
                 BentGrass(p, side, foot);
@@ -129,17 +118,11 @@ static class OpenCountry
         var random = new Random((int)foot);
         for (float x = 700 - foot + (side < 0 && foot < 600 ? 100 : 0); x < Edge; x += 30)
         {
-            float tall = 80 + 50 * random.NextSingle(), atX = side * (x + 14 * random.NextSingle());
-            var blade = Shape.Tube($"{atX},{foot + 50},13 {atX + side * tall * .14f},{foot - tall * .3f},9 {atX + side * tall * .9f},{foot - tall * .6f},0");
+            float tall = 80 + 50 * random.NextSingle();
+            var blade = Shape.Tube($"0,50,13 {side * tall * .14f},{-tall * .3f},9 {side * tall * .9f},{-tall * .6f},0")
+                .Moved(side * (x + 14 * random.NextSingle()), foot);
             p.Flat(blade, Ink, 4);
             if (random.NextSingle() < .6f) p.Flat(blade, p.Inks.Ground);
         }
-    }
-
-    static void Traveller(Print p, float x, float y)
-    {
-        using var _ = p.Place(x, y);
-        p.Part("-26,20* -18,-30 -12,-64 2,-84 16,-64 20,-30 28,20*", new Cut { Solid = 1, Period = 10, Rim = 1.6f });
-        p.Lantern(44, -24, .7f);
     }
 }

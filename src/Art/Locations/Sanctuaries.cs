@@ -13,7 +13,7 @@ static class Sanctuaries
         p.Land(Moods.Wood with { Ground = Inks.Undead.Ground }, 0, 190, 118, 460);
         p.Part("-120,440* -132,400* 132,400* 120,440*", new Cut { Lift = .1f });
         SeatedStatue(p);
-        Steps(p);
+        p.Steps(6, 436, 130, 20);
         foreach (bool right in new[] { false, true }) Roots(p, right);
     }
 
@@ -24,20 +24,19 @@ static class Sanctuaries
         p.Part("-58,362* -82,300 -74,252 -30,232 30,232 74,252 82,300 58,362*", stone);
         p.Limb("-70,266,18 -88,316,17 -60,352,15 -20,356,13", stone);
         p.Limb("70,266,18 88,316,17 60,352,15 20,356,13", stone);
-        p.Part("-34,164* -24,128 0,86* 24,128 34,164*", stone);
-        p.Part("-36,164* 36,164* 38,196 24,228 0,240 -24,228 -38,196", stone with { Lift = .3f, Rim = 1.6f, Solid = .6f });
-        p.Ink("-26,192 -15,199 -5,192 | 5,192 15,199 26,192 | -10,222 0,226 10,222 | 0,196 -5,210 2,212", 6);
+        StoneHead(p);
         p.Lantern(0, 340, 1.1f);
     }
 
-    static void Steps(Print p)
+    static void StoneHead(Print p)
     {
-        for (int step = 0; step < 6; step++)
-        {
-            float y = 436 + step * 34, half = 130 + step * 20;
-            p.Flat($"{-half},{y}* {half},{y}* {half + 14},{y + 36}* {-half - 14},{y + 36}*", Ink, 4);
-            p.Flat($"{-half + 6},{y + 4}* {half * .7f},{y + 4}* {half * .5f},{y + 15}* {-half - 2},{y + 16}*", p.Inks.Glow.Towards(p.Inks.Light, step * .16f));
-        }
+        using var _ = p.Place(0, 232, 1.16f);
+        p.Flat("-44,-84* -58,-70 -58,-20 -44,-4 44,-4 58,-20 58,-70 44,-84*", Ink); // long ears
+        p.Part("-48,-64* -46,-104 -22,-126 -22,-146 0,-160 22,-146 22,-126 46,-104 48,-64*",
+            new Cut { Lift = .1f, Rim = 1.6f, Period = 11 });
+        p.Flat("-42,-72* 0,-92 42,-72* 42,-34 24,0 0,10 -24,0 -42,-34", Ink, 3);
+        p.Flat("-42,-72* 0,-92 8,-90* 16,-56 12,-36* 16,-20 10,6* 0,10 -24,0 -42,-34", p.Inks.Light);
+        p.Ink("-36,-58 -20,-68 -4,-58 -2,-30 -10,-24 | -34,-46 -22,-38 -10,-46 | -14,-10 0,-5 12,-10", 6);
     }
 
     static void Roots(Print p, bool right)
@@ -83,7 +82,8 @@ static class Sanctuaries
     static void Birch(Print p, float x, float foot, float top, float width)
     {
         var trunk = string.Join(' ', Enumerable.Range(0, 8).Select(i => At(i / 7f)).Select(at => $"{at.X},{at.Y},{at.Width}"));
-        p.Part(Shape.Tube(trunk), new Cut { Light = Inks.Undead.Light, Glow = Inks.Undead.Light, Lift = .5f, Solid = .6f, Rim = 0, Period = 11, Halo = 5 });
+        var pale = Inks.Undead.Light;
+        p.Part(Shape.Tube(trunk), new Cut { Light = pale, Glow = pale, Lift = .5f, Solid = .6f, Rim = 0, Period = 11, Halo = 5 });
 
         var random = new Random((int)(x + foot));
         for (float share = .04f; share < .9f; share += .05f + .04f * random.NextSingle())
@@ -95,7 +95,8 @@ static class Sanctuaries
         {
             var (atX, y, _) = At(share);
             float size = width / 16 + .3f * random.NextSingle(), away = width * (1 + 2.6f * random.NextSingle());
-            var leaf = Shape.Closed("0,0* 9,14 0,34* -9,14").Scaled(size).Turned(60 * random.NextSingle() - 30, 0, 0).Moved(atX, y + away - width * 1.6f);
+            var leaf = Shape.Closed("0,0* 9,14 0,34* -9,14").Scaled(size).Turned(60 * random.NextSingle() - 30, 0, 0)
+                .Moved(atX, y + away - width * 1.6f);
             p.Flat(leaf, Ink, 3);
             p.Flat(leaf, p.Inks.Accent);
         }
@@ -108,10 +109,11 @@ static class Sanctuaries
     [Location]
     static void SacredCity(Print p)
     {
-        p.Land(Inks.Land, 0, 236, 206, 520);
+        p.Land(Moods.Rose, 0, 236, 206, 520);
         foreach (var (x, foot, width, height) in new[]
         {
-            (0, 380, 96, 210), (-84, 390, 44, 230), (86, 390, 44, 200), (-150, 410, 70, 120), (150, 410, 74, 130), (-40, 420, 60, 110), (46, 420, 70, 90),
+            (0, 380, 96, 210), (-84, 390, 44, 230), (86, 390, 44, 200),
+            (-150, 410, 70, 120), (150, 410, 74, 130), (-40, 420, 60, 110), (46, 420, 70, 90),
             (-210, 430, 40, 150), (214, 430, 40, 120), (-110, 450, 80, 80), (110, 450, 80, 80), (0, 460, 90, 90),
         })
             Dome(p, x, foot, width, height);
@@ -119,16 +121,17 @@ static class Sanctuaries
 
         for (int i = 0; i < 20; i++)
         {
-            float share = i / 19f, size = .4f + share * 1.1f, y = 450 + 190 * share * share, x = 90 * MathF.Sin(share * 7f) * (.3f + share), half = 8 + 44 * share;
-            foreach (int side in new[] { -1, 1 }) p.Light("-5,10* -5,-4 0,-16* 5,-4 5,10*", x + side * half, y, size);
+            float near = i / 19f, x = 90 * MathF.Sin(near * 7) * (.3f + near), y = 450 + 190 * near * near;
+            foreach (int side in new[] { -1, 1 })
+                p.Shine("-5,10* -5,-4 0,-16* 5,-4 5,10*", x + side * (8 + 44 * near), y, .4f + near * 1.1f);
         }
     }
 
     static void Dome(Print p, float x, float foot, float width, float height)
     {
-        float half = width / 2, eaves = foot - height, crown = eaves - width * .62f;
-        p.Part($"{x - half},{foot + 40}* {x - half},{eaves}* {x + half},{eaves}* {x + half},{foot + 40}*", new Cut { Angle = 6, Solid = 1, Bend = .6f });
-        p.Part($"{x - half},{eaves}* {x - half * 1.2f},{eaves - width * .24f} {x - half * .5f},{crown} {x},{crown - width * .34f}* {x + half * .5f},{crown} {x + half * 1.2f},{eaves - width * .24f} {x + half},{eaves}*",
+        float half = width / 2, eaves = foot - height;
+        p.Part(Wall(x, eaves, half, foot + 40, half), new Cut { Angle = 6, Solid = 1, Bend = .6f });
+        p.Part(Shape.Closed("-50,0* -60,-24 -25,-62 0,-96* 25,-62 60,-24 50,0*").Scaled(width / 100f).Moved(x, eaves),
             new Cut { Lift = .1f, Rim = 1.4f, Solid = .8f });
         p.Window(x, eaves + width * .4f, width / 70);
     }

@@ -16,13 +16,17 @@ static class Wetlands
         p.Level(water, p.Inks.Ground, (x, y) => .5f - (y - shore) / 700);
         p.Level(water.Within(Shape.Oval(-50, shore + 90, 124, 124)), p.Inks.Accent, (x, y) => .95f - (y - shore) / 400, waver: 20);
 
-        foreach (var (x, y, size, mirror) in new[] { (-400, 450, .8f, false), (-210, 430, .62f, true), (112, 424, .5f, false), (430, 460, .8f, true) }) StiltTree(p, x, y, size, mirror);
-        StiltTree(p, 214, 520, 1.1f, true);
+        StiltTree(p, -400, 450, .8f);
+        StiltTree(p, -210, 430, .62f, mirror: true);
+        StiltTree(p, 112, 424, .5f);
+        StiltTree(p, 430, 460, .8f, mirror: true);
+        StiltTree(p, 214, 520, 1.1f, mirror: true);
         SunkenBoat(p);
-        foreach (var (x, y, size) in new[] { (60, 540, 13), (84, 520, 8), (40, 566, 9), (-250, 480, 10) }) p.Flat(Shape.Ring(x, y, size, size - 4), p.Inks.Accent);
+        foreach (var (x, y, size) in new[] { (60, 540, 13), (84, 520, 8), (40, 566, 9), (-250, 480, 10) })
+            p.Flat(Shape.Ring(x, y, size, size - 4), p.Inks.Accent);
     }
 
-    static void StiltTree(Print p, float x, float y, float size, bool mirror)
+    static void StiltTree(Print p, float x, float y, float size, bool mirror = false)
     {
         using var _ = p.Place(x, y, size, mirror: mirror);
         var tree = Shape.Join(new[]
@@ -38,7 +42,7 @@ static class Wetlands
 
     static void SunkenBoat(Print p)
     {
-        using var _ = p.Place(-66, 556, 1, -14);
+        using var _ = p.Place(-66, 534, 1, -14);
         p.Part("-150,-96* -120,-30 -60,30 20,60* 130,60* 130,14* 20,-8 -70,-40", new Cut { Solid = .9f, Lift = .1f, Halo = 6 });
         p.Flat("-132,-74* -68,-34 20,-4 112,14* 20,16 -70,-10", Ink);
         p.Flat(Shape.Tube("-118,-50,6 -130,-130,5 -160,-136,4"), Ink);

@@ -26,4 +26,12 @@ public static class Trees
         float skirt = foot - height * .06f;
         return Shape.Polygon([.. right, new(x + 4, skirt), new(x + 5, foot), new(x - 5, foot), new(x - 4, skirt), .. left]);
     }
+
+    /// <summary>A leafless tree about 300 wide and 330 high that stands on its foot at (0, 0).</summary>
+    public static SKPath Bare() => Shape.Join(new[]
+    {
+        "0,10,30 -4,-50,18 10,-130,15 -6,-200,12 12,-270,7 4,-330,0", "-40,14,8 -14,-6,14 0,-40,8", "44,12,7 16,-8,13 4,-40,8",
+        "4,-110,11 60,-160,8 90,-220,6 150,-250,0", "84,-210,6 90,-260,4 74,-300,0", "0,-170,10 -60,-200,7 -96,-250,5 -150,-262,0",
+        "-90,-242,5 -92,-290,0", "6,-230,7 44,-270,4 52,-320,0",
+    }.Select(Shape.Tube));
 }
