@@ -9,7 +9,7 @@ public class SmallGame : SmallGameBase
 {
     public List<Card> Cards = [];
     public Card? Active;
-    public Action<Card>? EventWon;
+    public CardAction? EventWon;
     [NotSaved] public string Cache = "never saved";
     [Saved] readonly Dictionary<string, object?> _data = [];
     [Saved] Card?[] _places = new Card?[3];
@@ -73,5 +73,7 @@ public sealed class StrongCard(SmallGame game, int id) : Card(game, id)
 }
 
 public readonly record struct Id([property: Saved] int Index);
+
+public delegate void CardAction(Card card);
 
 public enum Phase : byte { None, Camp, Watch }

@@ -40,24 +40,29 @@ sealed class SavedMembers
     public void Read(GraphReader reader, object owner)
     {
         Span<bool> found = stackalloc bool[_members.Length];
-        var next = 0;
+        var expected = 0;
         for (var entry = reader.NextEntry(out var named); entry != Entry.EndOfNode; entry = reader.NextEntry(out named))
         {
-            // Written by the same version, members come in this very order.
-            if (!named || next >= _members.Length || !reader.TryName(_members[next].EntryName))
-                next = named && _byName.TryGetValue(reader.Text(), out var index) ? index : -1;
-            if (next < 0)
+            if (!named || FindNext(reader, expected) is not (>= 0 and var index))
             {
                 reader.Skip(entry);
-                next = 0;
                 continue;
             }
-            found[next] = true;
-            _members[next++].Read(reader, entry, owner);
+            _members[index].Read(reader, entry, owner);
+            found[index] = true;
+            expected = index + 1;
         }
         for (var i = 0; i < found.Length; i++)
             if (!found[i] && _members[i].IsRequired)
                 throw GraphReader.Damaged();
+    }
+
+    /// <summary>The member whose name comes next, or -1. Written by the same version, members come in order.</summary>
+    int FindNext(GraphReader reader, int expected)
+    {
+        if (expected < _members.Length && reader.TryName(_members[expected].EntryName))
+            return expected;
+        return _byName.GetValueOrDefault(reader.Text(), -1);
     }
 
     static IEnumerable<MemberInfo> OwnMembers(Type type) =>

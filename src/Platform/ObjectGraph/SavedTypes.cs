@@ -12,17 +12,14 @@ public sealed class SavedTypesAttribute : Attribute;
 /// <summary>The closed list of types that a stream may name: those of marked projects, simple values and collections of either.</summary>
 public static class SavedTypes
 {
-    const int MaxNesting = 8;
-
     static readonly Type[] Library =
     [
         typeof(object), typeof(string), typeof(bool), typeof(char), typeof(byte), typeof(sbyte), typeof(short), typeof(ushort),
         typeof(int), typeof(uint), typeof(long), typeof(ulong), typeof(float), typeof(double), typeof(decimal), typeof(Guid),
-        typeof(Type), typeof(Nullable<>), typeof(List<>), typeof(HashSet<>), typeof(Queue<>), typeof(Stack<>), typeof(Dictionary<,>),
-        typeof(ReadOnlyCollection<>), typeof(KeyValuePair<,>), typeof(ValueTuple<,>), typeof(ValueTuple<,,>),
-        typeof(Action), typeof(Action<>), typeof(Action<,>), typeof(Action<,,>),
+        typeof(Type), typeof(Nullable<>), typeof(List<>), typeof(HashSet<>), typeof(Dictionary<,>), typeof(ReadOnlyCollection<>),
     ];
 
+    // Only names that led to a type are kept: there is no end to the others.
     static readonly ConcurrentDictionary<string, Type> ByName = new();
     static readonly ConcurrentDictionary<Assembly, Dictionary<string, Type>> ByAssembly = new();
     static readonly Dictionary<string, Type> LibraryByName = Library.ToDictionary(NameOf);
@@ -57,72 +54,15 @@ public static class SavedTypes
     {
         if (ByName.TryGetValue(name, out var known))
             return known;
-        var position = 0;
-        var type = Parse(name, ref position, MaxNesting);
-        if (type == null || position != name.Length)
-            return null;
-        return ByName.GetOrAdd(name, type);
+        return new TypeNameReader(name).Read() is { } type ? ByName.GetOrAdd(name, type) : null;
     }
 
-    /// <summary>Reads one qualified name and stops at its end or at the bracket that closes it.</summary>
-    static Type? Parse(string text, ref int position, int nesting)
+    /// <summary>A type as it is declared: without the arguments of a generic one.</summary>
+    internal static Type? FindDeclared(string name, string module)
     {
-        if (nesting == 0)
-            return null;
-        var start = position;
-        position = EndOf(text, position, "[,]");
-        var name = text[start..position];
-
-        var arguments = new List<Type>();
-        if (text.AsSpan(position).StartsWith("[["))
-        {
-            do
-            {
-                position += arguments.Count == 0 ? 2 : 3;
-                if (position > text.Length || Parse(text, ref position, nesting - 1) is not { } argument || !At(text, position, "]"))
-                    return null;
-                arguments.Add(argument);
-            }
-            while (At(text, position, "],["));
-            position += 2;
-        }
-        var isArray = At(text, position, "[]");
-        if (isArray)
-            position += 2;
-        if (!At(text, position, ", "))
-            return null;
-
-        start = position;
-        position = EndOf(text, position + 2, "[,]");
-        var type = FindDeclared(name, text[start..position]);
-        if (type == null || (type.IsGenericTypeDefinition ? type.GetGenericArguments().Length : 0) != arguments.Count)
-            return null;
-        try
-        {
-            if (arguments.Count > 0)
-                type = type.MakeGenericType([.. arguments]);
-            return isArray ? type.MakeArrayType() : type;
-        }
-        catch (Exception error) when (error is ArgumentException or TypeLoadException)
-        {
-            return null;
-        }
-    }
-
-    static bool At(string text, int position, string expected) =>
-        string.CompareOrdinal(text, position, expected, 0, expected.Length) == 0;
-
-    static int EndOf(string text, int position, string closing)
-    {
-        var length = position > text.Length ? -1 : text.AsSpan(position).IndexOfAny(closing);
-        return length < 0 ? text.Length : position + length;
-    }
-
-    static Type? FindDeclared(string name, string module)
-    {
-        if (LibraryByName.TryGetValue(name + module, out var type))
+        if (LibraryByName.TryGetValue($"{name}, {module}", out var type))
             return type;
-        var assembly = ModelAssemblies().FirstOrDefault(assembly => module.AsSpan(2).SequenceEqual(assembly.GetName().Name));
+        var assembly = ModelAssemblies().FirstOrDefault(assembly => assembly.GetName().Name == module);
         return assembly == null ? null : TypesOf(assembly).GetValueOrDefault(name);
     }
 
