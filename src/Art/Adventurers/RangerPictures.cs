@@ -2,7 +2,7 @@ using static Movra.Art.Kit.Palette;
 
 namespace Movra.Art.Adventurers;
 
-static class Ranger
+static class RangerPictures
 {
     static readonly Person Self = new(Inks.Ranger) { Body = Cloak, Head = Head, Emblem = Bow };
 

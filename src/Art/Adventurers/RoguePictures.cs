@@ -1,6 +1,6 @@
 namespace Movra.Art.Adventurers;
 
-static class Rogue
+static class RoguePictures
 {
     static readonly Person Self = new(Inks.Rogue) { Body = Coat, Head = Head, Emblem = Dagger };
 

@@ -1,6 +1,6 @@
 namespace Movra.Art.Adventurers;
 
-static class Warrior
+static class WarriorPictures
 {
     static readonly Person Self = new(Inks.Warrior)
     {

@@ -2,7 +2,7 @@ using static Movra.Art.Kit.Palette;
 
 namespace Movra.Art.Adventurers;
 
-static class Cleric
+static class ClericPictures
 {
     static readonly Person Self = new(Inks.Cleric) { Body = Habit, Head = Head, Emblem = Hammer };
 

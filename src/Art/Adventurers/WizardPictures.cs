@@ -2,7 +2,7 @@ using static Movra.Art.Kit.Palette;
 
 namespace Movra.Art.Adventurers;
 
-static class Wizard
+static class WizardPictures
 {
     static readonly Person Self = new(Inks.Wizard) { Body = Robe, Head = Head, Emblem = Staff };
 

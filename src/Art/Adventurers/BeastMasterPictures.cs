@@ -1,6 +1,6 @@
 namespace Movra.Art.Adventurers;
 
-static class BeastMaster
+static class BeastMasterPictures
 {
     static readonly Person Self = new(Inks.BeastMaster) { Body = Hides, Head = Head, Emblem = Hawk };
 
