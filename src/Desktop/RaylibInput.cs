@@ -34,6 +34,18 @@ sealed class RaylibInput : IInputSource
     public string TypedText { get; private set; } = "";
     public IReadOnlyList<GamepadState> Gamepads => _gamepads;
 
+    public bool ShowsPointer
+    {
+        get => !Raylib.IsCursorHidden();
+        set
+        {
+            if (value)
+                Raylib.EnableCursor();
+            else
+                Raylib.DisableCursor();
+        }
+    }
+
     public string Clipboard
     {
         get => Raylib.GetClipboardText_() ?? "";

@@ -34,8 +34,7 @@ public static class Engine
         Tweens.Step();
         Callbacks.LateUpdate();
         Routines.Step(RoutineSegment.LateUpdate);
-        Canvas.FitAll();
-        Layout.Settle();
+        Canvas.UpdateAll();
         Renderer.Draw();
         Routines.EndFrame();
         DestroyDoomed();

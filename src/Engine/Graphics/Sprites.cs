@@ -54,7 +54,8 @@ public static class Sprites
         canvas.Clear(Colours.Window.ToSkia());
         using var line = new SKPaint { Color = Colours.QuietLine.ToSkia(), Style = SKPaintStyle.Stroke, StrokeWidth = 8 };
         canvas.DrawRect(4, 4, StandInSize - 8, StandInSize - 8, line);
-        var text = new TextLayout(path.Replace("/", "\n"), new TextStyle { Size = 30, Bold = true, Alignment = TextAlign.Centre }, StandInSize - 40);
+        var style = new TextStyle { Size = 30, Bold = true, Alignment = TextAlign.Centre };
+        var text = new TextLayout(path.Replace("/", "\n"), style, StandInSize - 40);
         text.Paint(canvas, 20, (StandInSize - text.Size.Y) / 2, Colours.OffText);
         return bitmap;
     }

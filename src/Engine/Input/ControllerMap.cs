@@ -20,7 +20,8 @@ public sealed record ControllerMap(ControllerKind Kind, string Category, IReadOn
         try
         {
             var map = JsonSerializer.Deserialize<ControllerMap>(text, Json);
-            return map is { Bindings: not null, Category: not null } && map.Bindings.All(binding => binding is { Action: not null }) ? map : null;
+            var complete = map is { Bindings: not null, Category: not null } && map.Bindings.All(binding => binding is { Action: not null });
+            return complete ? map : null;
         }
         catch (JsonException)
         {

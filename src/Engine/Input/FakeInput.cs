@@ -7,6 +7,7 @@ public sealed class FakeInput : IInputSource
 {
     public Vector2 PointerPosition { get; set; }
     public Vector2 Wheel { get; set; }
+    public bool ShowsPointer { get; set; } = true;
     public string TypedText { get; set; } = "";
     public string Clipboard { get; set; } = "";
     public HashSet<MouseButton> Buttons { get; } = [];

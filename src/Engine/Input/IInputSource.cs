@@ -9,6 +9,9 @@ public interface IInputSource
     Vector2 PointerPosition { get; }
     Vector2 Wheel { get; }
 
+    /// <summary>Whether the mouse is seen; a hidden one also stays in the window.</summary>
+    bool ShowsPointer { get; set; }
+
     /// <summary>What was typed since the last frame, ready to be inserted into a text.</summary>
     string TypedText { get; }
     bool IsDown(MouseButton button);

@@ -132,7 +132,8 @@ public sealed class RectTransform(SceneObject owner) : Transform(owner)
     }
 
     /// <summary>Stretches the rectangle over its parent, with margins.</summary>
-    public RectTransform Fill(float left = 0, float bottom = 0, float right = 0, float top = 0) => Fill(0, 0, 1, 1, left, bottom, right, top);
+    public RectTransform Fill(float left = 0, float bottom = 0, float right = 0, float top = 0) =>
+        Fill(0, 0, 1, 1, left, bottom, right, top);
 
     /// <summary>Stretches the rectangle between two anchors, with margins.</summary>
     public RectTransform Fill(float minX, float minY, float maxX, float maxY, float left, float bottom, float right, float top)

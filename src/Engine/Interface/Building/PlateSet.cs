@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace Movra.Runtime;
 
-/// <summary>The plates that a control lies on. Paper can be pressed, amber is the main step or chosen, an outline is possible, dark blue is off.</summary>
+/// <summary>The plates that a control lies on.</summary>
+/// <remarks>Paper can be pressed, amber is the main step or what is chosen, an outline is possible, dark blue is off.</remarks>
 public sealed record PlateSet(string Normal, string Focused, string Pressed = "ButtonPressed", string Disabled = "ButtonOff")
 {
     public static readonly PlateSet Paper = new("ButtonPaper", "ButtonFocus");

@@ -37,7 +37,8 @@ sealed class ToothedEdge : Graphic
         {
             var some = Math.Min(TeethInPicture, count - at);
             var (start, end, share) = (from + tooth * at, from + tooth * (at + some), (float)some / TeethInPicture);
-            mesh.AddPolygon(Teeth.Texture, [start, end, end + inwards, start + inwards], [new(0, 0), new(share, 0), new(share, 1), new(0, 1)], Colour);
+            mesh.AddPolygon(Teeth.Texture, [start, end, end + inwards, start + inwards],
+                [new(0, 0), new(share, 0), new(share, 1), new(0, 1)], Colour);
         }
     }
 }

@@ -75,7 +75,10 @@ public static partial class Ui
     static Image AddButtonPlate(SceneObject thing, float height)
     {
         thing.Add<HorizontalGroup>(group =>
-            (group.Spacing, group.Padding, group.Alignment) = (height * 0.16f, new Padding(height * 0.45f, height * 0.1f), new Vector2(0.5f)));
+        {
+            (group.Spacing, group.Alignment) = (height * 0.16f, new Vector2(0.5f));
+            group.Padding = new Padding(height * 0.45f, height * 0.1f);
+        });
         thing.Sized(height: height);
         return AddPlate(thing, PlateSet.Paper.Normal, scale: height / PlateHeight);
     }

@@ -6,7 +6,8 @@ public static partial class Ui
 {
     const float FieldHeight = 44, FieldText = 20, RowHeight = 40;
 
-    public static Slider Slider(SceneObject parent, float min, float max, float value, Action<float>? changed = null, bool wholeNumbers = false)
+    public static Slider Slider(SceneObject parent, float min, float max, float value, Action<float>? changed = null,
+        bool wholeNumbers = false)
     {
         const float knobWidth = 32, knobHeight = 40, trackHeight = 16;
         var thing = Node(parent, "Slider").Sized(height: knobHeight);
@@ -27,14 +28,14 @@ public static partial class Ui
             slider.SetValueWithoutNotify(value);
             slider.Transition = Transition.None;
             slider.Look = (state, focused) =>
-                knob.Colour = fill.Colour = state == SelectionState.Disabled ? Colours.OffText : focused ? Colours.White : Colours.White.Dark(0.92f);
+                knob.Colour = fill.Colour = state == SelectionState.Disabled ? Colours.OffText : Colours.White.Dark(focused ? 1 : 0.92f);
             if (changed != null)
                 slider.ValueChanged.Bind(changed);
         });
     }
 
-    public static InputField InputField(SceneObject parent, string text = "", string placeholder = "", ContentType type = ContentType.Standard,
-        bool multiLine = false)
+    public static InputField InputField(SceneObject parent, string text = "", string placeholder = "",
+        ContentType type = ContentType.Standard, bool multiLine = false)
     {
         const float margin = 14;
         var thing = Node(parent, "Input Field").Sized(height: FieldHeight);

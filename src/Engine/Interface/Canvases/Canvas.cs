@@ -123,12 +123,13 @@ public sealed class Canvas : Component
             canvas._changed = true;
     }
 
-    /// <summary>Fits all canvases to the window and to their cameras.</summary>
-    internal static void FitAll()
+    /// <summary>Fits all canvases to the window and their cameras, and settles what lies on them. Each frame does it before drawing.</summary>
+    public static void UpdateAll()
     {
         foreach (var canvas in All)
             if (canvas.Root == canvas)
                 canvas.Fit();
+        Layout.Settle();
     }
 
     protected internal override void OnEnabled()

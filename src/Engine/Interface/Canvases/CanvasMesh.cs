@@ -38,6 +38,8 @@ public sealed class CanvasMesh
     /// <param name="part">The part of the texture, from its upper left corner; a height below 0 would turn it over.</param>
     public void AddQuad(int texture, in Area area, in Area part, Vector4 colour)
     {
+        if (area.IsEmpty)
+            return;
         ReadOnlySpan<Vector2> corners = [area.At(0, 0), area.At(0, 1), area.At(1, 1), area.At(1, 0)];
         ReadOnlySpan<Vector2> parts = [part.At(0, 1), part.At(0, 0), part.At(1, 0), part.At(1, 1)];
         AddPolygon(texture, corners, parts, colour);
@@ -83,9 +85,12 @@ public sealed class CanvasMesh
         Density = _pixelsPerUnit * Sharpness.Step(new Vector2(toCanvas.M21, toCanvas.M22).Length());
         if (graphic.Owner.Get<DropShadow>() is { Enabled: true } shadow)
         {
-            _toCanvas = Matrix4x4.CreateTranslation(new Vector3(shadow.Offset, 0)) * toCanvas;
             _shadow = shadow.Colour;
-            graphic.Draw(this);
+            foreach (var offset in shadow.Copies)
+            {
+                _toCanvas = Matrix4x4.CreateTranslation(new Vector3(offset, 0)) * toCanvas;
+                graphic.Draw(this);
+            }
             (_toCanvas, _shadow) = (toCanvas, null);
         }
         graphic.Draw(this);
@@ -99,11 +104,11 @@ public sealed class CanvasMesh
         for (var i = 0; i < _runs.Count; i++)
         {
             var run = _runs[i];
-            var (vertexEnd, indexEnd) = i + 1 < _runs.Count ? (_runs[i + 1].FirstVertex, _runs[i + 1].FirstIndex) : (_vertexCount, _indexCount);
+            var end = i + 1 < _runs.Count ? _runs[i + 1] : new Run(0, null, _vertexCount, _indexCount);
             var material = run.Material ?? plain;
             material.Textures["image"] = run.Texture;
-            Devices.Graphics.Draw(_vertices.AsSpan(run.FirstVertex..vertexEnd), _indices.AsSpan(run.FirstIndex..indexEnd), material,
-                canvas.Root.Transform.World);
+            Devices.Graphics.Draw(_vertices.AsSpan(run.FirstVertex..end.FirstVertex),
+                _indices.AsSpan(run.FirstIndex..end.FirstIndex), material, canvas.Root.Transform.World);
         }
     }
 

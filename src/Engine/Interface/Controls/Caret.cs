@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Movra.Runtime;
 
 /// <summary>The caret of an input field, and the ground behind selected letters.</summary>
@@ -32,15 +34,16 @@ sealed class Caret : Graphic
             return;
         var (texture, part) = TexturePages.White;
         var (label, editor) = (Field.TextLabel, Field.Editor);
+        var window = Here((RectTransform)label.Transform.Parent!, ((RectTransform)label.Transform.Parent!).Area);
         for (var letter = editor.Start; letter < editor.End; letter++)
-            mesh.AddQuad(texture, Here(label.CharacterArea(letter)), part, Field.SelectionColour);
+            mesh.AddQuad(texture, Here(label.Rect, label.CharacterArea(letter)).Intersect(window), part, Field.SelectionColour);
         if (_visible)
-            mesh.AddQuad(texture, Here(label.CaretArea(editor.Caret)) with { Width = Width }, part, Field.CaretColour);
+            mesh.AddQuad(texture, Here(label.Rect, label.CaretArea(editor.Caret)) with { Width = Width }, part, Field.CaretColour);
 
-        Area Here(Area onLabel)
+        Area Here(RectTransform from, Area area)
         {
-            var corner = Transform.ToLocal(label.Transform.ToWorld(new System.Numerics.Vector3(onLabel.Min, 0)));
-            return onLabel with { X = corner.X, Y = corner.Y };
+            var corner = Transform.ToLocal(from.ToWorld(new Vector3(area.Min, 0)));
+            return area with { X = corner.X, Y = corner.Y };
         }
     }
 }

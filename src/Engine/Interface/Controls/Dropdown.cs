@@ -1,7 +1,10 @@
 namespace Movra.Runtime;
 
 /// <summary>Chooses one of several texts from a list that opens below it.</summary>
-/// <remarks>While it is open, the list is the child "Dropdown List/Viewport/Content", with the template of its rows first and then a row for each option.</remarks>
+/// <remarks>
+/// While it is open, the list is the child "Dropdown List/Viewport/Content", with the template of its rows first and then
+/// a row for each option.
+/// </remarks>
 public class Dropdown : Selectable, IPointerClick, ISubmit, ICancel
 {
     const string ListName = "Dropdown List", ContentPath = "Viewport/Content";
@@ -114,7 +117,8 @@ public class Dropdown : Selectable, IPointerClick, ISubmit, ICancel
         return blocker;
     }
 
-    void OnTop(SceneObject thing, int above) => thing.Add<Canvas>(canvas => canvas.SortOrder = Canvas.Of(Transform)!.Root.SortOrder + above);
+    void OnTop(SceneObject thing, int above) =>
+        thing.Add<Canvas>(canvas => canvas.SortOrder = Canvas.Of(Transform)!.Root.SortOrder + above);
 
     void Choose(Toggle toggle, int index)
     {

@@ -125,7 +125,7 @@ public class InputField : Selectable, IPointerClick, ISubmit, IBeginDrag, IDrag
 
     protected internal override void OnCreated()
     {
-        var caret = new SceneObject($"{Owner.Name} Input Caret", TextLabel.Owner.Parent, flat: true);
+        var caret = new SceneObject($"{Owner.Name} Input Caret", Owner, flat: true);
         caret.Rect.Fill();
         _caret = caret.Add<Caret>(it => (it.Field, it.CatchesPointer) = (this, false));
     }
@@ -175,7 +175,7 @@ public class InputField : Selectable, IPointerClick, ISubmit, IBeginDrag, IDrag
             case Key.Escape: Deactivate(EndEditReason.Cancelled); return;
             case Key.A when control: _editor.SelectAll(); break;
             case Key.C or Key.X when control && !IsSecret: Devices.Input.Clipboard = _editor.Selection; break;
-            case Key.V when control: _editor.Insert(MultiLine ? Devices.Input.Clipboard : Devices.Input.Clipboard.ReplaceLineEndings(" ")); break;
+            case Key.V when control: _editor.Insert(Devices.Input.Clipboard.ReplaceLineEndings(MultiLine ? "\n" : " ")); break;
             case Key.None: return;
         }
         if (key == Key.X && control && !IsSecret)

@@ -3,11 +3,40 @@ using System.Numerics;
 namespace Movra.Runtime;
 
 /// <summary>Draws the graphic of its object once more below it, in one colour.</summary>
-public sealed class DropShadow : Component
+public class DropShadow : Component
 {
-    public Vector2 Offset { get; set; } = new(3, -4);
-    public Vector4 Colour { get; set; } = Colours.Ink.Fade(0.5f);
+    Vector2 _offset = new(3, -4);
+    Vector4 _colour = Colours.Ink.Fade(0.5f);
+
+    public Vector2 Offset
+    {
+        get => _offset;
+        set
+        {
+            _offset = value;
+            Canvas.MarkDirty(Transform);
+        }
+    }
+
+    public Vector4 Colour
+    {
+        get => _colour;
+        set
+        {
+            _colour = value;
+            Canvas.MarkDirty(Transform);
+        }
+    }
+
+    /// <summary>Where the copies lie.</summary>
+    internal virtual IEnumerable<Vector2> Copies => [_offset];
 
     protected internal override void OnEnabled() => Canvas.MarkDirty(Transform);
     protected internal override void OnDisabled() => Canvas.MarkDirty(Transform);
+}
+
+/// <summary>Draws the graphic of its object once more to all sides. Letters look better with <see cref="TextStyle.Outline"/>.</summary>
+public sealed class Outline : DropShadow
+{
+    internal override IEnumerable<Vector2> Copies => [Offset, -Offset, Offset with { X = -Offset.X }, Offset with { Y = -Offset.Y }];
 }

@@ -3,7 +3,8 @@ using SkiaSharp;
 
 namespace Movra.Runtime;
 
-/// <summary>A graphic that paints itself. The painting is kept at the size of the window's pixels and made anew only when it changes.</summary>
+/// <summary>A graphic that paints itself.</summary>
+/// <remarks>The painting is kept at the size of the window's pixels and made anew only when it changes.</remarks>
 public abstract class Painted : Graphic
 {
     /// <summary>A clear edge round the painting, so that its neighbours on the texture never show.</summary>

@@ -7,7 +7,11 @@ public static class EventSystem
 {
     static readonly List<PointerHit> Under = [];
     static readonly PointerPress[] Mouse =
-        [new(PointerEvent.LeftMouse, MouseButton.Left), new(PointerEvent.RightMouse, MouseButton.Right), new(PointerEvent.MiddleMouse, MouseButton.Middle)];
+    [
+        new(PointerEvent.LeftMouse, MouseButton.Left),
+        new(PointerEvent.RightMouse, MouseButton.Right),
+        new(PointerEvent.MiddleMouse, MouseButton.Middle),
+    ];
     static readonly PointerHover Hover = new();
 
     /// <summary>The object that keyboard and gamepad act on.</summary>

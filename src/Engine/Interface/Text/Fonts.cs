@@ -30,7 +30,7 @@ public static class Fonts
 
     internal static FontMapper Mapper { get; } = new FaceMapper();
 
-    static SKTypeface Face(bool bold, bool italic) => Faces.GetOrAdd((bold, italic), static wanted =>
+    internal static SKTypeface Face(bool bold, bool italic) => Faces.GetOrAdd((bold, italic), static wanted =>
     {
         foreach (var family in Families)
             if (Find(family, wanted.Bold, wanted.Italic) is { } face)
@@ -70,7 +70,8 @@ public static class Fonts
 
     sealed class FaceMapper : FontMapper
     {
-        public override SKTypeface TypefaceFromStyle(IStyle style, bool ignoreFontVariants) => Face(style.FontWeight >= 600, style.FontItalic);
+        public override SKTypeface TypefaceFromStyle(IStyle style, bool ignoreFontVariants) =>
+            Face(style.FontWeight >= 600, style.FontItalic);
     }
 
     sealed class Matcher : ICharacterMatcher

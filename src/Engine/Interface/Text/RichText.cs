@@ -18,7 +18,8 @@ static class RichText
         var start = 0;
         for (var at = 0; style.Rich && at < text.Length; at++)
         {
-            if (text[at] != '<' || text.IndexOf('>', at) is not (var end and > 0) || !IsTag(text[(at + 1)..end], out var name, out var value))
+            var end = text[at] == '<' ? text.IndexOf('>', at) : -1;
+            if (end < 0 || !IsTag(text[(at + 1)..end], out var name, out var value))
                 continue;
             Add(text[start..at]);
             (start, at) = (end + 1, end);
@@ -65,7 +66,7 @@ static class RichText
 
     static Vector4? ReadColour(string value)
     {
-        if (value.Length is not (7 or 9) || !uint.TryParse(value.AsSpan(1), NumberStyles.HexNumber, null, out var number) || value[0] != '#')
+        if (value.Length is not (7 or 9) || value[0] != '#' || !uint.TryParse(value.AsSpan(1), NumberStyles.HexNumber, null, out var number))
             return null;
         return value.Length == 7 ? Colours.FromHex(number) : Colours.FromHex(number >> 8, (number & 255) / 255f);
     }

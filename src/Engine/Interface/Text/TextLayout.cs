@@ -37,7 +37,8 @@ public sealed class TextLayout
         Text = string.Concat(_pieces.Select(piece => piece.Text));
         _lines = PlaceLines(width);
         Bounds = _lines.Length == 0 ? new Area(0, 0, 0, style.Size * (Ascent + Descent)) : Area.FromCorners(
-            new Vector2(_lines.Min(line => line.Left), 0), new Vector2(_lines.Max(line => line.Left + line.Width), _lines[^1].Top + _lines[^1].Height));
+            new Vector2(_lines.Min(line => line.Left), 0),
+            new Vector2(_lines.Max(line => line.Left + line.Width), _lines[^1].Top + _lines[^1].Height));
     }
 
     /// <summary>The letters that are seen, without tags. A picture counts as one.</summary>
@@ -107,8 +108,8 @@ public sealed class TextLayout
                 if (piece.Icon is { } icon)
                 {
                     var line = _lines[Array.FindLastIndex(_lines, line => character >= line.Start)];
-                    var middle = line.Baseline - piece.Size * CapitalMiddle;
-                    yield return (icon, new Area(CaretAt(character).X, middle - IconHeight(piece) / 2, IconWidth(piece), IconHeight(piece)), piece.Colour);
+                    var top = line.Baseline - piece.Size * CapitalMiddle - IconHeight(piece) / 2;
+                    yield return (icon, new Area(CaretAt(character).X, top, IconWidth(piece), IconHeight(piece)), piece.Colour);
                 }
                 character += piece.Text.Length;
             }
@@ -174,7 +175,7 @@ public sealed class TextLayout
 
     static float SpaceWidth(TextPiece piece)
     {
-        using var font = new SKFont(Fonts.Mapper.TypefaceFromStyle(new Style { FontWeight = piece.Bold ? Bold : Regular }, false), piece.Size);
+        using var font = new SKFont(Fonts.Face(piece.Bold, piece.Italic), piece.Size);
         return font.MeasureText(IconSpace);
     }
 
