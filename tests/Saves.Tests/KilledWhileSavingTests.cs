@@ -38,6 +38,8 @@ public class KilledWhileSavingTests
         using var program = Process.Start(new ProcessStartInfo("dotnet", [typeof(SavingProgram).Assembly.Location, folder])
         {
             RedirectStandardOutput = true,
+            // A killed program couldn't take away the sockets that it offers to debuggers.
+            Environment = { ["DOTNET_EnableDiagnostics"] = "0" },
         })!;
         var last = program.StandardOutput.ReadLine();
         Thread.Sleep(milliseconds);
