@@ -41,9 +41,10 @@ public static class Routines
                 routine.Stop();
     }
 
-    internal static void Step(RoutineSegment segment) => Step(routine => routine.Segment == segment && !routine.WaitsForFrameEnd);
+    internal static void Step(RoutineSegment segment) =>
+        Step(segment, static (routine, segment) => routine.Segment == segment && !routine.WaitsForFrameEnd);
 
-    internal static void EndFrame() => Step(static routine => routine.WaitsForFrameEnd);
+    internal static void EndFrame() => Step(RoutineSegment.Update, static (routine, _) => routine.WaitsForFrameEnd);
 
     internal static void Clear() => Running.Clear();
 
@@ -54,7 +55,7 @@ public static class Routines
         return routine;
     }
 
-    static void Step(Func<Routine, bool> due)
+    static void Step(RoutineSegment segment, Func<Routine, RoutineSegment, bool> due)
     {
         var count = Running.Count;
         for (var i = 0; i < count; i++)
@@ -62,7 +63,7 @@ public static class Routines
             var routine = Running[i];
             if (routine.LinkedTo is { } link && !(link.Exists() && link.ActiveInHierarchy))
                 routine.Stop();
-            if (!routine.Ended && due(routine))
+            if (!routine.Ended && due(routine, segment))
                 Engine.Guard(routine, static running => running.Step());
         }
         Running.RemoveAll(static routine => routine.Ended);
