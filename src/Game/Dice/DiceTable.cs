@@ -41,10 +41,7 @@ public static class DiceTable
     public static PhysicDice BuildDie(DieShape shape, PhysicsWorld world, SceneObject parent) => Builders.Build(() =>
     {
         var die = new SceneObject("Die", parent);
-        var visual = NightCamp.Thing("Visual", shape.Mesh, Vector4.One, DieOutline, die);
-        var material = visual.Get<MeshRenderer>()!.Material;
-        material.Pictures["marks"] = Sprites.Get("Board/DiceMarks");
-        material.Values["marked"] = Vector4.UnitX;
+        var visual = BuildVisual(shape, Vector4.One, die);
         visual.Add<CastsShadow>(shadow => (shadow.Width, shadow.Bottom, shadow.Top) = (0.44f, -0.2f, 0.22f));
         return die.Add<PhysicDice>(it =>
         {
@@ -52,4 +49,14 @@ public static class DiceTable
             it.Build(visual);
         });
     });
+
+    /// <summary>A die to look at, without a body.</summary>
+    internal static SceneObject BuildVisual(DieShape shape, Vector4 colour, SceneObject parent)
+    {
+        var visual = NightCamp.Thing("Visual", shape.Mesh, colour, DieOutline, parent);
+        var material = visual.Get<MeshRenderer>()!.Material;
+        material.Pictures["marks"] = Sprites.Get("Board/DiceMarks");
+        material.Values["marked"] = Vector4.UnitX;
+        return visual;
+    }
 }

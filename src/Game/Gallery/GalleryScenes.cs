@@ -6,10 +6,8 @@ namespace Movra.Game.Gallery;
 /// <summary>All gallery scenes, with a list to walk through them.</summary>
 public static class GalleryScenes
 {
-    const string SceneName = "Gallery";
+    const string ListName = "Gallery";
     const float ListWidth = 210;
-
-    static SceneObject? _stage;
 
     public static IReadOnlyList<GalleryScene> All { get; } =
     [
@@ -26,6 +24,7 @@ public static class GalleryScenes
         new("Dragging", Dragging.Build),
         new("Window", NewNight.Build),
         new("World", InWorld.Build),
+        new("Panels", InPanels.Build),
     ];
 
     /// <summary>Opens the gallery at a scene; false when there is none of that name.</summary>
@@ -37,41 +36,39 @@ public static class GalleryScenes
             DevConsole.LogError($"The gallery has no scene \"{name}\", only: {string.Join(", ", All.Select(scene => scene.Name))}.");
             return false;
         }
-        Scenes.Register(SceneName, () => Build(first));
-        Scenes.LoadAlone(SceneName);
+        foreach (var scene in All)
+            Scenes.Register(scene.Name, () => Build(scene));
+        Scenes.Register(ListName, () => BuildList(first));
+        Scenes.LoadAlone(ListName);
+        Scenes.LoadAdditive(first.Name);
         return true;
     }
 
-    static void Build(GalleryScene first)
+    static void Build(GalleryScene scene)
     {
-        var screen = Ui.Screen("Screen");
-        var side = Ui.Plate(screen, "Panel");
-        side.Rect.Fill(0, 0, 0, 1, -8, -8, -ListWidth, -8);
-        var list = Ui.ScrollView(side.Owner);
-        list.Rect.Fill(24, 24, 14, 24);
-        var names = new ToggleGroup[1];
-        list.Content.Owner.Add<ToggleGroup>(group => names[0] = group);
-        list.Content.Owner.Get<VerticalGroup>()!.Spacing = 8;
-        foreach (var scene in All)
-            Ui.Choice(list.Content.Owner, scene.Name, names[0], scene == first, height: 36).ValueChanged.Bind(isOn =>
-            {
-                if (isOn)
-                    Show(scene, screen);
-            });
-        Show(first, screen);
+        var stage = Ui.Node(Ui.Screen(scene.Name), "Stage");
+        stage.Rect.Fill(ListWidth, 0, 0, 0);
+        scene.Build(stage);
     }
 
-    static void Show(GalleryScene scene, SceneObject screen)
+    static void BuildList(GalleryScene first)
     {
-        if (_stage.Exists())
-            _stage.DestroyNow();
-        _stage = Builders.Build(() =>
-        {
-            var stage = Ui.Node(screen, scene.Name);
-            stage.Rect.Fill(ListWidth, 0, 0, 0);
-            stage.Transform.SetAsFirstSibling();
-            scene.Build(stage);
-            return stage;
-        });
+        var side = Ui.Plate(Ui.Screen(ListName, order: 1), "Panel").Owner;
+        side.Rect.Fill(0, 0, 0, 1, -8, -8, -ListWidth, -8);
+        var list = Ui.ScrollView(side);
+        list.Rect.Fill(24, 24, 14, 24);
+        var names = list.Content.Owner;
+        names.Get<VerticalGroup>()!.Spacing = 8;
+        var group = names.Add<ToggleGroup>();
+        foreach (var scene in All)
+            Ui.Choice(names, scene.Name, group, scene == first, height: 36).ValueChanged.Bind(isOn => Show(scene, isOn));
+    }
+
+    static void Show(GalleryScene scene, bool isShown)
+    {
+        if (isShown)
+            Scenes.LoadAdditive(scene.Name);
+        else
+            Scenes.Unload(scene.Name);
     }
 }

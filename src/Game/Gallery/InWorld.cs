@@ -8,18 +8,16 @@ static class InWorld
 {
     public static void Build(SceneObject stage)
     {
-        var world = new SceneObject("World");
-        stage.Add<Follower>(it => it.World = world);
-        var camera = new SceneObject("Camera", world).Add<Camera>();
+        var camera = new SceneObject("Camera").Add<Camera>();
         camera.Transform.Position = new Vector3(-0.9f, 2.2f, -7);
         camera.Transform.LookAt(new Vector3(-0.9f, 0.9f, 0));
         for (var i = 0; i < 4; i++)
-            Card(world, i);
+            AddCard(i);
     }
 
-    static void Card(SceneObject world, int index)
+    static void AddCard(int index)
     {
-        var card = new SceneObject($"Card {index + 1}", world, flat: true);
+        var card = new SceneObject($"Card {index + 1}", flat: true);
         card.Rect.SetSize(new Vector2(200, 280));
         card.Transform.LocalScale = new Vector3(0.008f);
         card.Transform.LocalPosition = new Vector3(index * 1.7f - 2.4f, 1.1f, index * 0.5f);
@@ -32,12 +30,5 @@ static class InWorld
         Ui.Text(content, "It stands on the board and can be pressed.", 17, TextAlign.Centre);
         Ui.Button(content, "Turn", () => Tween.Value(0, 360, 1.2f, angle =>
             card.Transform.LocalEuler = new Vector3(10, index * 12 - 18 + angle, 0), card).Ease(Eases.InOutCubic), height: 40);
-    }
-
-    /// <summary>Takes the world away with the gallery's scene.</summary>
-    sealed class Follower : Component
-    {
-        public SceneObject World { get; set; } = null!;
-        protected override void OnDestroyed() => World.Destroy();
     }
 }
