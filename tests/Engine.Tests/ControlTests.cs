@@ -153,4 +153,18 @@ public class ControlTests : InterfaceTest
         Assert.False(dropdown.IsOpen);
         Assert.Single(chosen);
     }
+
+    [Fact]
+    public void AQuietFrameAllocatesNothing()
+    {
+        var window = Ui.Window(Screen, "Quiet", 600);
+        Ui.Text(window, "Some <b>text</b> with a sign <icon=UI/Fire>");
+        Ui.Button(window, "Press");
+        Ui.InputField(window, "write");
+        Ui.ScrollView(window, 100);
+        Frames(200);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Frames(100);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1000);
+    }
 }

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Movra.Platform;
 using SkiaSharp;
 
 namespace Movra.Runtime;

@@ -12,7 +12,8 @@ public enum CanvasKind
     World,
 }
 
-/// <summary>The ground on which flat objects are drawn. One below another keeps its ground, but is sorted on its own.</summary>
+/// <summary>The ground on which flat objects are drawn.</summary>
+/// <remarks>One below another lies on the same ground, but is sorted on its own and not cut off by the masks above it.</remarks>
 public sealed class Canvas : Component
 {
     static readonly List<Canvas> All = [];
@@ -44,7 +45,7 @@ public sealed class Canvas : Component
     public Material? Material { get; set; }
 
     /// <summary>The canvas this one lies on, or itself.</summary>
-    public Canvas Root { get; private set; } = null!;
+    public Canvas Root => (Transform.Parent is { } parent ? Of(parent) : null)?.Root ?? this;
 
     /// <summary>Pixels of the window that one unit covers.</summary>
     public float PixelsPerUnit => Root._pixels;
@@ -135,7 +136,6 @@ public sealed class Canvas : Component
     protected internal override void OnEnabled()
     {
         Rect.Canvas = this;
-        Root = (Transform.Parent is { } parent ? Of(parent) : null)?.Root ?? this;
         if (Root != this)
             MarkDirty(Transform.Parent!);
         All.Add(this);

@@ -65,7 +65,7 @@ sealed class CanvasContent
         if (place.Owner.Get<RectMask>() is { Enabled: true } mask)
             given = given with { Clip = given.Clip.Intersect(AreaOnCanvas(mask)) };
         for (var i = 0; i < place.Children.Count; i++)
-            if (place.Children[i] is { Owner.ActiveInHierarchy: true } child and not RectTransform { Canvas.Enabled: true })
+            if (place.Children[i] is { Owner.ActiveInHierarchy: true } child and not RectTransform { Canvas: not null })
                 Collect(child, given, canvas);
     }
 

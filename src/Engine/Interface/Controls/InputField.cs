@@ -107,7 +107,12 @@ public class InputField : Selectable, IPointerClick, ISubmit, IBeginDrag, IDrag
             MoveCaret(letter, Input.IsDown(Key.LeftShift));
     }
 
-    public void OnBeginDrag(PointerEvent pointer) => Activate();
+    public void OnBeginDrag(PointerEvent pointer)
+    {
+        Activate();
+        if (IsEditing && LetterAt(pointer) is { } letter)
+            MoveCaret(letter, select: false);
+    }
 
     public void OnDrag(PointerEvent pointer)
     {
@@ -141,6 +146,8 @@ public class InputField : Selectable, IPointerClick, ISubmit, IBeginDrag, IDrag
         Deactivate();
         base.OnDisabled();
     }
+
+    protected internal override void OnRectChanged() => ScrollToCaret();
 
     protected internal override void OnUpdate()
     {
@@ -229,8 +236,7 @@ public class InputField : Selectable, IPointerClick, ISubmit, IBeginDrag, IDrag
     {
         TextLabel.Text = IsSecret ? new string(Dot, Text.Length) : Text;
         Placeholder?.Enabled = Text.Length == 0;
-        if (!MultiLine)
-            ScrollToCaret();
+        ScrollToCaret();
         _caret?.Refresh();
     }
 
@@ -238,6 +244,8 @@ public class InputField : Selectable, IPointerClick, ISubmit, IBeginDrag, IDrag
     void ScrollToCaret()
     {
         var room = ((RectTransform)TextLabel.Transform.Parent!).Width;
+        if (MultiLine || room <= CaretRoom * 2)
+            return;
         var caret = TextLabel.Setting.CaretAt(_editor.Caret).X;
         var shift = -TextLabel.Rect.OffsetMin.X;
         shift = Math.Clamp(shift, caret - room + CaretRoom, Math.Max(0, caret - CaretRoom));

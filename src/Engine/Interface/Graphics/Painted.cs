@@ -14,7 +14,7 @@ public abstract class Painted : Graphic
 
     TexturePart? _painting;
     Vector2 _paintedSize, _pixels;
-    float _density;
+    float _density, _wantedDensity;
     bool _stale = true;
 
     /// <summary>What is painted, in the object's own space; it may be larger than the rectangle.</summary>
@@ -40,7 +40,7 @@ public abstract class Painted : Graphic
         var area = PaintedArea;
         if (area.IsEmpty)
             return;
-        if (_stale || _density != mesh.Density || Vector2.DistanceSquared(_paintedSize, area.Size) > 1e-4f)
+        if (_stale || _wantedDensity != mesh.Density || Vector2.DistanceSquared(_paintedSize, area.Size) > 1e-4f)
             Paint(area.Size, mesh.Density);
         if (_painting is not { } painting)
             return;
@@ -60,6 +60,7 @@ public abstract class Painted : Graphic
     void Paint(Vector2 size, float density)
     {
         Forget();
+        _wantedDensity = density;
         _density = Math.Min(density, (LargestSide - 2 * Edge) / Math.Max(size.X, size.Y));
         (_paintedSize, _stale) = (size, false);
         var (width, height) = ((int)MathF.Ceiling(size.X * _density) + 2 * Edge, (int)MathF.Ceiling(size.Y * _density) + 2 * Edge);
