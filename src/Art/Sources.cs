@@ -14,7 +14,8 @@ static partial class Sources
 {
     static readonly Dictionary<string, string> Texts = ReadTexts();
     static readonly ILookup<string, string> Declarations = Texts
-        .SelectMany(source => Declaration().Matches(source.Value).Select(match => (Name: match.Groups["name"].Value, File: source.Key)))
+        .SelectMany(source => Declaration().Matches(source.Value).Select(match =>
+            (Name: match.Groups["type"].Success ? match.Groups["type"].Value : $".{match.Groups["extension"].Value}(", File: source.Key)))
         .ToLookup(declaration => declaration.Name, declaration => declaration.File);
     static readonly ConcurrentDictionary<string, string> Keys = [];
 
@@ -42,13 +43,17 @@ static partial class Sources
         return program.GetManifestResourceNames().Where(name => name.EndsWith(".cs")).ToDictionary(name => name, name =>
         {
             using var reader = new StreamReader(program.GetManifestResourceStream(name)!);
-            return reader.ReadToEnd();
+            return Comment().Replace(reader.ReadToEnd(), "");
         });
     }
 
-    [GeneratedRegex(@"\b(?:class|record|struct|enum|interface)\s+(?:struct\s+|class\s+)?(?<name>[A-Z]\w*)|\b(?<name>[A-Z]\w*)(?:<[^(]*>)?\(this ")]
+    [GeneratedRegex(@"\b(?:class|record|struct|enum|interface)\s+(?:struct\s+|class\s+)?(?<type>[A-Z]\w*)|\b(?<extension>[A-Z]\w*)(?:<[^(]*>)?\(this ")]
     private static partial Regex Declaration();
 
-    [GeneratedRegex(@"\b[A-Z]\w*")]
+    /// <summary>A type, or ".Method(".</summary>
+    [GeneratedRegex(@"\.[A-Z]\w*\(|\b[A-Z]\w*")]
     private static partial Regex Word();
+
+    [GeneratedRegex(@"^\s*//.*$", RegexOptions.Multiline)]
+    private static partial Regex Comment();
 }

@@ -51,7 +51,7 @@ static class Common
 
     /// <summary>Creatures that wait together.</summary>
     [Icon]
-    static SKPath Horde()
+    public static SKPath Horde()
     {
         var front = Signs.Creature().Scaled(.62f).Moved(19, 38);
         return Join(Signs.Creature().Scaled(.5f).Moved(-2, 6), Signs.Creature().Scaled(.5f).Moved(52, 6)).Without(front.Grown(5)).With(front);

@@ -98,7 +98,7 @@ static class Perks
 
     /// <summary>The horn that summons.</summary>
     [Icon(atlas: Atlas)]
-    static SKPath ReturnSummonCardToCreatureDeck() => Join(
+    public static SKPath ReturnSummonCardToCreatureDeck() => Join(
         Closed("96,4* 88,0* 84,34 70,50 48,52 34,44* 14,84* 34,96 60,92 84,72 98,38"), Closed("30,34* 40,40* 14,94* 2,88*"))
         .Without(Gouges("66,42,78,78,4.5 82,26,99,34,4"));
 
