@@ -36,7 +36,7 @@ static class Common
 
     /// <summary>A place to rest: a hut with a warm window.</summary>
     [Icon]
-    static SKPath Respite() => Join(Closed("50,6* 98,50* 90,58* 50,24* 10,58* 2,50*"), Closed("18,60* 50,32* 82,60* 82,95* 18,95*"),
+    public static SKPath Respite() => Join(Closed("50,6* 98,50* 90,58* 50,24* 10,58* 2,50*"), Closed("18,60* 50,32* 82,60* 82,95* 18,95*"),
         Closed("70,8* 82,8* 82,30* 70,20*")).Without(Closed("38,60* 50,54 62,60* 62,80* 38,80*"));
 
     /// <summary>The cards that still lie hidden.</summary>

@@ -7,7 +7,7 @@ namespace Movra.Art.Icons;
 static class MenuSigns
 {
     [Icon]
-    static SKPath Rulebook() => Join(Closed("14,8 26,2* 88,2* 88,76* 26,76 14,86*"), Closed("14,88 24,80* 88,80* 88,86* 28,86 28,92* 88,92* 88,98* 22,98"))
+    public static SKPath Rulebook() => Join(Closed("14,8 26,2* 88,2* 88,76* 26,76 14,86*"), Closed("14,88 24,80* 88,80* 88,86* 28,86 28,92* 88,92* 88,98* 22,98"))
         .Without(Lettering.Word("?", 54, 62, 62, rough: .5f).Grown(2));
 
     /// <summary>Those who made it all.</summary>
@@ -44,7 +44,7 @@ static class MenuSigns
     static SKPath Contrast() => Ring(50, 50, 46, 37).With(Closed("50,8* 50,92* 22,82 8,50 22,18"));
 
     [Icon]
-    static SKPath Brightness() => Join([
+    public static SKPath Brightness() => Join([
         Circle(50, 50, 24), .. Enumerable.Range(0, 8).Select(ray => Closed("44,20* 56,20* 50,0*").Turned(ray * 45, 50, 50)),
     ]);
 

@@ -67,7 +67,7 @@ static class Perks
 
     /// <summary>A flame that shines.</summary>
     [Icon(atlas: Atlas)]
-    static SKPath IncreaseFireRangeUntilEndOfRound() => Join(Signs.Fire().Scaled(.62f).Moved(19, 34),
+    public static SKPath IncreaseFireRangeUntilEndOfRound() => Join(Signs.Fire().Scaled(.62f).Moved(19, 34),
         Gouges("50,0,50,26,7 12,12,28,36,7 88,12,72,36,7 -2,48,18,58,7 102,48,82,58,7"));
 
     /// <summary>A skull in the flames.</summary>
