@@ -47,7 +47,8 @@ static partial class Sources
         });
     }
 
-    [GeneratedRegex(@"\b(?:class|record|struct|enum|interface)\s+(?:struct\s+|class\s+)?(?<type>[A-Z]\w*)|\b(?<extension>[A-Z]\w*)(?:<[^(]*>)?\(this ")]
+    [GeneratedRegex(@"\b(?:class|record|struct|enum|interface)\s+(?:struct\s+|class\s+)?(?<type>[A-Z]\w*)"
+        + @"|\b(?<extension>[A-Z]\w*)(?:<[^(]*>)?\(this ")]
     private static partial Regex Declaration();
 
     /// <summary>A type, or ".Method(".</summary>

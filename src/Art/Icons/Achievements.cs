@@ -49,10 +49,13 @@ static class Achievements
         .. Coin(35, Inks.Ranger.Accent, Camp.ElvenScout()),
     ];
 
-    static SKPath Dawn() => Join(MenuSigns.Brightness().Scaled(1.1f, 50, 50).Moved(0, 12).Without(Box(-20, 62, 140, 60)), Closed("0,68* 100,66* 100,76* 0,78*"));
+    static SKPath Dawn() => Join(MenuSigns.Brightness().Scaled(1.1f, 50, 50).Moved(0, 12).Without(Box(-20, 62, 140, 60)),
+        Closed("0,68* 100,66* 100,76* 0,78*"));
     static SKPath Shield() => Symmetrical("52,2* 50,2* 30,12 8,14* 10,50 26,80 52,99*");
-    static SKPath Hat() => Closed("2,86* 26,76* 36,40 52,2* 62,22 58,30* 66,56 74,75* 98,84* 80,96 50,99 20,96").Without(Closed("28,72* 50,77 72,71* 73,77* 50,83 26,78*"));
-    static SKPath Bomb() => Join(Circle(44, 62, 36), Closed("58,22* 72,34* 66,44* 50,30*"), Tube("66,28,4 76,14,4 90,16,3"), Closed("92,2* 94,12* 104,16* 94,20* 92,30* 88,20* 80,16* 88,12*"));
+    static SKPath Hat() => Closed("2,86* 26,76* 36,40 52,2* 62,22 58,30* 66,56 74,75* 98,84* 80,96 50,99 20,96")
+        .Without(Closed("28,72* 50,77 72,71* 73,77* 50,83 26,78*"));
+    static SKPath Bomb() => Join(Circle(44, 62, 36), Closed("58,22* 72,34* 66,44* 50,30*"), Tube("66,28,4 76,14,4 90,16,3"),
+        Closed("92,2* 94,12* 104,16* 94,20* 92,30* 88,20* 80,16* 88,12*"));
 
     static SKPath Paw() => Join(Closed("50,46 70,56 84,78 74,94 50,88 26,94 16,78 30,56"),
         Oval(14, 46, 11, 15), Oval(36, 22, 12, 17), Oval(64, 22, 12, 17), Oval(86, 46, 11, 15));
@@ -63,7 +66,8 @@ static class Achievements
         Picture($"ic_A_{number:00}_locked", Off, sign, QuietLine),
     ];
 
-    static Drawing Picture(string name, SKColor metal, SKPath sign, SKColor relief) => new("Achievements", name, 40, typeof(Achievements), () =>
+    static Drawing Picture(string name, SKColor metal, SKPath sign, SKColor relief) =>
+        new("Achievements", name, 40, typeof(Achievements), () =>
     {
         var print = new Print(120, 120, 1.6f);
         print.Flat(Circle(60, 60, 52), Ink, 4);

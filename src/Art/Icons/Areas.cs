@@ -8,11 +8,13 @@ static class Areas
 {
     /// <summary>A lantern.</summary>
     [Icon]
-    public static SKPath Watch() => Join(Ring(50, 14, 14, 7), Closed("50,12* 80,32* 20,32*"), Closed("24,37* 76,37* 84,84* 16,84*"), Closed("12,89* 88,89* 88,99* 12,99*"))
+    public static SKPath Watch() => Join(Ring(50, 14, 14, 7), Closed("50,12* 80,32* 20,32*"), Closed("24,37* 76,37* 84,84* 16,84*"),
+        Closed("12,89* 88,89* 88,99* 12,99*"))
         .Without(Closed("34,45* 66,45* 72,76* 28,76*")).With(Signs.Fire().Scaled(.32f).Moved(34, 44));
 
     [Icon("Camp")]
-    public static SKPath Tent() => Join(Closed("44,10* 56,10* 99,94* 62,94* 50,58* 38,94* 1,94*"), Closed("40,0* 48,4* 60,22* 52,24* | 60,0* 52,4* 40,22* 48,24*"));
+    public static SKPath Tent() => Join(Closed("44,10* 56,10* 99,94* 62,94* 50,58* 38,94* 1,94*"),
+        Closed("40,0* 48,4* 60,22* 52,24* | 60,0* 52,4* 40,22* 48,24*"));
 
     /// <summary>The party.</summary>
     [Icon]

@@ -15,7 +15,8 @@ static class Camp
 
     /// <summary>A heart with a patch.</summary>
     [Icon(atlas: Places)]
-    public static SKPath Heal() => Signs.Health().Without(Closed("42,30* 58,30* 58,44* 72,44* 72,60* 58,60* 58,74* 42,74* 42,60* 28,60* 28,44* 42,44*"));
+    public static SKPath Heal() => Signs.Health()
+        .Without(Closed("42,30* 58,30* 58,44* 72,44* 72,60* 58,60* 58,74* 42,74* 42,60* 28,60* 28,44* 42,44*"));
 
     [Icon(atlas: Places)]
     public static SKPath CheckMap() => Common.Map();
@@ -30,11 +31,13 @@ static class Camp
     [Icon(atlas: Places)]
     public static SKPath Equip() => Join(Ring(50, 14, 14, 7), Closed("20,97* 18,44 30,20 50,12 70,20 82,44 80,97*"),
         Closed("14,94* 4,88 4,62 14,54* | 86,94* 96,88 96,62 86,54*"))
-        .Without(Closed("18,50* 50,58 82,50* 82,57* 50,65 18,57*")).With(Closed("43,52* 57,52* 57,76* 43,76*")).Without(Circle(50, 68, 3.5f));
+        .Without(Closed("18,50* 50,58 82,50* 82,57* 50,65 18,57*")).With(Closed("43,52* 57,52* 57,76* 43,76*"))
+        .Without(Circle(50, 68, 3.5f));
 
     /// <summary>Three stones stand together.</summary>
     [Icon("Runes", Places), Icon("Runes")]
-    public static SKPath RunePlace() => Join(Stone.Scaled(.62f).Moved(19, 0), Closed("0,98* 2,58* 16,50* 26,62* 27,98* | 73,98* 74,62* 84,50* 98,58* 100,98*"))
+    public static SKPath RunePlace() => Join(Stone.Scaled(.62f).Moved(19, 0),
+        Closed("0,98* 2,58* 16,50* 26,62* 27,98* | 73,98* 74,62* 84,50* 98,58* 100,98*"))
         .Without(Closed("50,14* 60,30* 54,30* 54,50* 46,50* 46,30* 40,30*")).With(Closed("33,68* 67,68* 69,98* 31,98*"));
 
     static SKPath Stone => Closed("10,97* 8,44* 26,8* 58,2* 86,22* 92,60* 88,97*");
@@ -49,7 +52,8 @@ static class Camp
 
     /// <summary>Two points, one above the other.</summary>
     [Icon(atlas: Runes)]
-    public static SKPath Bolster() => Stone.Without(Closed("50,18* 76,44* 76,58* 50,34* 24,58* 24,44* | 50,48* 76,74* 76,88* 50,64* 24,88* 24,74*"));
+    public static SKPath Bolster() =>
+        Stone.Without(Closed("50,18* 76,44* 76,58* 50,34* 24,58* 24,44* | 50,48* 76,74* 76,88* 50,64* 24,88* 24,74*"));
 
     // what adventurers do while they rest
 
@@ -73,11 +77,13 @@ static class Camp
 
     /// <summary>The key to everything.</summary>
     [Icon(atlas: Actions)]
-    public static SKPath Prepared() => Join(Ring(28, 28, 28, 13), Closed("40,50* 50,40* 98,86* 88,98*"), Closed("68,58* 82,46* 90,56* 78,68* | 84,74* 96,64* 103,73* 92,84*"));
+    public static SKPath Prepared() => Join(Ring(28, 28, 28, 13), Closed("40,50* 50,40* 98,86* 88,98*"),
+        Closed("68,58* 82,46* 90,56* 78,68* | 84,74* 96,64* 103,73* 92,84*"));
 
     /// <summary>A whirl that leads elsewhere.</summary>
     [Icon(atlas: Actions)]
-    public static SKPath Teleport() => Tube("52,50,3 60,44,6 58,34,7 44,32,8 32,44,9 34,64,9 54,74,10 76,62,10 80,38,10 66,14,9 36,8,7 10,26,4 2,40,0");
+    public static SKPath Teleport() =>
+        Tube("52,50,3 60,44,6 58,34,7 44,32,8 32,44,9 34,64,9 54,74,10 76,62,10 80,38,10 66,14,9 36,8,7 10,26,4 2,40,0");
 
     /// <summary>Light in an open hand.</summary>
     [Icon("Heal", Actions)]

@@ -7,7 +7,8 @@ namespace Movra.Art.Icons;
 static class MenuSigns
 {
     [Icon]
-    public static SKPath Rulebook() => Join(Closed("14,8 26,2* 88,2* 88,76* 26,76 14,86*"), Closed("14,88 24,80* 88,80* 88,86* 28,86 28,92* 88,92* 88,98* 22,98"))
+    public static SKPath Rulebook() => Join(Closed("14,8 26,2* 88,2* 88,76* 26,76 14,86*"),
+        Closed("14,88 24,80* 88,80* 88,86* 28,86 28,92* 88,92* 88,98* 22,98"))
         .Without(Lettering.Word("?", 54, 62, 62, rough: .5f).Grown(2));
 
     /// <summary>Those who made it all.</summary>
@@ -23,11 +24,13 @@ static class MenuSigns
         Closed("36,40* 68,40* 66,22* 98,50* 66,78* 68,60* 36,60*"));
 
     [Icon]
-    static SKPath MainMenu() => Join(Closed("50,4* 98,50* 90,58* 50,22* 10,58* 2,50*"), Closed("18,60* 50,32* 82,60* 82,96* 62,96* 62,68* 38,68* 38,96* 18,96*"));
+    static SKPath MainMenu() => Join(Closed("50,4* 98,50* 90,58* 50,22* 10,58* 2,50*"),
+        Closed("18,60* 50,32* 82,60* 82,96* 62,96* 62,68* 38,68* 38,96* 18,96*"));
 
     /// <summary>The phase begins once more.</summary>
     [Icon]
-    static SKPath RepeatPhase() => Ring(50, 54, 44, 28).Without(Closed("50,54* 50,-10* -10,-10* -10,30*")).With(Closed("56,-2* 56,38* 22,18*"));
+    static SKPath RepeatPhase() => Ring(50, 54, 44, 28).Without(Closed("50,54* 50,-10* -10,-10* -10,30*"))
+        .With(Closed("56,-2* 56,38* 22,18*"));
 
     [Icon]
     static SKPath Minimise() => Closed("8,68* 92,66* 91,84* 9,86*");

@@ -84,9 +84,11 @@ static class Perks
 
     /// <summary>A card burns.</summary>
     [Icon(atlas: Atlas)]
-    static SKPath IncreaseAfterExhaustAbilityBoost() => Plate(10, 2, 68, 96, 6, 1.5f, 3).Without(Signs.Fire().Scaled(.56f).Moved(16, 12)).More();
+    static SKPath IncreaseAfterExhaustAbilityBoost() =>
+        Plate(10, 2, 68, 96, 6, 1.5f, 3).Without(Signs.Fire().Scaled(.56f).Moved(16, 12)).More();
 
-    static SKPath Flame => Closed("50,97 24,92 8,70 14,46 24,30* 30,42 36,46* 34,26 46,14 44,-2* 64,14 72,30 72,42* 80,34 80,24* 92,48 92,74 76,92");
+    static SKPath Flame =>
+        Closed("50,97 24,92 8,70 14,46 24,30* 30,42 36,46* 34,26 46,14 44,-2* 64,14 72,30 72,42* 80,34 80,24* 92,48 92,74 76,92");
 
     // creatures that come and go
 
@@ -104,7 +106,8 @@ static class Perks
 
     /// <summary>A crowned skull.</summary>
     [Icon(atlas: Atlas)]
-    static SKPath RespawnStrongestCreature() => Join(Signs.Defeated().Scaled(.72f).Moved(14, 28), Closed("18,0* 34,14* 50,-4* 66,14* 82,0* 76,28* 24,28*"))
+    static SKPath RespawnStrongestCreature() => Join(Signs.Defeated().Scaled(.72f).Moved(14, 28),
+        Closed("18,0* 34,14* 50,-4* 66,14* 82,0* 76,28* 24,28*"))
         .Without(Closed("20,28* 80,28* 80,33* 20,33*"));
 
     [Icon(atlas: Atlas)]

@@ -42,7 +42,8 @@ static class Pointers
     static SKPath Page() => Closed("50,12* 88,50* 50,88* 12,50*");
 
     [Icon]
-    static SKPath Warning() => Closed("50,2* 98,90* 90,98* 10,98* 2,90*").Without(Closed("41,34* 59,34* 55,68* 45,68*"), Circle(50, 81, 7));
+    static SKPath Warning() => Closed("50,2* 98,90* 90,98* 10,98* 2,90*")
+        .Without(Closed("41,34* 59,34* 55,68* 45,68*"), Circle(50, 81, 7));
 
     /// <summary>A hand that shows the way.</summary>
     [Icon]

@@ -59,8 +59,8 @@ static class Pieces
 
     public static void Fire(Print p, float x, float y, float scale = 1)
     {
-        p.Flat(Shape.Gouges($"{x - 46 * scale},{y + 2},{x + 46 * scale},{y - 12 * scale},{8 * scale} {x + 46 * scale},{y + 2},{x - 46 * scale},{y - 12 * scale},{8 * scale}"),
-            WindowLine);
+        foreach (int side in new[] { -46, 46 })
+            p.Flat(Shape.Gouge(x - side * scale, y + 2, x + side * scale, y - 12 * scale, 8 * scale), WindowLine);
         p.Flame(x - 18 * scale, y - 6 * scale, .34f * scale, -12);
         p.Flame(x + 20 * scale, y - 6 * scale, .38f * scale, 10);
         p.Flame(x, y - 2 * scale, .6f * scale);

@@ -34,7 +34,8 @@ static class MenuPicture
             using var _ = p.Place(FireX, 0, 1, 0, mirror);
             foreach (var tine in new[]
             {
-                "86,196,8 80,150,6 96,106,0", "150,186,8 158,130,6 140,84,0", "206,152,7 232,110,5 226,70,0", "112,200,7 126,226,5 156,236,0",
+                "86,196,8 80,150,6 96,106,0", "150,186,8 158,130,6 140,84,0", "206,152,7 232,110,5 226,70,0",
+                "112,200,7 126,226,5 156,236,0",
                 "18,262,13 60,206,12 130,192,11 200,162,9 240,140,6 276,92,0",
             }) p.Limb(tine, dark with { Bevel = 0, Period = 11 });
         }
@@ -69,7 +70,8 @@ static class MenuPicture
     {
         var ground = Shape.Closed("-20,740* -20,600 300,560 600,514 846,498 1080,512 1300,566 1300,740*");
         p.Flat(ground, Ink);
-        p.Lines(ground, (x, y) => Distance(x, y) + (Noise.At(x * .02f, y * .05f, 9) - .5f) * 16, (x, y) => 1.25f - Distance(x, y) / 330, 13,
+        p.Lines(ground, (x, y) => Distance(x, y) + (Noise.At(x * .02f, y * .05f, 9) - .5f) * 16,
+            (x, y) => 1.25f - Distance(x, y) / 330, 13,
             (_, _, light) => light > .72f ? Rgb(0xE8823A) : light > .4f ? Inks.Beast.Accent : Inks.Beast.Ground, .4f, .97f);
 
         static float Distance(float x, float y) => MathF.Sqrt((x - FireX) * (x - FireX) + (y - FireY) * (y - FireY) * 7);
@@ -77,7 +79,8 @@ static class MenuPicture
 
     static void Party(Print p)
     {
-        p.Flat(Shape.Gouges($"{FireX - 34},{FireY + 4},{FireX + 36},{FireY - 8},7 {FireX + 34},{FireY + 4},{FireX - 36},{FireY - 8},7"), Ink, 3);
+        foreach (int side in new[] { -35, 35 })
+            p.Flat(Shape.Gouge(FireX - side, FireY + 4, FireX + side, FireY - 8, 7), Ink, 3);
         p.Flame(FireX - 12, FireY - 2, .22f, -10);
         p.Flame(FireX + 13, FireY - 2, .24f, 9);
         p.Flame(FireX, FireY, .4f);
