@@ -2,6 +2,7 @@ using Movra.Desktop;
 using Movra.Game.Gallery;
 using Movra.Game.View;
 using Movra.Logic;
+using Movra.Managers;
 using Movra.Platform;
 using Movra.Runtime;
 
@@ -22,6 +23,7 @@ using var window = new GameWindow(options.Size.Width, options.Size.Height);
 GameWindow.LimitFrames(GlobalPrefs_core.Instance.Force60FPS);
 GlobalPrefs_core.Instance.OnForce60FPSPrefsChanged += GameWindow.LimitFrames;
 SystemLanguage.UseUnlessChosen();
+_ = LocalizationDownloader.Instance; // looks for newer texts
 if (options.Gallery)
 {
     if (!GalleryScenes.Open(options.GalleryName))
