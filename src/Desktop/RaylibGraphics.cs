@@ -17,7 +17,7 @@ namespace Movra.Desktop;
 sealed unsafe class RaylibGraphics : IGraphics
 {
     const int FlatVertices = 16384, FlatIndices = 32768;
-    const int GlFloat = 0x1406, GlMaxAnisotropy = 0x4000;
+    const int GlFloat = 0x1406;
 
     readonly record struct Mesh(uint Array, uint Vertices, uint Indices, int Count);
 
@@ -54,7 +54,6 @@ sealed unsafe class RaylibGraphics : IGraphics
         {
             Raylib.GenTextureMipmaps(ref drawn);
             Raylib.SetTextureFilter(drawn, TextureFilter.Trilinear);
-            Rlgl.TextureParameters(texture, GlMaxAnisotropy, 4);
         }
         else
             Raylib.SetTextureFilter(drawn, TextureFilter.Bilinear);
