@@ -24,7 +24,7 @@ public class Image : Graphic, ILayoutItem
     ImageMode _mode;
     FillKind _fill;
     Padding _border;
-    float _amount = 1, _tileSize = 1;
+    float _amount = 1, _pixelSize = 1;
     bool _keepAspect;
 
     public Sprite? Sprite
@@ -51,17 +51,24 @@ public class Image : Graphic, ILayoutItem
     public Padding Border { get => _border; set => Set(ref _border, value); }
 
     /// <summary>Units for one pixel of the sprite, where its pixels set the size: borders and tiles.</summary>
-    public float PixelSize { get => _tileSize; set => Set(ref _tileSize, value); }
+    public float PixelSize { get => _pixelSize; set => Set(ref _pixelSize, value); }
 
     public int LayoutPriority => 0;
     public float MinSize(Axis axis) => -1;
     public float FlexibleSize(Axis axis) => -1;
-    public float PreferredSize(Axis axis) => _sprite == null ? -1 : (axis == Axis.Horizontal ? _sprite.Size.X : _sprite.Size.Y) * _tileSize;
+
+    public float PreferredSize(Axis axis) => _mode switch
+    {
+        _ when _sprite == null => -1,
+        ImageMode.Tiled => -1,
+        ImageMode.Sliced => _border.Along(axis) * _pixelSize,
+        _ => (axis == Axis.Horizontal ? _sprite.Size.X : _sprite.Size.Y) * _pixelSize,
+    };
 
     public void SetNativeSize()
     {
         if (_sprite != null)
-            Rect.SetSize(_sprite.Size * _tileSize);
+            Rect.SetSize(_sprite.Size * _pixelSize);
     }
 
     protected internal override void Draw(CanvasMesh mesh)
@@ -108,7 +115,7 @@ public class Image : Graphic, ILayoutItem
     {
         var size = _sprite!.Size;
         // Borders that don't fit shrink together.
-        var scale = Math.Min(_tileSize, Math.Min(area.Width / Math.Max(1, _border.Left + _border.Right),
+        var scale = Math.Min(_pixelSize, Math.Min(area.Width / Math.Max(1, _border.Left + _border.Right),
             area.Height / Math.Max(1, _border.Top + _border.Bottom)));
         ReadOnlySpan<float> x = [0, _border.Left * scale, area.Width - _border.Right * scale, area.Width];
         ReadOnlySpan<float> y = [0, _border.Top * scale, area.Height - _border.Bottom * scale, area.Height];
@@ -125,7 +132,7 @@ public class Image : Graphic, ILayoutItem
 
     void DrawTiled(CanvasMesh mesh, int texture, Area area)
     {
-        var tile = Vector2.Max(_sprite!.Size * _tileSize, Vector2.One);
+        var tile = Vector2.Max(_sprite!.Size * _pixelSize, Vector2.One);
         for (var y = 0f; y < area.Height; y += tile.Y)
             for (var x = 0f; x < area.Width; x += tile.X)
             {
