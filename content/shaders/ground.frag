@@ -9,10 +9,11 @@ void main()
     float ring = (far + (noise(p * .9) - .5) * .42 + (noise(p * 4.) - .5) * .06) / .215;
     float cut = floor(ring + .5);
     float light = 1.12 / (1. + pow(far / (fire.w * .78), 2.2)) - .07 + .22 * smoothstep(1., .4, far) + (noise(p * 2.3) - .5) * .16;
-    light -= .25 * hash(vec2(cut, floor(round * (4. + far * 1.4) + hash(cut) * 7.)));
 
     vec3 earth = mix(vec3(.33, .17, .12), vec3(.56, .28, .13), edge(.36, light));
     earth = mix(earth, vec3(.87, .50, .19), edge(.74, light));
     earth = mix(earth, vec3(1., .80, .45), edge(1.05, light));
-    colour = vec4(mix(night(p), earth, cuts(ring, light * 1.1, .2)), 1);
+    // the gouge was lifted here and there
+    float broken = hash(vec2(cut, floor(round * (4. + far * 1.4) + hash(cut) * 7.)));
+    colour = vec4(mix(night(p), earth, cuts(ring, (light - .25 * broken) * 1.1, .2)), 1);
 }

@@ -12,7 +12,7 @@ out vec2 uv;
 void main()
 {
     at = (world * vec4(vertexPosition, 1)).xyz;
-    normal = mat3(world) * vertexNormal;
+    normal = transpose(inverse(mat3(world))) * vertexNormal;
     own = vertexPosition;
     uv = vertexTexCoord;
     gl_Position = mvp * vec4(vertexPosition, 1);

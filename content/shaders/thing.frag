@@ -23,5 +23,5 @@ void main()
     bool pale = dot(tint.rgb, vec3(.33)) > .62;
     shown = mix(shown, vec3(1., .88, .64), .55 * smoothstep(.25, .8, mark.g - mark.r));
     shown = mix(shown, pale ? INK : vec3(1., .93, .76) * clamp(.35 + light, .5, 1.), mark.r);
-    colour = vec4(shown, 1);
+    colour = vec4(shown, 1) * rim(n, at);
 }

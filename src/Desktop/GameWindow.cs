@@ -17,7 +17,7 @@ sealed class GameWindow : IDisposable
     public GameWindow(int width = Width, int height = Height)
     {
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(ConfigFlags.Msaa4xHint | ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
         Raylib.InitWindow(width, height, "Emberline");
         if (!Raylib.IsWindowReady())
             throw new InvalidOperationException("No window could be opened: is there a display with OpenGL 3.3?");
@@ -30,6 +30,13 @@ sealed class GameWindow : IDisposable
 
     /// <summary>60 frames a second, or 30 to spare the machine.</summary>
     public static void LimitFrames(bool allows60) => Raylib.SetTargetFPS(allows60 ? 60 : 30);
+
+    /// <summary>As many frames as the machine can draw.</summary>
+    public static void RunFree()
+    {
+        Raylib.ClearWindowState(ConfigFlags.VSyncHint);
+        Raylib.SetTargetFPS(0);
+    }
 
     /// <summary>Plays until the window is closed or the game asks to end.</summary>
     /// <param name="afterFrame">Looks at each finished frame before it is shown; false ends the loop.</param>

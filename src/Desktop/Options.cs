@@ -12,6 +12,7 @@ sealed record Options
           --screenshot FILE      saves a picture and ends
           --after SECONDS        how long to play before the picture is taken (1)
           --size WIDTHxHEIGHT    the size of the window (1280x720)
+          --benchmark            measures the speed and ends
           --simulate GAMES       plays games without a window and tells in a line of JSON what came of them
           --difficulty NAME      of those games: Easy, Normal, Hard or Insane (Normal)
           --seed N               of the first of them (1)
@@ -22,6 +23,7 @@ sealed record Options
     public bool Gallery { get; private init; }
     public string? GalleryName { get; private init; }
     public string? Screenshot { get; private init; }
+    public bool Benchmark { get; private init; }
     public float After { get; private init; } = 1;
     public (int Width, int Height) Size { get; private init; } = (1280, 720);
 
@@ -41,6 +43,7 @@ sealed record Options
             {
                 "--gallery" => options with { Gallery = true, GalleryName = Value() },
                 "--screenshot" when Value() is { } file => options with { Screenshot = file },
+                "--benchmark" => options with { Benchmark = true },
                 "--after" when float.TryParse(Value(), CultureInfo.InvariantCulture, out var seconds) => options with { After = seconds },
                 "--size" when ReadSize(Value()) is { } size => options with { Size = size },
                 "--simulate" when int.TryParse(Value(), out var games) && games > 0 => options with { Simulate = games },

@@ -37,8 +37,13 @@ else
     Scenes.LoadAdditive(FirstLight.Scene);
 }
 var saved = true;
+if (options.Benchmark)
+    GameWindow.RunFree();
+var benchmark = options.Benchmark ? new Benchmark() : null;
 window.Run(() =>
 {
+    if (benchmark != null)
+        return benchmark.Step();
     if (options.Screenshot == null || Time.RealNow < options.After)
         return true;
     saved = Screenshot.Save(options.Screenshot);

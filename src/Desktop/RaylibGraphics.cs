@@ -219,10 +219,6 @@ sealed unsafe class RaylibGraphics : IGraphics
         SetMatrix(material.Shader, "world", world);
         SetValues(material.Shader, Material.Common);
         SetValues(material.Shader, material.Values);
-        foreach (var (name, values) in material.Arrays)
-            if (Location(material.Shader, name) is var location and >= 0)
-                fixed (Vector4* data = values)
-                    Rlgl.SetUniform(location, data, (int)ShaderUniformDataType.Vec4, values.Length);
         var slot = 0;
         foreach (var (name, texture) in material.Textures)
             SetTexture(material.Shader, name, texture, slot++);

@@ -20,8 +20,22 @@ static class Forest
         p.Part(Trees.Pine(130, 552, 530, seed), new Cut { Gain = .9f, Rim = 1.6f, Solid = 1.2f, Halo = 2 });
     }
 
-    /// <summary>The night behind the trees.</summary>
+    /// <summary>The night over the land below the camp, with far woods at its foot.</summary>
     [Sprite("Board", 1280, 400)]
-    static void Sky(Print p) =>
-        p.Sky(Inks.Land with { Night = Rgb(0x0E0F1A), Ground = Rgb(0x17223A), Accent = Rgb(0x8A8272) }, 1030, 92, 34, 460);
+    static void Sky(Print p)
+    {
+        var night = Inks.Land with { Night = Rgb(0x0E0F1A), Ground = Rgb(0x1A2740), Accent = Rgb(0xB09C74) };
+        p.Sky(night, 836, 262, 27, 430);
+        for (int i = 0; i < 76; i++) p.Flat(Trees.Pine(i * 17 + 5 * (i % 3), 400, 44 + 17 * (i * 7 % 5), i), Ink);
+    }
+
+    /// <summary>The edge of the woods, black before the sky.</summary>
+    [Sprite("Board", 1280, 170)]
+    static void Thicket(Print p)
+    {
+        p.Inks = Pines;
+        p.Cold = new(.5f, -.8f);
+        for (int i = 0; i < 44; i++)
+            p.Part(Trees.Pine(14 + i * 29 + 9 * (i % 3), 172, 84 + 15 * (i * 5 % 6), i + 90), new Cut { Gain = 0, Rim = .7f, Halo = 1.5f });
+    }
 }

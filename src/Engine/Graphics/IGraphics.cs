@@ -73,7 +73,16 @@ public sealed class Material(int shader)
     /// <summary>The same for pictures, which may still be on their way from the disk.</summary>
     public Dictionary<string, Sprite> Pictures { get; } = [];
 
-    /// <summary>Uniforms; an array of <see cref="Vector4"/> is several, one after the other.</summary>
     public Dictionary<string, Vector4> Values { get; } = [];
-    public Dictionary<string, Vector4[]> Arrays { get; } = [];
+
+    internal bool IsReady
+    {
+        get
+        {
+            foreach (var picture in Pictures.Values)
+                if (!picture.IsReady)
+                    return false;
+            return true;
+        }
+    }
 }

@@ -46,7 +46,10 @@ public sealed class MeshBuilder
     public static MeshBuilder Ground(float width, float depth) => new MeshBuilder().Patch(1, 1, (u, v) =>
         new MeshVertex(new Vector3((u - 0.5f) * width, 0, (v - 0.5f) * depth), Vector3.UnitY, new Vector2(u, 1 - v)));
 
-    /// <summary>Stands on the ground and is seen from the front, that is from -z.</summary>
-    public static MeshBuilder Standing(float width, float height) => new MeshBuilder().Patch(1, 1, (u, v) =>
-        new MeshVertex(new Vector3((u - 0.5f) * width, v * height, 0), -Vector3.UnitZ, new Vector2(u, 1 - v)));
+    /// <summary>Stands on the ground and is seen from the front, that is from -z. What is pointed is drawn faster with a narrow top.</summary>
+    public static MeshBuilder Standing(float width, float height, float top = 1) => new MeshBuilder().Patch(1, 1, (u, v) =>
+    {
+        var across = (u - 0.5f) * (1 + (top - 1) * v);
+        return new MeshVertex(new Vector3(across * width, v * height, 0), -Vector3.UnitZ, new Vector2(across + 0.5f, 1 - v));
+    });
 }

@@ -1,18 +1,21 @@
 namespace Movra.Runtime;
 
-/// <summary>Draws a mesh at its object's place.</summary>
+/// <summary>Draws a mesh at its object's place, with the <see cref="Outline"/>s of the object behind it.</summary>
 public sealed class MeshRenderer : Visual
 {
     public int Mesh { get; set; }
     public Material Material { get; set; } = null!;
 
-    /// <summary>Drawn first with the same mesh, such as an ink line round the thing.</summary>
-    public Material? Outline { get; set; }
+    internal List<Outline> Outlines { get; } = [];
+
+    protected override bool IsReady => Material.IsReady;
 
     protected override void Draw(Camera camera)
     {
-        if (Outline != null)
-            Devices.Graphics.Draw(Mesh, Outline, Transform.World);
+        if (Outlines.Count > 1)
+            Outlines.Sort(static (one, other) => other.Width.CompareTo(one.Width));
+        foreach (var outline in Outlines)
+            outline.Draw(Mesh, Transform.World);
         Devices.Graphics.Draw(Mesh, Material, Transform.World);
     }
 }

@@ -13,7 +13,7 @@ public static class Renderer
     public static void Draw()
     {
         Preparing?.Invoke();
-        Devices.Graphics.Begin(null, Background);
+        Devices.Graphics.Begin(ColourPass.Begin(), Background);
         for (var i = 0; i < Camera.All.Count; i++)
         {
             var camera = Camera.All[i];
@@ -24,5 +24,6 @@ public static class Renderer
             Canvas.DrawSeenBy(camera);
         }
         Canvas.DrawScreen();
+        ColourPass.End();
     }
 }

@@ -9,7 +9,6 @@ public static class DiceTable
     const float Left = -0.3f, Right = 4.6f, Near = -4.6f, Far = -1.5f;
     const float WallHeight = 8, WallDepth = 1;
     const int PlacesInARow = 4;
-    const float DieOutline = 0.11f;
 
     static readonly Vector3 Middle = new((Left + Right) / 2, 0, (Near + Far) / 2);
 

@@ -13,10 +13,14 @@ public sealed class Campfire : Component
     const float ChangeTime = 0.8f;
 
     readonly Sprite[] _frames = [.. Enumerable.Range(1, Frames).Select(frame => Sprites.Get($"Board/Flame{frame}"))];
-    float _burning = 7;
+    float _burning = 7, _printed = -1;
+    int _frame;
 
     public MeshRenderer Flame { get; set; } = null!;
     public ParticleSource Sparks { get; set; } = null!;
+
+    /// <summary>The ground that the fire lights.</summary>
+    public Backdrop Ground { get; set; } = null!;
 
     /// <summary>How far the light reaches now, in units of the board.</summary>
     public float Reach => SmallestReach + _burning * ReachOfALog;
@@ -34,10 +38,18 @@ public sealed class Campfire : Component
 
     protected override void OnUpdate()
     {
-        var frame = (int)(Time.Now * FramesPerSecond) % Frames;
-        Flame.Material.Pictures["image"] = _frames[frame];
         Flame.Transform.LocalScale = new Vector3(SmallestFlame + _burning * FlameOfALog);
         Sparks.Rate = 1 + _burning;
         Material.Common["fire"] = new Vector4(Transform.Position + Vector3.UnitY * HeightOfLight, Reach);
+
+        var frame = (int)(Time.Now * FramesPerSecond) % Frames;
+        if (frame == _frame)
+            return;
+        _frame = frame;
+        Flame.Material.Pictures["image"] = _frames[frame];
+        // The light moves over the ground from print to print, as the flame does.
+        if (_printed != _burning)
+            Ground.Refresh();
+        _printed = _burning;
     }
 }

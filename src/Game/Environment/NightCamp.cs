@@ -8,25 +8,28 @@ public static class NightCamp
 {
     public const string Scene = "EnviroScene";
 
-    static readonly Vector3 FirePlace = new(-1.28f, 0, -3.1f);
-    static readonly Vector4 Stone = Colour(0x76, 0x6C, 0x70);
+    /// <summary>Behind this the land falls away.</summary>
+    internal const float EdgeOfLand = 8.5f;
 
-    /// <summary>Trees behind and beside the clearing: picture, place and size.</summary>
+    static readonly Vector3 FirePlace = new(-1.28f, 0, -3.1f);
+    static readonly Vector4 Stone = Colours.FromHex(0x766C70);
+
+    /// <summary>Trees behind and beside the clearing, the furthest first: picture, place and size.</summary>
     static readonly (string Picture, float X, float Z, float Size)[] Trees =
     [
-        ("PineRight1", -9f, 7f, 1.1f), ("PineLeft1", -4.6f, 7.5f, 1f), ("PineLeft2", -1.8f, 8.2f, 1.15f), ("PineLeft1", 1.2f, 7.6f, 0.95f),
-        ("PineLeft2", 4f, 8f, 1.1f), ("PineLeft1", 7f, 7.4f, 1f), ("PineLeft2", 9.6f, 6.6f, 1.15f), ("PineRight2", -6.6f, 5.2f, 0.95f),
-        ("PineLeft2", -3f, 5.6f, 0.8f), ("PineLeft1", 2.8f, 5.8f, 0.72f), ("PineLeft1", 8.2f, 4.8f, 0.9f), ("PineRight1", -5.6f, 2.6f, 1f),
+        ("PineLeft2", -1.8f, 8.2f, 1.15f), ("PineLeft2", 4f, 8f, 1.1f), ("PineLeft1", 1.2f, 7.6f, 0.95f), ("PineLeft1", -4.6f, 7.5f, 1f),
+        ("PineLeft1", 7f, 7.4f, 1f), ("PineRight1", -9f, 7f, 1.1f), ("PineLeft2", 9.6f, 6.6f, 1.15f), ("PineLeft1", 2.8f, 5.8f, 0.72f),
+        ("PineLeft2", -3f, 5.6f, 0.8f), ("PineRight2", -6.6f, 5.2f, 0.95f), ("PineLeft1", 8.2f, 4.8f, 0.9f), ("PineRight1", -5.6f, 2.6f, 1f),
     ];
 
     public static void Build()
     {
         BuildCamera();
-        BuildSky();
-        var fire = BuildFire();
-        BuildGround(fire);
+        var backdrop = BuildBackdrop();
+        var fire = BuildFire(backdrop);
+        new SceneObject("Shadows").Add<Shadows>(it => (it.Fire, it.Order) = (fire, -1));
         foreach (var (picture, x, z, size) in Trees)
-            Stand($"Board/{picture}", 2.4f, 5.2f, new Vector3(x, -0.3f * size, z)).Transform.LocalScale = new Vector3(size);
+            Stand($"Board/{picture}", 2.4f, 5.2f, new Vector3(x, -0.3f * size, z), top: 0.2f).Transform.LocalScale = new Vector3(size);
     }
 
     static void BuildCamera()
@@ -41,29 +44,38 @@ public static class NightCamp
         watch.Add<Viewpoint>(it => (it.FieldOfView, it.Drift) = (38, 0.4f));
     }
 
-    static void BuildSky()
+    /// <summary>The ground with its thousand cuts, and the night beyond it.</summary>
+    static Backdrop BuildBackdrop()
     {
-        var sky = Stand("Board/Sky", 46, 14.4f, new Vector3(0.72f, -1.5f, 18), order: -3);
-        var material = sky.Get<MeshRenderer>()!.Material;
-        (material.DepthWrite, material.Values["tint"]) = (false, Vector4.One);
+        var backdrop = new SceneObject("Backdrop");
+        Glowing(Stand("Board/Sky", 34, 10.6f, new Vector3(0.72f, -2.2f, EdgeOfLand + 3.5f), backdrop, order: -3));
+        var ground = new SceneObject("Ground", backdrop);
+        ground.Transform.LocalPosition = new Vector3(0, 0, EdgeOfLand - 20);
+        ground.Add<MeshRenderer>(it =>
+        {
+            it.Mesh = MeshBuilder.Ground(60, 40).Build();
+            it.Material = new Material(Shaders.Get("ground")) { DepthTest = false, DepthWrite = false };
+            it.Order = -2;
+        });
+        Glowing(Stand("Board/Thicket", 30, 4, new Vector3(0.72f, -0.2f, EdgeOfLand), backdrop));
+        return backdrop.Add<Backdrop>(it => it.Order = -2);
     }
 
-    static Campfire BuildFire()
+    static Campfire BuildFire(Backdrop backdrop)
     {
         var place = new SceneObject("Campfire");
         place.Transform.Position = FirePlace;
 
-        var flame = Stand("Board/Flame1", 1.16f, 1.45f, new Vector3(0, 0.02f, 0), place, order: 2);
+        var flame = Glowing(Stand("Board/Flame1", 1.16f, 1.45f, new Vector3(0, 0.02f, 0), place, order: 2));
         flame.Transform.LocalEuler = new Vector3(8, 0, 0);
-        flame.Get<MeshRenderer>()!.Material.Values["tint"] = Vector4.One;
-        var logs = Stand("Board/Logs", 1.15f, 0.43f, new Vector3(0, -0.04f, -0.12f), place, order: 3);
-        logs.Get<MeshRenderer>()!.Material.Values["tint"] = Vector4.One;
+        Glowing(Stand("Board/Logs", 1.15f, 0.43f, new Vector3(0, -0.04f, -0.12f), place, order: 3));
 
         const int stones = 11;
+        var ball = MeshBuilder.Ball().Build();
         for (var i = 0; i < stones; i++)
         {
             var around = i * MathF.Tau / stones + 0.2f;
-            var stone = Thing("Stone", MeshBuilder.Ball().Build(), Stone, outline: 0.16f, place);
+            var stone = Thing("Stone", ball, Stone, place);
             stone.Transform.LocalPosition = new Vector3(MathF.Cos(around) * 0.76f, 0.04f, MathF.Sin(around) * 0.62f);
             stone.Transform.LocalEuler = new Vector3(0, i * 47, 0);
             stone.Transform.LocalScale = new Vector3(0.15f + 0.04f * (i % 3), 0.12f, 0.13f);
@@ -80,39 +92,24 @@ public static class NightCamp
             it.Area = new Vector3(0.25f, 0.2f, 0.05f);
             it.Velocity = new Vector3(0.1f, 1.1f, 0);
             it.Scatter = new Vector3(0.35f, 0.4f, 0.2f);
-            it.Colour = Colour(0xFF, 0xC6, 0x5A);
+            it.Colour = Colours.FromHex(0xFFC65A);
         });
-        return place.Add<Campfire>(it => (it.Flame, it.Sparks) = (flame.Get<MeshRenderer>()!, rising));
-    }
-
-    static void BuildGround(Campfire fire)
-    {
-        var ground = new SceneObject("Ground");
-        var shown = ground.Add<MeshRenderer>(it =>
-        {
-            it.Mesh = MeshBuilder.Ground(60, 60).Build();
-            it.Material = new Material(Shaders.Get("printed")) { DepthWrite = false };
-            it.Order = -2;
-        });
-        ground.Add<GroundPicture>(it => (it.Shown, it.Fire) = (shown, fire));
-        new SceneObject("Shadows").Add<Shadows>(it =>
-        {
-            it.Fire = fire;
-            it.Material = new Material(Shaders.Get("shadow")) { Cull = Cull.None, DepthWrite = false };
-            it.Order = -1;
-        });
+        return place.Add<Campfire>(it => (it.Flame, it.Sparks, it.Ground) = (flame.Get<MeshRenderer>()!, rising, backdrop));
     }
 
     /// <summary>A flat picture that stands on the board.</summary>
-    static SceneObject Stand(string picture, float width, float height, Vector3 place, SceneObject? parent = null, int order = 0)
+    /// <param name="top">How much of its width it still has at the top.</param>
+    static SceneObject Stand(string picture, float width, float height, Vector3 place, SceneObject? parent = null, int order = 0, float top = 1)
     {
         var thing = new SceneObject(picture, parent);
         thing.Transform.LocalPosition = place;
         thing.Add<MeshRenderer>(it =>
         {
-            it.Mesh = MeshBuilder.Standing(width, height).Build();
+            it.Mesh = MeshBuilder.Standing(width, height, top).Build();
             it.Material = new Material(Shaders.Get("standing"))
             {
+                Blend = Blend.Alpha,
+                DepthWrite = false,
                 Pictures = { ["image"] = Sprites.Get(picture) },
                 Values = { ["tint"] = new Vector4(1, 1, 1, 0) },
             };
@@ -121,18 +118,27 @@ public static class NightCamp
         return thing;
     }
 
+    /// <summary>Lets a picture shine by itself.</summary>
+    static SceneObject Glowing(SceneObject thing)
+    {
+        thing.Get<MeshRenderer>()!.Material.Values["tint"] = Vector4.One;
+        return thing;
+    }
+
     /// <summary>A solid thing with an ink line round it.</summary>
-    internal static SceneObject Thing(string name, int mesh, Vector4 colour, float outline, SceneObject? parent = null)
+    internal static SceneObject Thing(string name, int mesh, Vector4 colour, SceneObject? parent = null)
     {
         var thing = new SceneObject(name, parent);
         thing.Add<MeshRenderer>(it =>
         {
             it.Mesh = mesh;
-            it.Material = new Material(Shaders.Get("thing")) { Values = { ["tint"] = colour, ["marked"] = Vector4.Zero } };
-            it.Outline = new Material(Shaders.Get("ink")) { Cull = Cull.Front, Values = { ["width"] = new Vector4(outline, 0, 0, 0) } };
+            it.Material = new Material(Shaders.Get("thing"))
+            {
+                Blend = Blend.Alpha,
+                Values = { ["tint"] = colour, ["marked"] = Vector4.Zero },
+            };
         });
+        thing.Add<Outline>();
         return thing;
     }
-
-    static Vector4 Colour(byte red, byte green, byte blue) => new(red / 255f, green / 255f, blue / 255f, 1);
 }

@@ -27,10 +27,9 @@ public sealed class Shadows : Visual
 
     readonly FlatVertex[] _vertices = new FlatVertex[Most * 4];
     readonly ushort[] _indices = new ushort[Most * 6];
+    readonly Material _material = new(Shaders.Get("shadow")) { Blend = Blend.Alpha, Cull = Cull.None, DepthWrite = false };
 
     public Campfire Fire { get; set; } = null!;
-    public Material Material { get; set; } = null!;
-
     protected override void Draw(Camera camera)
     {
         var light = Material.Common["fire"];
@@ -39,7 +38,7 @@ public sealed class Shadows : Visual
         for (var i = 0; i < count; i++)
             Add(i, CastsShadow.All[i], fire, light.Y);
         if (count > 0)
-            Devices.Graphics.Draw(_vertices.AsSpan(0, count * 4), _indices.AsSpan(0, count * 6), Material);
+            Devices.Graphics.Draw(_vertices.AsSpan(0, count * 4), _indices.AsSpan(0, count * 6), _material);
     }
 
     void Add(int index, CastsShadow thing, Vector3 fire, float lightHeight)
@@ -52,10 +51,10 @@ public sealed class Shadows : Visual
         var (start, end) = (Reach(place.Y + thing.Bottom), Reach(place.Y + thing.Top));
 
         var first = index * 4;
-        Set(first, foot - side, start);
-        Set(first + 1, foot + side, start);
-        Set(first + 2, foot + side, end);
-        Set(first + 3, foot - side, end);
+        Set(first, foot - side, start, new Vector2(0, 0));
+        Set(first + 1, foot + side, start, new Vector2(1, 0));
+        Set(first + 2, foot + side, end, new Vector2(1, 1));
+        Set(first + 3, foot - side, end, new Vector2(0, 1));
         // A card may turn either side to the fire; the ground shows both.
         ReadOnlySpan<int> corners = [0, 1, 2, 0, 2, 3];
         for (var i = 0; i < 6; i++)
@@ -64,11 +63,14 @@ public sealed class Shadows : Visual
         // How many times as far from the fire as the thing itself a point at some height throws its shadow.
         float Reach(float height) => height >= lightHeight * 0.95f ? Longest : 1 / (1 - Math.Max(0, height) / lightHeight);
 
-        void Set(int vertex, Vector3 point, float reach)
+        void Set(int vertex, Vector3 point, float reach, Vector2 corner)
         {
             var from = point - fire;
             var distance = MathF.Min(from.Length() * reach, from.Length() + Longest);
-            _vertices[vertex] = new FlatVertex(fire + Vector3.Normalize(from) * distance + Vector3.UnitY * AboveGround, default, Vector4.One);
+            var way = Vector3.Normalize(from);
+            if (way.Z > 0)
+                distance = MathF.Min(distance, (NightCamp.EdgeOfLand - fire.Z) / way.Z);
+            _vertices[vertex] = new FlatVertex(fire + way * distance + Vector3.UnitY * AboveGround, corner, Vector4.One);
         }
     }
 }
