@@ -8,6 +8,7 @@ out vec4 colour;
 void main()
 {
     vec4 picture = texture(image, uv);
+    if (picture.a < .1) discard;
     float light = clamp(2. / (1. + pow(length(at.xz - fire.xz) / fire.w, 2.4)), 0., 1.);
     colour = vec4(picture.rgb * mix(vec3(.30, .36, .55), vec3(1), max(light, tint.w)) * tint.rgb, picture.a);
 }

@@ -2,29 +2,37 @@ namespace Movra.Art.Board;
 
 /// <summary>
 /// The signs on the dice, sixteen cells in one picture: the pips 1 to 6, then the numerals 1 to 8 for triangular sides. Red is the mark,
-/// green the worn edge.
+/// green the worn edge, blue the ink round a mark.
 /// </summary>
 static class DiceMarks
 {
     const int Columns = 4;
     const float Cell = 256;
 
-    static readonly SKColor Mark = new(255, 0, 0), Edge = new(0, 255, 0);
+    const float InkWidth = 11;
+
+    static readonly SKColor Mark = new(255, 0, 0), Edge = new(0, 255, 0), Round = new(0, 0, 255);
 
     [Sprite("Board", Columns * Cell, Columns * Cell, "DiceMarks", scale: 1)]
     static void Draw(Print p)
     {
         p.Fill(SKColors.Black);
-        for (int pips = 1; pips <= 6; pips++) p.Flat(Pips(pips).Moved(Left(pips - 1), Top(pips - 1)), Mark);
+        for (int pips = 1; pips <= 6; pips++) Cut(Pips(pips).Moved(Left(pips - 1), Top(pips - 1)));
         for (int number = 1; number <= 8; number++)
         {
             float left = Left(number + 5), top = Top(number + 5);
             var side = Shape.Closed("128,10* 246,228* 10,228*").Moved(left, top);
             p.Flat(side, Edge);
             p.Flat(side.Scaled(.9f, left + 128, top + 155), SKColors.Black);
-            p.Flat(Lettering.Word($"{number}", left + 128, top + 202, 150).Moved(0, 0), Mark);
+            var numeral = Lettering.Word($"{number}", left + 128, top + 194, 146);
             // a six upside down is a nine, so it gets a line
-            if (number == 6) p.Flat(Shape.Box(left + 94, top + 208, 68, 10), Mark);
+            Cut(number == 6 ? numeral.With(Shape.Box(left + 96, top + 203, 64, 11)) : numeral);
+        }
+
+        void Cut(SKPath mark)
+        {
+            p.Flat(mark, Round, InkWidth);
+            p.Flat(mark, Mark);
         }
     }
 

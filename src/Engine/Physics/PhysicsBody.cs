@@ -16,7 +16,7 @@ public sealed class PhysicsBody
     public Quaternion Rotation
     {
         get => new(Body.Orientation.X, Body.Orientation.Y, Body.Orientation.Z, Body.Orientation.W);
-        set => Body.Orientation = new JQuaternion(value.X, value.Y, value.Z, value.W);
+        set => Body.Orientation = Bodies.ToJitter(value);
     }
 
     /// <summary>Moved by the program alone, not by forces.</summary>
@@ -44,5 +44,6 @@ public sealed class PhysicsBody
 static class Bodies
 {
     public static JVector ToJitter(Vector3 vector) => new(vector.X, vector.Y, vector.Z);
+    public static JQuaternion ToJitter(Quaternion rotation) => new(rotation.X, rotation.Y, rotation.Z, rotation.W);
     public static Vector3 FromJitter(JVector vector) => new(vector.X, vector.Y, vector.Z);
 }

@@ -7,14 +7,19 @@ public sealed class MeshBuilder
 {
     readonly List<MeshVertex> _vertices = [];
     readonly List<ushort> _indices = [];
+    readonly Dictionary<MeshVertex, ushort> _known = [];
 
     public MeshBuilder Triangle(MeshVertex a, MeshVertex b, MeshVertex c)
     {
         var seenFromBehind = Vector3.Dot(Vector3.Cross(b.Position - a.Position, c.Position - a.Position), a.Normal + b.Normal + c.Normal) > 0;
         foreach (var vertex in (ReadOnlySpan<MeshVertex>)(seenFromBehind ? [a, c, b] : [a, b, c]))
         {
-            _indices.Add((ushort)_vertices.Count);
-            _vertices.Add(vertex);
+            if (!_known.TryGetValue(vertex, out var index))
+            {
+                _known[vertex] = index = (ushort)_vertices.Count;
+                _vertices.Add(vertex);
+            }
+            _indices.Add(index);
         }
         return this;
     }

@@ -1,12 +1,12 @@
 namespace Movra.Runtime;
 
-/// <summary>Draws a mesh at its object's place, with the <see cref="Outline"/>s of the object behind it.</summary>
+/// <summary>Draws a mesh at its object's place, with the <see cref="MeshOutline"/>s of the object behind it.</summary>
 public sealed class MeshRenderer : Visual
 {
     public int Mesh { get; set; }
     public Material Material { get; set; } = null!;
 
-    internal List<Outline> Outlines { get; } = [];
+    internal List<MeshOutline> Outlines { get; } = [];
 
     protected override bool IsReady => Material.IsReady;
 

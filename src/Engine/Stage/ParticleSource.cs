@@ -11,6 +11,9 @@ public sealed class ParticleSource : Visual
         public float Age, Life, Size, Turn;
     }
 
+    const float Slimness = 0.32f, SwaysPerSecond = 0.7f;
+    static readonly Vector2 TinyWay = new(0, 1e-4f);
+
     readonly Random _random = new();
     Particle[] _particles = [];
     FlatVertex[] _vertices = [];
@@ -31,7 +34,12 @@ public sealed class ParticleSource : Visual
     public Vector3 Area { get; set; }
     public Vector3 Scatter { get; set; }
     public Vector3 Pull { get; set; }
-    public Vector4 Colour { get; set; } = Vector4.One;
+
+    /// <summary>How strongly they are blown from side to side on their way.</summary>
+    public float Sway { get; set; }
+
+    /// <summary>Taken one after the other, from birth to death.</summary>
+    public Vector4[] Colours { get; set; } = [Vector4.One];
 
     /// <summary>Lets so many go at once.</summary>
     public void Burst(int count)
@@ -62,7 +70,7 @@ public sealed class ParticleSource : Visual
         {
             ref var particle = ref _particles[i];
             particle.Age += Time.Delta;
-            particle.Velocity += Pull * Time.Delta;
+            particle.Velocity += (Pull + Vector3.UnitX * (Sway * MathF.Sin(particle.Age * SwaysPerSecond * MathF.Tau + particle.Turn))) * Time.Delta;
             particle.Position += particle.Velocity * Time.Delta;
             if (particle.Age >= particle.Life)
                 particle = _particles[--_count];
@@ -78,14 +86,17 @@ public sealed class ParticleSource : Visual
         for (var i = 0; i < _count; i++)
         {
             ref var particle = ref _particles[i];
-            var (sin, cos) = MathF.SinCos(particle.Turn + particle.Age);
-            // They shrink to nothing instead of fading: a print has no half tones.
-            var size = particle.Size * (1 - particle.Age / particle.Life);
-            var (wide, high) = ((right * cos + up * sin) * size, (up * cos - right * sin) * size * 0.5f);
-            _vertices[i * 4] = new FlatVertex(particle.Position - wide - high, new Vector2(0, 1), Colour);
-            _vertices[i * 4 + 1] = new FlatVertex(particle.Position + wide - high, new Vector2(1, 1), Colour);
-            _vertices[i * 4 + 2] = new FlatVertex(particle.Position + wide + high, new Vector2(1, 0), Colour);
-            _vertices[i * 4 + 3] = new FlatVertex(particle.Position - wide + high, new Vector2(0, 0), Colour);
+            // A short cut along the way, pointed at both ends. It shrinks to nothing instead of fading: a print has no half tones.
+            var age = particle.Age / particle.Life;
+            var way = Vector2.Normalize(new Vector2(Vector3.Dot(particle.Velocity, right), Vector3.Dot(particle.Velocity, up)) + TinyWay);
+            var size = particle.Size * (1 - age);
+            var along = (right * way.X + up * way.Y) * size;
+            var across = (up * way.X - right * way.Y) * (size * Slimness);
+            var colour = Colours[(int)(age * Colours.Length)];
+            _vertices[i * 4] = new FlatVertex(particle.Position - along, new Vector2(0, 1), colour);
+            _vertices[i * 4 + 1] = new FlatVertex(particle.Position - across, new Vector2(1, 1), colour);
+            _vertices[i * 4 + 2] = new FlatVertex(particle.Position + along, new Vector2(1, 0), colour);
+            _vertices[i * 4 + 3] = new FlatVertex(particle.Position + across, new Vector2(0, 0), colour);
         }
         if (_count > 0)
             Devices.Graphics.Draw(_vertices.AsSpan(0, _count * 4), _indices.AsSpan(0, _count * 6), Material);

@@ -3,36 +3,44 @@ using Movra.Runtime;
 
 namespace Movra.Game.View;
 
-/// <summary>The piece of ground before the cards on which the dice roll, with walls that nobody sees.</summary>
+/// <summary>The piece of ground between the cards and the player on which the dice come to rest, with walls that nobody sees.</summary>
 public static class DiceTable
 {
-    const float Left = -0.3f, Right = 4.6f, Near = -4.6f, Far = -1.5f;
-    const float WallHeight = 8, WallDepth = 1;
-    const int PlacesInARow = 4;
+    const float Left = -0.15f, Right = 5.5f, Near = -4.3f, Far = -0.95f;
 
-    static readonly Vector3 Middle = new((Left + Right) / 2, 0, (Near + Far) / 2);
+    /// <summary>Dice are small things: they fall faster than the eye expects of a large one.</summary>
+    const float Gravity = 33;
+
+    /// <summary>The hand is below the picture, over a slope that leads every die onto the table.</summary>
+    const float HandHeight = 1.3f, HandDistance = 1.4f, Slope = 35;
+    const int PlacesInARow = 6;
+    const float DistanceOfRows = 0.45f;
 
     public static PhysicsWorld BuildWorld()
     {
-        var world = new PhysicsWorld();
-        var (width, depth) = (Right - Left, Far - Near);
-        world.AddWall(Middle - Vector3.UnitY * WallDepth / 2, new Vector3(width * 3, WallDepth, depth * 3));
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-        {
-            world.AddWall(Middle + new Vector3(side * (width + WallDepth) / 2, WallHeight / 2, 0), new Vector3(WallDepth, WallHeight, depth * 3));
-            world.AddWall(Middle + new Vector3(0, WallHeight / 2, side * (depth + WallDepth) / 2), new Vector3(width * 3, WallHeight, WallDepth));
-        }
+        const float wall = 1, endless = 40;
+        var world = new PhysicsWorld(Gravity);
+        var middle = new Vector3((Left + Right) / 2, 0, (Near + Far) / 2);
+        world.AddWall(middle - Vector3.UnitY * wall / 2, new Vector3(endless, wall, endless));
+        world.AddWall(middle with { X = Left - wall / 2 }, new Vector3(wall, endless, endless));
+        world.AddWall(middle with { X = Right + wall / 2 }, new Vector3(wall, endless, endless));
+        world.AddWall(middle with { Z = Far + wall / 2 }, new Vector3(endless, endless, wall));
+        var turn = Angles.FromEuler(Slope, 0, 0);
+        world.AddWall(middle with { Z = Near } - Vector3.Transform(Vector3.UnitY, turn) * wall / 2, new Vector3(endless, wall, endless / 4), turn,
+            friction: 0);
         return world;
     }
 
-    /// <summary>The dice start above the near edge and fly towards the cards.</summary>
+    /// <summary>Two rows of dice side by side, thrown a little apart.</summary>
     public static void AddRollingPositions(DiceViewRoller roller, int count)
     {
         for (var i = 0; i < count; i++)
         {
+            var across = (i % PlacesInARow + 0.5f) / PlacesInARow;
             var place = new SceneObject($"Rolling position {i + 1}", roller.Owner);
-            place.Transform.Position = new Vector3(Left + 0.7f + i % PlacesInARow * 1.1f, 0.9f + i / PlacesInARow * 0.7f, Near + 0.5f);
-            place.Transform.LookAt(Middle + new Vector3((i % PlacesInARow - 1.5f) * 0.5f, 0, 1));
+            place.Transform.Position = new Vector3(float.Lerp(Left, Right, 0.1f + 0.8f * across), HandHeight,
+                Near - HandDistance - i / PlacesInARow * DistanceOfRows);
+            place.Transform.LookAt(new Vector3(float.Lerp(Left, Right, across), HandHeight, Far));
             roller.RollingPositions.Add(place.Transform);
         }
     }
@@ -41,7 +49,7 @@ public static class DiceTable
     {
         var die = new SceneObject("Die", parent);
         var visual = BuildVisual(shape, Vector4.One, die);
-        visual.Add<CastsShadow>(shadow => (shadow.Width, shadow.Bottom, shadow.Top) = (0.44f, -0.2f, 0.22f));
+        visual.Add<CastsShadow>(shadow => (shadow.Width, shadow.Bottom, shadow.Top, shadow.Longest) = (0.42f, -0.2f, 0.22f, 0.8f));
         return die.Add<PhysicDice>(it =>
         {
             (it.Shape, it.World) = (shape, world);
@@ -52,7 +60,7 @@ public static class DiceTable
     /// <summary>A die to look at, without a body.</summary>
     internal static SceneObject BuildVisual(DieShape shape, Vector4 colour, SceneObject parent)
     {
-        var visual = NightCamp.Thing("Visual", shape.Mesh, colour, DieOutline, parent);
+        var visual = NightCamp.Thing("Visual", shape.Mesh, colour, parent);
         var material = visual.Get<MeshRenderer>()!.Material;
         material.Pictures["marks"] = Sprites.Get("Board/DiceMarks");
         material.Values["marked"] = Vector4.UnitX;

@@ -1,4 +1,6 @@
 using System.Collections;
+using System.Diagnostics;
+using System.Numerics;
 using Movra.Logic;
 using Movra.Runtime;
 
@@ -11,11 +13,15 @@ namespace Movra.Game.View;
 public sealed class DiceViewRoller : Component
 {
     const int MAX_SIMULATIONS_PER_FRAME = 75;
+    const double LongestBakeOfAFrame = 0.004;
     const int MostAttempts = 1000, StepsOfAnAttempt = 250, NotAsleep = 9000;
+    const int AttemptsForSpread = 20;
+    const float Apart = 0.56f;
     const int MostFramesOfARoll = 1000, MostFramesOfABake = 210;
 
     readonly List<List<RecordStepData>> _recordedData = [];
     readonly List<PhysicDice> _dices = [];
+    readonly Stopwatch _sinceWait = Stopwatch.StartNew();
     IReadOnlyList<Dice> _diceModels = [];
     Routine? _baking;
     int _recordFrameIndex, _simulationIterationCounter, _unsettled;
@@ -98,7 +104,7 @@ public sealed class DiceViewRoller : Component
         for (var attempt = 0; attempt < MostAttempts; attempt++)
         {
             yield return Attempt(immediately);
-            if (_unsettled == 0)
+            if (_unsettled == 0 && (AreApart() || attempt >= AttemptsForSpread))
                 break;
         }
         foreach (var dice in _dices)
@@ -126,10 +132,11 @@ public sealed class DiceViewRoller : Component
         _unsettled = NotAsleep;
         for (var step = 0; step < StepsOfAnAttempt; step++)
         {
-            if (!immediately && _simulationIterationCounter == MAX_SIMULATIONS_PER_FRAME)
+            if (!immediately && (_simulationIterationCounter == MAX_SIMULATIONS_PER_FRAME || _sinceWait.Elapsed.TotalSeconds > LongestBakeOfAFrame))
             {
                 _simulationIterationCounter = 0;
                 yield return null;
+                _sinceWait.Restart();
             }
             World.Step(Time.FixedDelta);
             _simulationIterationCounter++;
@@ -140,7 +147,17 @@ public sealed class DiceViewRoller : Component
                 break;
             }
         }
-        _unsettled += _dices.Count(dice => !dice.Valid);
+        _unsettled += _dices.Count(dice => !dice.Valid || !dice.IsOnTable);
+    }
+
+    /// <summary>Whether no die hides much of another one.</summary>
+    bool AreApart()
+    {
+        for (var i = 0; i < _dices.Count; i++)
+            for (var j = 0; j < i; j++)
+                if (Vector3.Distance(_recordedData[^1][i].position, _recordedData[^1][j].position) < Apart)
+                    return false;
+        return true;
     }
 
     void RebuildDices()

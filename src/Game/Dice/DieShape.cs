@@ -7,101 +7,133 @@ namespace Movra.Game.View;
 /// <remarks>Cube and octahedron turn into themselves by the same 24 rotations, so any face can take the place of any other.</remarks>
 public sealed class DieShape
 {
+    static readonly Quaternion[] QuarterTurns =
+        [.. from x in Enumerable.Range(0, 4) from y in Enumerable.Range(0, 4) from z in Enumerable.Range(0, 4)
+            select Angles.FromEuler(x * 90, y * 90, z * 90)];
+
     /// <summary>Opposite faces add up to one more than the highest value.</summary>
     public static readonly DieShape SixSided = new(
         [new(0, 1, 0), new(0, 0, -1), new(1, 0, 0), new(-1, 0, 0), new(0, 0, 1), new(0, -1, 0)],
-        from x in Signs from y in Signs from z in Signs select new Vector3(x, y, z) * CubeHalf, BuildCube);
+        from x in Signs from y in Signs from z in Signs select new Vector3(x, y, z) * CubeHalf,
+        CubeHalf, BuildCube);
 
     public static readonly DieShape EightSided = new(
         [new(1, 1, -1), new(-1, 1, -1), new(1, 1, 1), new(-1, 1, 1), new(1, -1, -1), new(-1, -1, -1), new(1, -1, 1), new(-1, -1, 1)],
         from axis in Axes from sign in Signs select axis * sign * OctahedronHalf,
-        BuildOctahedron);
+        OctahedronHalf / MathF.Sqrt(3), BuildOctahedron);
 
-    const float CubeHalf = 0.22f, Roundness = 0.26f, OctahedronHalf = 0.35f;
+    const float CubeHalf = 0.22f, OctahedronHalf = 0.36f;
+    const float CubeRounding = 0.055f, OctahedronRounding = 0.035f;
     const int MarkColumns = 4;
 
     static float[] Signs => [-1, 1];
     static Vector3[] Axes => [Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ];
 
     readonly Func<DieShape, int> _build;
+    readonly Quaternion[][] _turns;
     int _mesh;
 
-    DieShape(Vector3[] directions, IEnumerable<Vector3> corners, Func<DieShape, int> build)
+    DieShape(Vector3[] directions, IEnumerable<Vector3> corners, float height, Func<DieShape, int> build)
     {
         Directions = [.. directions.Select(Vector3.Normalize)];
         Corners = [.. corners];
+        RestingHeight = height;
         _build = build;
-        RelativeRotations = [.. Directions.Select(direction => TurnOnto(direction, Directions[0]))];
-        InverseRotations = [.. RelativeRotations.Select(Quaternion.Inverse)];
+        _turns = [.. Directions.Select(face => QuarterTurns.Where(turn =>
+            Vector3.Distance(Vector3.Transform(face, turn), Directions[0]) < 0.01f).ToArray())];
     }
 
     /// <summary>Where each face looks, beginning with the value 1.</summary>
     public IReadOnlyList<Vector3> Directions { get; }
     public IReadOnlyList<Vector3> Corners { get; }
 
-    /// <summary>Turns the face of each value to where the 1 is; the inverse undoes it.</summary>
-    public IReadOnlyList<Quaternion> RelativeRotations { get; }
-    public IReadOnlyList<Quaternion> InverseRotations { get; }
+    /// <summary>How high the middle of a die lies over the table.</summary>
+    public float RestingHeight { get; }
 
     public int Mesh => _mesh != 0 ? _mesh : _mesh = _build(this);
 
     public static DieShape For(int maxValue) => maxValue == 6 ? SixSided : EightSided;
 
-    static Quaternion TurnOnto(Vector3 face, Vector3 onto)
+    /// <summary>Every way to turn the face of a value to where the 1 is.</summary>
+    public IReadOnlyList<Quaternion> TurnsToFirst(int value) => _turns[value - 1];
+
+    /// <summary>Where the top of a face's numeral points.</summary>
+    public Vector3 UpOf(int value)
     {
-        float[] quarters = [0, 90, 180, 270];
-        return (from x in quarters from y in quarters from z in quarters
-                select Angles.FromEuler(x, y, z) into turn
-                where Vector3.Distance(Vector3.Transform(face, turn), onto) < 0.01f
-                select turn).First();
+        var normal = Directions[value - 1];
+        var tip = Vector3.UnitY * (normal.Y < 0 ? -1 : 1);
+        return MathF.Abs(normal.Y) > 0.9f ? Vector3.UnitZ : Vector3.Normalize(tip - normal * Vector3.Dot(tip, normal));
     }
 
-    /// <summary>A cube with rounded edges; the pips lie in the marks' cells 0 to 5.</summary>
+    /// <summary>The pips lie in the marks' cells 0 to 5.</summary>
     static int BuildCube(DieShape shape)
     {
-        const int steps = 8;
+        const int steps = 6;
         var mesh = new MeshBuilder();
         for (var value = 1; value <= 6; value++)
         {
-            var cell = value - 1;
-            var normal = shape.Directions[cell];
-            var right = MathF.Abs(normal.Y) > 0.5f ? Vector3.UnitX : Vector3.Cross(Vector3.UnitY, normal);
-            var up = Vector3.Cross(normal, right);
+            var (cell, normal, up) = (value - 1, shape.Directions[value - 1], shape.UpOf(value));
+            var right = Vector3.Cross(normal, up);
             mesh.Patch(steps, steps, (u, v) =>
             {
                 var (x, y) = (Crowd(u), Crowd(v));
-                var flat = normal + right * (x * 2 - 1) + up * (y * 2 - 1);
-                var inner = Vector3.Clamp(flat, new Vector3(Roundness - 1), new Vector3(1 - Roundness));
-                var outwards = Vector3.Normalize(flat - inner);
-                return new MeshVertex((inner + outwards * Roundness) * CubeHalf, outwards, Mark(cell, x, y));
+                var sharp = (normal + right * (x * 2 - 1) + up * (y * 2 - 1)) * CubeHalf;
+                var inner = Vector3.Clamp(sharp, new Vector3(CubeRounding - CubeHalf), new Vector3(CubeHalf - CubeRounding));
+                return Rounded(sharp, inner, CubeRounding, Mark(cell, x, y));
             });
         }
         return mesh.Build();
-
-        // More steps near the edges, where the surface bends.
-        static float Crowd(float t) => t < 0.5f ? MathF.Pow(t * 2, 1.6f) / 2 : 1 - MathF.Pow(2 - t * 2, 1.6f) / 2;
     }
 
-    /// <summary>Eight triangles; the numerals lie in the marks' cells 6 to 13 and stand towards the upper or lower tip.</summary>
+    /// <summary>The numerals lie in the marks' cells 6 to 13 and stand towards the upper or lower tip.</summary>
     static int BuildOctahedron(DieShape shape)
     {
+        const int steps = 6;
         var mesh = new MeshBuilder();
         for (var value = 1; value <= 8; value++)
         {
-            var normal = shape.Directions[value - 1];
+            var (cell, normal, up) = (value + 5, shape.Directions[value - 1], shape.UpOf(value));
             var tip = new Vector3(0, MathF.Sign(normal.Y), 0);
-            var side = new Vector3(MathF.Sign(normal.X), 0, 0);
-            var front = new Vector3(0, 0, MathF.Sign(normal.Z));
-            // Seen from outside, with the tip above, the left corner comes first.
-            if (Vector3.Dot(Vector3.Cross(side - tip, front - tip), normal) < 0)
-                (side, front) = (front, side);
-            mesh.Triangle(
-                new MeshVertex(tip * OctahedronHalf, normal, Mark(value + 5, 0.5f, 0.96f)),
-                new MeshVertex(side * OctahedronHalf, normal, Mark(value + 5, 0.04f, 0.11f)),
-                new MeshVertex(front * OctahedronHalf, normal, Mark(value + 5, 0.96f, 0.11f)));
+            var left = new Vector3(MathF.Sign(normal.X), 0, 0);
+            var right = new Vector3(0, 0, MathF.Sign(normal.Z));
+            if (Vector3.Dot(right - left, Vector3.Cross(normal, up)) < 0)
+                (left, right) = (right, left);
+            mesh.Patch(steps, steps, (u, v) =>
+            {
+                var (along, down) = (Crowd(u), Crowd(v));
+                var sharp = Vector3.Lerp(tip, Vector3.Lerp(left, right, along), down) * OctahedronHalf;
+                var inner = OntoOctahedron(sharp, OctahedronHalf - OctahedronRounding * MathF.Sqrt(3));
+                return Rounded(sharp, inner, OctahedronRounding, Mark(cell, 0.5f + (along - 0.5f) * down * 0.92f, 0.96f - down * 0.85f));
+            });
         }
         return mesh.Build();
     }
+
+    /// <summary>A point of a body that is a smaller one with a thick skin.</summary>
+    static MeshVertex Rounded(Vector3 sharp, Vector3 inner, float thickness, Vector2 mark)
+    {
+        var outwards = Vector3.Normalize(sharp - inner);
+        return new MeshVertex(inner + outwards * thickness, outwards, mark);
+    }
+
+    /// <summary>The nearest point of an octahedron with this distance from its middle to its corners.</summary>
+    static Vector3 OntoOctahedron(Vector3 point, float half)
+    {
+        float[] reach = [MathF.Abs(point.X), MathF.Abs(point.Y), MathF.Abs(point.Z)];
+        var (sum, cut) = (0f, 0f);
+        foreach (var (index, length) in reach.OrderDescending().Index())
+        {
+            sum += length;
+            if ((sum - half) / (index + 1) is var shared && length > shared)
+                cut = shared;
+        }
+        return new Vector3(Shorten(point.X), Shorten(point.Y), Shorten(point.Z));
+
+        float Shorten(float value) => MathF.CopySign(MathF.Max(MathF.Abs(value) - cut, 0), value);
+    }
+
+    /// <summary>More steps near the edges, where the surface bends.</summary>
+    static float Crowd(float t) => t < 0.5f ? MathF.Pow(t * 2, 2.2f) / 2 : 1 - MathF.Pow(2 - t * 2, 2.2f) / 2;
 
     static Vector2 Mark(int cell, float x, float y) => new((cell % MarkColumns + x) / MarkColumns, (cell / MarkColumns + 1 - y) / MarkColumns);
 }

@@ -9,13 +9,14 @@ namespace Movra.Game.View;
 public sealed class PhysicDice : Component, IDiceOnBoard
 {
     const float ROLL_FORCE = 30, ROLL_TORQUE = 3, ROLL_SCATTER = 0.3f;
-    const float FlatEnough = 0.1f;
-    const float Mass = 10;
+    const float FlatEnough = 0.1f, LowEnough = 0.03f;
+    const float Mass = 4;
 
     Transform _body = null!, _rotationInverter = null!;
     MeshRenderer _visuals = null!;
     PhysicsBody _physics = null!;
     int _expectedResult;
+    Quaternion _expectedRotation;
     bool _valid;
 
     public DieShape Shape { get; set; } = null!;
@@ -35,6 +36,9 @@ public sealed class PhysicDice : Component, IDiceOnBoard
     }
 
     public bool IsSleeping => _physics.IsAsleep;
+
+    /// <summary>Whether the die lies on the table and not on another one.</summary>
+    public bool IsOnTable => _physics.Position.Y < Shape.RestingHeight + LowEnough;
 
     /// <summary>Whether the die lies flat on one face.</summary>
     public bool Valid
@@ -103,15 +107,17 @@ public sealed class PhysicDice : Component, IDiceOnBoard
         return best + 1;
     }
 
-    public void SetCurrentValueAsExpected() => _expectedResult = GetCurrentNumber();
+    public void SetCurrentValueAsExpected() => (_expectedResult, _expectedRotation) = (GetCurrentNumber(), _physics.Rotation);
 
-    /// <summary>Turns the mesh inside the body, so that the known throw ends with this value on top.</summary>
+    /// <summary>Turns the mesh inside the body, so that the known throw ends with this value on top, as upright as it can be read.</summary>
     public void PrepareResultChange(int expectedFinalResult)
     {
         if (expectedFinalResult < 1 || expectedFinalResult > Shape.Directions.Count || _expectedResult == 0)
             return;
-        _rotationInverter.LocalRotation = Shape.InverseRotations[_expectedResult - 1];
-        _visuals.Transform.LocalRotation = Shape.RelativeRotations[expectedFinalResult - 1];
+        _rotationInverter.LocalRotation = Quaternion.Inverse(Shape.TurnsToFirst(_expectedResult)[0]);
+        var inverted = _expectedRotation * _rotationInverter.LocalRotation;
+        var up = Shape.UpOf(expectedFinalResult);
+        _visuals.Transform.LocalRotation = Shape.TurnsToFirst(expectedFinalResult).MaxBy(turn => Vector3.Transform(up, inverted * turn).Z);
     }
 
     public RecordStepData GetSimulationStepData() => new(_physics.Position, _physics.Rotation);

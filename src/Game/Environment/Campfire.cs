@@ -9,8 +9,11 @@ public sealed class Campfire : Component
     const int MostFirewood = 15, Frames = 12;
     const float FramesPerSecond = 10, HeightOfLight = 0.75f;
     const float SmallestReach = 2.3f, ReachOfALog = 0.42f;
-    const float SmallestFlame = 0.62f, FlameOfALog = 0.05f;
     const float ChangeTime = 0.8f;
+    const int SparksOfALog = 7;
+
+    /// <summary>More wood makes the fire broader rather than higher: it must not hide the cards.</summary>
+    static readonly Vector3 SmallestFlame = new(0.62f, 0.66f, 1), FlameOfALog = new(0.05f, 0.036f, 0);
 
     readonly Sprite[] _frames = [.. Enumerable.Range(1, Frames).Select(frame => Sprites.Get($"Board/Flame{frame}"))];
     float _burning = 7, _printed = -1;
@@ -31,14 +34,19 @@ public sealed class Campfire : Component
         Tweens.Kill(this);
         var target = Math.Clamp(level, 0, MostFirewood);
         if (atOnce)
+        {
             _burning = target;
-        else
-            Tween.To(() => _burning, value => _burning = value, target, ChangeTime, this);
+            return;
+        }
+        // New wood flares up before it burns evenly.
+        if (target > _burning)
+            Sparks.Burst((int)(target - _burning + 1) * SparksOfALog);
+        Tween.To(() => _burning, value => _burning = value, target, ChangeTime, this).Ease(target > _burning ? Eases.OutBack : Eases.InOutSine);
     }
 
     protected override void OnUpdate()
     {
-        Flame.Transform.LocalScale = new Vector3(SmallestFlame + _burning * FlameOfALog);
+        Flame.Transform.LocalScale = SmallestFlame + _burning * FlameOfALog;
         Sparks.Rate = 1 + _burning;
         Material.Common["fire"] = new Vector4(Transform.Position + Vector3.UnitY * HeightOfLight, Reach);
 

@@ -26,7 +26,7 @@ public static class FirstLight
     {
         for (var i = 0; i < Line.Length; i++)
             BuildCard(Line[i], new Vector3(i * 1.74f - 1.62f, 0, i * 0.16f - 0.35f));
-        BuildWindow(BuildDice());
+        BuildWindow();
     }
 
     static void BuildCard(CardFace.Creature? creature, Vector3 place)
@@ -46,24 +46,25 @@ public static class FirstLight
             CardFace.AddCreature(card, creature);
     }
 
-    static DiceViewRoller BuildDice()
+    static DiceViewRoller BuildDice(List<Dice> dice)
     {
-        var table = new SceneObject("Dice");
-        var roller = table.Add<DiceViewRoller>(it =>
+        var roller = new SceneObject("Dice").Add<DiceViewRoller>(it =>
         {
             it.World = DiceTable.BuildWorld();
             it.Template = (shape, parent) => DiceTable.BuildDie(shape, it.World, parent);
         });
         DiceTable.AddRollingPositions(roller, Adventurers * DiceOfAnAdventurer);
+        roller.Initialize(dice);
         return roller;
     }
 
-    static void BuildWindow(DiceViewRoller roller)
+    static void BuildWindow()
     {
-        var randomizer = new Randomizer_core();
+        var randomizer = new Randomizer();
         var dice = (from adventurer in Enumerable.Range(0, Adventurers) from index in Enumerable.Range(0, DiceOfAnAdventurer)
                     select new Dice(new DiceId(new AdventurerId(adventurer + 1), index), index == 2 ? 8 : 6, randomizer, null)).ToList();
-        roller.Initialize(dice);
+        // While one throw is looked at, the next is prepared.
+        var (shown, next) = (BuildDice(dice), BuildDice(dice));
 
         var screen = Ui.Screen("Controls");
         var panel = Ui.Column(screen, padding: new Padding(18), spacing: 10).OnPlate("Panel").Fitted();
@@ -75,12 +76,13 @@ public static class FirstLight
 
         void Roll()
         {
-            if (roller.IsRolling)
+            if (shown.IsRolling)
                 return;
+            (shown, next) = (next, shown);
+            next.BakeRoll(immediately: false);
             dice.ForEach(die => die.Roll());
-            roller.BakeRoll(immediately: true);
-            roller.BindModelValuesToAnimationResult();
-            roller.Roll();
+            shown.BindModelValuesToAnimationResult();
+            shown.RollWhenReady();
         }
     }
 }

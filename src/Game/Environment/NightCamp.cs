@@ -75,7 +75,7 @@ public static class NightCamp
         for (var i = 0; i < stones; i++)
         {
             var around = i * MathF.Tau / stones + 0.2f;
-            var stone = Thing("Stone", ball, Stone, place);
+            var stone = Thing("Stone", ball, Stone, place, outline: 0.13f);
             stone.Transform.LocalPosition = new Vector3(MathF.Cos(around) * 0.76f, 0.04f, MathF.Sin(around) * 0.62f);
             stone.Transform.LocalEuler = new Vector3(0, i * 47, 0);
             stone.Transform.LocalScale = new Vector3(0.15f + 0.04f * (i % 3), 0.12f, 0.13f);
@@ -88,11 +88,11 @@ public static class NightCamp
         {
             it.Material = new Material(Shaders.Get("spark")) { Cull = Cull.None };
             it.Order = 4;
-            it.Size = 0.035f;
-            it.Area = new Vector3(0.25f, 0.2f, 0.05f);
+            (it.Size, it.Lifetime, it.Sway, it.Most) = (0.075f, 2.2f, 2.4f, 128);
+            it.Area = new Vector3(0.28f, 0.2f, 0.05f);
             it.Velocity = new Vector3(0.1f, 1.1f, 0);
             it.Scatter = new Vector3(0.35f, 0.4f, 0.2f);
-            it.Colour = Colours.FromHex(0xFFC65A);
+            it.Colours = [Colours.FromHex(0xFFF0C4), Colours.FromHex(0xFFC65A), Colours.FromHex(0xF08A2C), Colours.FromHex(0xC23A22)];
         });
         return place.Add<Campfire>(it => (it.Flame, it.Sparks, it.Ground) = (flame.Get<MeshRenderer>()!, rising, backdrop));
     }
@@ -109,7 +109,6 @@ public static class NightCamp
             it.Material = new Material(Shaders.Get("standing"))
             {
                 Blend = Blend.Alpha,
-                DepthWrite = false,
                 Pictures = { ["image"] = Sprites.Get(picture) },
                 Values = { ["tint"] = new Vector4(1, 1, 1, 0) },
             };
@@ -126,19 +125,15 @@ public static class NightCamp
     }
 
     /// <summary>A solid thing with an ink line round it.</summary>
-    internal static SceneObject Thing(string name, int mesh, Vector4 colour, SceneObject? parent = null)
+    internal static SceneObject Thing(string name, int mesh, Vector4 colour, SceneObject? parent = null, float outline = 0.02f)
     {
         var thing = new SceneObject(name, parent);
         thing.Add<MeshRenderer>(it =>
         {
             it.Mesh = mesh;
-            it.Material = new Material(Shaders.Get("thing"))
-            {
-                Blend = Blend.Alpha,
-                Values = { ["tint"] = colour, ["marked"] = Vector4.Zero },
-            };
+            it.Material = new Material(Shaders.Get("thing")) { Values = { ["tint"] = colour, ["marked"] = Vector4.Zero } };
         });
-        thing.Add<Outline>();
+        thing.Add<MeshOutline>(it => it.Width = outline);
         return thing;
     }
 }

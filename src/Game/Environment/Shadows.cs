@@ -14,6 +14,7 @@ public sealed class CastsShadow : Component
     public float Bottom { get; set; }
     public float Top { get; set; }
     public bool Flat { get; set; }
+    public float Longest { get; set; } = 12;
 
     protected override void OnEnabled() => All.Add(this);
     protected override void OnDisabled() => All.Remove(this);
@@ -23,7 +24,7 @@ public sealed class CastsShadow : Component
 public sealed class Shadows : Visual
 {
     const int Most = 64;
-    const float Longest = 12, AboveGround = 0.004f;
+    const float AboveGround = 0.004f;
 
     readonly FlatVertex[] _vertices = new FlatVertex[Most * 4];
     readonly ushort[] _indices = new ushort[Most * 6];
@@ -61,12 +62,12 @@ public sealed class Shadows : Visual
             _indices[index * 6 + i] = (ushort)(first + corners[i]);
 
         // How many times as far from the fire as the thing itself a point at some height throws its shadow.
-        float Reach(float height) => height >= lightHeight * 0.95f ? Longest : 1 / (1 - Math.Max(0, height) / lightHeight);
+        float Reach(float height) => height >= lightHeight * 0.95f ? float.MaxValue : 1 / (1 - Math.Max(0, height) / lightHeight);
 
         void Set(int vertex, Vector3 point, float reach, Vector2 corner)
         {
             var from = point - fire;
-            var distance = MathF.Min(from.Length() * reach, from.Length() + Longest);
+            var distance = MathF.Min(from.Length() * reach, from.Length() + thing.Longest);
             var way = Vector3.Normalize(from);
             if (way.Z > 0)
                 distance = MathF.Min(distance, (NightCamp.EdgeOfLand - fire.Z) / way.Z);

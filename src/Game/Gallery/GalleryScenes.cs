@@ -25,6 +25,7 @@ public static class GalleryScenes
         new("Window", NewNight.Build),
         new("World", InWorld.Build),
         new("Panels", InPanels.Build),
+        new("Dice", DiceFaces.Build),
     ];
 
     /// <summary>Opens the gallery at a scene; false when there is none of that name.</summary>

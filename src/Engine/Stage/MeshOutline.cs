@@ -3,12 +3,12 @@ using System.Numerics;
 namespace Movra.Runtime;
 
 /// <summary>A line round the mesh on the same object. Several lie round each other, such as amber round ink.</summary>
-public sealed class Outline : Component
+public sealed class MeshOutline : Component
 {
     readonly Material _material = new(Shaders.Get("outline")) { Cull = Cull.Front, Blend = Blend.Alpha };
     MeshRenderer? _mesh;
 
-    /// <summary>From the mesh outwards, in units of the world.</summary>
+    /// <summary>From the mesh outwards, in the mesh's own units.</summary>
     public float Width { get; set; } = 0.02f;
     public Vector4 Colour { get; set; } = Colours.Ink;
 

@@ -1,0 +1,37 @@
+using System.Numerics;
+using Movra.Game.View;
+using Movra.Logic;
+using Movra.Runtime;
+
+namespace Movra.Game.Gallery;
+
+/// <summary>Every side of both kinds of dice, lit from the left.</summary>
+static class DiceFaces
+{
+    public static void Build(SceneObject stage)
+    {
+        var world = new SceneObject("World");
+        var camera = new SceneObject("Camera", world).Add<Camera>();
+        camera.Transform.Position = new Vector3(-0.6f, 4.4f, -3.4f);
+        camera.Transform.LookAt(new Vector3(-0.6f, 0, -0.1f));
+        Material.Common["fire"] = new Vector4(-4, 1.5f, -1.2f, 6);
+        for (var value = 1; value <= 8; value++)
+            Show(world, DieShape.EightSided, value, new Vector3(value * 0.7f - 3.2f, 0, -0.5f));
+        for (var value = 1; value <= 6; value++)
+            Show(world, DieShape.SixSided, value, new Vector3(value * 0.7f - 3.2f, 0, 0.5f));
+    }
+
+    static void Show(SceneObject world, DieShape shape, int value, Vector3 place)
+    {
+        var die = DiceTable.BuildVisual(shape, AdventurerColours.Of(value % 6), world);
+        die.Transform.Position = place;
+        // Lay the face on top and turn its numeral upright.
+        var flat = Between(shape.Directions[value - 1], Vector3.UnitY);
+        var up = Vector3.Transform(shape.UpOf(value), flat);
+        die.Transform.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, -MathF.Atan2(up.X, up.Z)) * flat;
+    }
+
+    static Quaternion Between(Vector3 from, Vector3 to) => Vector3.Dot(from, to) < -0.999f
+        ? Quaternion.CreateFromAxisAngle(Vector3.UnitX, MathF.PI)
+        : Quaternion.Normalize(new Quaternion(Vector3.Cross(from, to), 1 + Vector3.Dot(from, to)));
+}
