@@ -6,7 +6,7 @@ namespace Movra.Saves;
 /// <summary>Like <see cref="GraphSerializer"/>, for callers that take an object of another type for a missing one.</summary>
 public sealed class DefaultSerializer : ISerializer
 {
-    public string Serialize<T>(T data) => Convert.ToBase64String(ObjectGraphFormat.Write(data!));
+    public string Serialize<T>(T data) => ObjectGraphFormat.WriteText(data!);
 
     public T? Deserialize<T>(string text)
     {

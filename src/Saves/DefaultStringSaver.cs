@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Text;
 using Movra.Platform;
 
@@ -12,8 +13,17 @@ public sealed class DefaultStringSaver : IStringSaver
     {
         if (text.Length == 0 || fileName.Length == 0)
             return false;
-        DataFolder.Replace(DataFolder.File(fileName), Encoding.UTF8.GetBytes(text));
-        return true;
+        // A save is large: a fresh buffer each time would keep the garbage collector busy.
+        var bytes = ArrayPool<byte>.Shared.Rent(Encoding.UTF8.GetByteCount(text));
+        try
+        {
+            DataFolder.Replace(DataFolder.File(fileName), bytes.AsSpan(0, Encoding.UTF8.GetBytes(text, bytes)));
+            return true;
+        }
+        finally
+        {
+            ArrayPool<byte>.Shared.Return(bytes);
+        }
     }
 
     public string Load(string fileName)

@@ -5,7 +5,7 @@ namespace Movra.Saves;
 /// <summary>Object graphs as one line of Base64 text.</summary>
 public sealed class GraphSerializer : ISerializer
 {
-    public string Serialize<T>(T data) => data == null ? "" : Convert.ToBase64String(ObjectGraphFormat.Write(data));
+    public string Serialize<T>(T data) => data == null ? "" : ObjectGraphFormat.WriteText(data);
 
     /// <exception cref="FormatException">The text isn't Base64.</exception>
     /// <exception cref="ObjectGraphException">It holds no complete <typeparamref name="T"/>.</exception>

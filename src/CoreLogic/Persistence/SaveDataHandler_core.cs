@@ -94,7 +94,7 @@ public static partial class SaveDataHandler_core
         }
     }
 
-    public static string SerializeToString(object? data) => data == null ? "" : Convert.ToBase64String(ObjectGraphFormat.Write(data));
+    public static string SerializeToString(object? data) => data == null ? "" : ObjectGraphFormat.WriteText(data);
 
     /// <exception cref="FormatException">The text isn't Base64.</exception>
     /// <exception cref="ObjectGraphException">It holds no complete <typeparamref name="T"/>.</exception>

@@ -15,7 +15,7 @@ sealed class GraphWriter
     int _length;
     int _depth;
 
-    public byte[] ToArray() => _bytes.AsSpan(0, _length).ToArray();
+    public ReadOnlySpan<byte> Written => _bytes.AsSpan(0, _length);
 
     /// <summary>Forgets everything written, so that the next stream starts its numbers at 0.</summary>
     public void Clear()

@@ -12,13 +12,18 @@ public static class ObjectGraphFormat
 
     [ThreadStatic] static GraphWriter? _writer;
 
-    public static byte[] Write(object root)
+    public static byte[] Write(object root) => Write(root, static bytes => bytes.ToArray());
+
+    /// <summary>The bytes as Base64 text.</summary>
+    public static string WriteText(object root) => Write(root, static bytes => Convert.ToBase64String(bytes));
+
+    static T Write<T>(object root, Func<ReadOnlySpan<byte>, T> take)
     {
         var writer = _writer ??= new GraphWriter();
         try
         {
             ValueFormat<object?>.Instance.Write(writer, default, root);
-            return writer.ToArray();
+            return take(writer.Written);
         }
         finally
         {

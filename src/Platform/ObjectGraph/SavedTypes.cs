@@ -21,6 +21,7 @@ public static class SavedTypes
 
     // Only names that led to a type are kept: there is no end to the others.
     static readonly ConcurrentDictionary<string, Type> ByName = new();
+    static readonly ConcurrentDictionary<Type, string> Names = new();
     static readonly ConcurrentDictionary<Assembly, Dictionary<string, Type>> ByAssembly = new();
     static readonly Dictionary<string, Type> LibraryByName = Library.ToDictionary(NameOf);
 
@@ -37,7 +38,9 @@ public static class SavedTypes
         ModelAssemblies().Select(assembly => TypesOf(assembly).GetValueOrDefault(name)).FirstOrDefault(type => type != null);
 
     /// <summary>"Namespace.Class, Module", with the arguments of a generic class in double brackets.</summary>
-    internal static string NameOf(Type type)
+    internal static string NameOf(Type type) => Names.GetOrAdd(type, MakeName);
+
+    static string MakeName(Type type)
     {
         if (type.IsArray)
             return Qualified(NameWithArguments(type.GetElementType()!) + "[]", type);
