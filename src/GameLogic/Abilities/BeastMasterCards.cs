@@ -81,15 +81,10 @@ public class AbilityCardBeastMaster04(AbilityCardId id, AbilityCardType type) : 
 }
 
 /// <summary>Tracking: once a round, the first creature of the line comes to the owner's side if it is of the forest.</summary>
-public class AbilityCardBeastMaster05(AbilityCardId id, AbilityCardType type) : AbilityCard(id, type)
+public class AbilityCardBeastMaster05(AbilityCardId id, AbilityCardType type) : OncePerRoundAbilityCard(id, type)
 {
-    [Saved] bool _wasUsedThisRound;
-
-    public override bool RequireDiceOrExhaustionToTrigger => false;
-    public override int PossibleUsageCountLeft => _wasUsedThisRound ? 0 : 1;
-
     public override bool CanCreatureBeTarget(CreatureCard creature, IGameModel gameModel, out ActionStatus_core status) =>
-        Require(!_wasUsedThisRound, ActionStatus.AbilityCardAlreadyUsed, out status)
+        IsNotUsed(out status)
         && base.CanCreatureBeTarget(creature, gameModel, out status)
         && Require(creature == gameModel.CreatureLineHolder.Cards[0], ActionStatus.OnlyCreatureAtFirstPositionCanBeTarget, out status)
         && CanCreatureBeTamed(creature, gameModel, out status);
@@ -97,12 +92,6 @@ public class AbilityCardBeastMaster05(AbilityCardId id, AbilityCardType type) : 
     public override void PerformAfterCreatureSelection(CreatureCard creature, IGameModel gameModel)
     {
         TameCreature(creature, gameModel);
-        _wasUsedThisRound = true;
-    }
-
-    public override void EndRoundUpkeep()
-    {
-        base.EndRoundUpkeep();
-        _wasUsedThisRound = false;
+        MarkAsUsed();
     }
 }

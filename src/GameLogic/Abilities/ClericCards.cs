@@ -91,14 +91,8 @@ public class AbilityCardCleric03(AbilityCardId id, AbilityCardType type) : Abili
 }
 
 /// <summary>Blinding Light: turns up to two cards face up; their reveal powers never fire.</summary>
-public class AbilityCardCleric04(AbilityCardId id, AbilityCardType type) : AbilityCard(id, type)
+public class AbilityCardCleric04(AbilityCardId id, AbilityCardType type) : AbilityCardForFaceDownCards(id, type)
 {
-    public override bool CanCreatureBeTarget(CreatureCard creature, IGameModel gameModel, out ActionStatus_core status) =>
-        Require(!creature.IsRevealed, ActionStatus.InvalidTarget, out status);
-
-    public override bool CanSummonCardBeTarget(SummonCard summonCard, IGameModel gameModel, out ActionStatus_core status) =>
-        Require(!summonCard.IsRevealed, ActionStatus.InvalidTarget, out status);
-
     public override void TriggerAbility(Timeline_core timeline, IGameModel gameModel)
     {
         base.TriggerAbility(timeline, gameModel);
@@ -129,15 +123,10 @@ public class AbilityCardCleric04(AbilityCardId id, AbilityCardType type) : Abili
 }
 
 /// <summary>Protective Ward: once a round, the first creature joins the horde instead of attacking.</summary>
-public class AbilityCardCleric05(AbilityCardId id, AbilityCardType type) : AbilityCard(id, type)
+public class AbilityCardCleric05(AbilityCardId id, AbilityCardType type) : OncePerRoundAbilityCard(id, type)
 {
-    [Saved] bool _wasUsedThisRound;
-
-    public override bool RequireDiceOrExhaustionToTrigger => false;
-    public override int PossibleUsageCountLeft => _wasUsedThisRound ? 0 : 1;
-
     public override bool CanTriggerAbility(IGameModel gameModel, out ActionStatus_core status) =>
-        Require(!_wasUsedThisRound, ActionStatus.AbilityCardAlreadyUsed, out status)
+        IsNotUsed(out status)
         && base.CanTriggerAbility(gameModel, out status)
         && Require(gameModel.CreatureLineHolder.Cards is [CreatureCard { IsRevealed: true }, ..],
             ActionStatus.NoValidTargetForAbilityCard, out status);
@@ -147,12 +136,6 @@ public class AbilityCardCleric05(AbilityCardId id, AbilityCardType type) : Abili
         var first = gameModel.CreatureLineHolder.Cards[0]!;
         gameModel.CreatureLineHolder.RemoveAdversityCard(first);
         gameModel.CreatureCardsManager.AddToHorde(first);
-        _wasUsedThisRound = true;
-    }
-
-    public override void EndRoundUpkeep()
-    {
-        base.EndRoundUpkeep();
-        _wasUsedThisRound = false;
+        MarkAsUsed();
     }
 }

@@ -14,14 +14,8 @@ public class AbilityCardRanger01(AbilityCardId id, AbilityCardType type) : Abili
 }
 
 /// <summary>Long Shot: defeats a card that still lies face down.</summary>
-public class AbilityCardRanger02(AbilityCardId id, AbilityCardType type) : AbilityCard(id, type)
+public class AbilityCardRanger02(AbilityCardId id, AbilityCardType type) : AbilityCardForFaceDownCards(id, type)
 {
-    public override bool CanCreatureBeTarget(CreatureCard creature, IGameModel gameModel, out ActionStatus_core status) =>
-        Require(!creature.IsRevealed, ActionStatus.InvalidTarget, out status);
-
-    public override bool CanSummonCardBeTarget(SummonCard summonCard, IGameModel gameModel, out ActionStatus_core status) =>
-        Require(!summonCard.IsRevealed, ActionStatus.InvalidTarget, out status);
-
     public override void PerformAfterSummonSelection(SummonCard summonCard, IGameModel gameModel)
     {
         summonCard.MarkAsTargetOfLongShot();
@@ -70,17 +64,15 @@ public class AbilityCardRanger04(AbilityCardId id, AbilityCardType type) : Abili
 }
 
 /// <summary>Sharpshooter: once a round, a die spent on a direct attack is rolled again and can be used again.</summary>
-public class AbilityCardRanger05(AbilityCardId id, AbilityCardType type) : AbilityCardWithoutTarget(id, type)
+public class AbilityCardRanger05(AbilityCardId id, AbilityCardType type) : OncePerRoundAbilityCard(id, type)
 {
-    [Saved] bool _wasUsedThisRound;
-
-    public override bool RequireDiceOrExhaustionToTrigger => false;
-    public override int PossibleUsageCountLeft => _wasUsedThisRound ? 0 : 1;
-
     public static bool HasTargetDice(Adventurer adventurer) => adventurer.UsedForDirectAttack.Count > 0;
 
+    public override bool CanCreatureBeTarget(CreatureCard creature, IGameModel gameModel, out ActionStatus_core status) =>
+        Require(false, ActionStatus.InvalidTarget, out status);
+
     public override bool CanTriggerAbility(IGameModel gameModel, out ActionStatus_core status) =>
-        Require(!_wasUsedThisRound, ActionStatus.AbilityCardAlreadyUsed, out status)
+        IsNotUsed(out status)
         && IsNotExhausted(out status)
         && Require(HasTargetDice(GetOwner(gameModel)), ActionStatus.NoDicesUsedForDirectAttack, out status);
 
@@ -90,12 +82,6 @@ public class AbilityCardRanger05(AbilityCardId id, AbilityCardType type) : Abili
         var dice = owner.UsedForDirectAttack[0];
         dice.Roll();
         owner.MoveFromUsedToActive(dice);
-        _wasUsedThisRound = true;
-    }
-
-    public override void EndRoundUpkeep()
-    {
-        base.EndRoundUpkeep();
-        _wasUsedThisRound = false;
+        MarkAsUsed();
     }
 }

@@ -23,14 +23,8 @@ public class AbilityCardRogue01(AbilityCardId id, AbilityCardType type) : Abilit
 /// <summary>
 /// Throwing Daggers: turns a card face up. The owner reaches further this round, and their lowest die shows its highest face.
 /// </summary>
-public class AbilityCardRogue02(AbilityCardId id, AbilityCardType type) : AbilityCard(id, type)
+public class AbilityCardRogue02(AbilityCardId id, AbilityCardType type) : AbilityCardForFaceDownCards(id, type)
 {
-    public override bool CanCreatureBeTarget(CreatureCard creature, IGameModel gameModel, out ActionStatus_core status) =>
-        Require(!creature.IsRevealed, ActionStatus.InvalidTarget, out status);
-
-    public override bool CanSummonCardBeTarget(SummonCard summonCard, IGameModel gameModel, out ActionStatus_core status) =>
-        Require(!summonCard.IsRevealed, ActionStatus.InvalidTarget, out status);
-
     public override void PerformAfterCreatureSelection(CreatureCard creature, IGameModel gameModel)
     {
         creature.Reveal(gameModel);
