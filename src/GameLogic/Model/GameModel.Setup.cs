@@ -1,3 +1,5 @@
+using Movra.Platform.ObjectGraph;
+
 namespace Movra.Logic;
 
 // From new-game data to the first choice of the player; and how a game goes on after a save.
@@ -19,10 +21,13 @@ public partial class GameModel
         InitPlayers();
     }
 
-    GameModel(GameModel source) : base(source) { }
-
-    /// <summary>A copy of the timeline, the players and the seed. What lies on the table is not in it.</summary>
-    public override GameModelBase_core GetCopy() => new GameModel(this);
+    /// <summary>The whole game as a save would bring it back: before it is played it needs <see cref="InitializeAfterLoadFromSave"/>.</summary>
+    public override GameModelBase_core GetCopy()
+    {
+        var copy = ObjectGraphFormat.Read<GameModel>(ObjectGraphFormat.Write(this));
+        copy.gameAppVersion = gameAppVersion;
+        return copy;
+    }
 
     /// <summary>Deals the first round and stops where the player has to act.</summary>
     public override void StartGame()

@@ -1,5 +1,4 @@
 using Movra.Logic.Players;
-using Movra.Platform.ObjectGraph;
 
 namespace Movra.Tests;
 
@@ -25,22 +24,22 @@ public class WholeGameTests
     }
 
     [Fact]
-    public void A_game_goes_on_after_a_save_as_if_nothing_had_happened()
+    public void A_copy_goes_on_like_the_game_itself()
     {
         var simulation = new Simulation(TestGame.Data, DifficultyLevel.Normal);
-        var (straight, saved) = (simulation.Create(seed: 3), simulation.Create(seed: 3));
+        var (straight, copied) = (simulation.Create(seed: 3), simulation.Create(seed: 3));
         var player = new SensiblePlayer();
         for (var move = 0; LegalMoves.Find(straight) is { Count: > 0 } moves; move++)
         {
             straight.Do(player.Choose(straight, moves));
             if (move % 10 == 0)
             {
-                saved = ObjectGraphFormat.Read<GameModel>(ObjectGraphFormat.Write(saved))!;
-                saved.InitializeAfterLoadFromSave();
+                copied = (GameModel)copied.GetCopy();
+                copied.InitializeAfterLoadFromSave();
             }
-            saved.Do(player.Choose(saved, LegalMoves.Find(saved)));
+            copied.Do(player.Choose(copied, LegalMoves.Find(copied)));
         }
-        Assert.Equal(Tell(straight), Tell(saved));
+        Assert.Equal(Tell(straight), Tell(copied));
     }
 
     /// <summary>Every action of a game with what it brought about.</summary>
