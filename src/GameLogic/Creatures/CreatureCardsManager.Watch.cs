@@ -25,7 +25,7 @@ public partial class CreatureCardsManager
     {
         if (!TryGetCreatureCardAtLine(id, out var creature))
             return;
-        var (previous, next) = FindNeighbours(creature);
+        var defeat = DescribeDefeat(creature, whoDefeated);
         _line.RemoveAdversityCard(creature);
 
         var timeline = _gameModel.Timeline;
@@ -34,29 +34,26 @@ public partial class CreatureCardsManager
         timeline.AddRADToCurrentAction(new CreatureCardDefeatedRAD(id, whoDefeated?.Id ?? AdventurerId.NoId, abilityCardId));
 
         creature.MakeDamage(creature.Health, isDirectAttack: false, whoDefeated);
-        Bury(creature, whoDefeated, previous, next, isAlone: _line.CardsCount == 0);
+        Bury(creature, defeat, isAlone: _line.CardsCount == 0);
         QueueRefresh();
     }
 
-    /// <summary>Runs while the creature still stands at its place in the line.</summary>
-    void OnCardDefeated(CreatureCard creature, Adventurer? whoDefeated)
-    {
-        var (previous, next) = FindNeighbours(creature);
-        Bury(creature, whoDefeated, previous, next, isAlone: _line.CardsCount == 1);
-    }
+    void OnCardDefeated(CreatureCard creature, Adventurer? whoDefeated) =>
+        Bury(creature, DescribeDefeat(creature, whoDefeated), isAlone: _line.CardsCount == 1);
 
-    (CreatureCard? Previous, CreatureCard? Next) FindNeighbours(CreatureCard creature)
+    /// <summary>While the creature still stands at its place in the line, on which its health may depend.</summary>
+    DefeatedCreatureInfo DescribeDefeat(CreatureCard creature, Adventurer? whoDefeated)
     {
         _line.TryGetCardPositionIndex(creature, out var position);
         _line.TryGetCardPrevToCard(position, out var previous);
         _line.TryGetCardNextToCard(position, out var next);
-        return (previous, next);
+        return new(creature.Health, previous, next, whoDefeated);
     }
 
     /// <summary>Remembers the defeat and sends the creature where it belongs.</summary>
-    void Bury(CreatureCard creature, Adventurer? whoDefeated, CreatureCard? previous, CreatureCard? next, bool isAlone)
+    void Bury(CreatureCard creature, DefeatedCreatureInfo defeat, bool isAlone)
     {
-        _justDefeatedCreatureInfo = new DefeatedCreatureInfo(creature.Health, previous, next, whoDefeated);
+        _justDefeatedCreatureInfo = defeat;
 
         // A creature that has no health left even when healed would fall again and again.
         if (creature.GoToEndOfLineIfNotAlone && !isAlone && creature.Health > 0)
@@ -67,7 +64,7 @@ public partial class CreatureCardsManager
         }
         else if (_line.HasPerk(PerkType.UndeadCreaturesGoesToCreaturesDeck) && creature.HasTag(TagType.Undead))
             _remainingCreatures.AddCreatureCard(creature);
-        else if (whoDefeated != null && whoDefeated.HasPerk(PerkType.RemoveDefeatedCreatures))
+        else if (defeat.Adventurer?.HasPerk(PerkType.RemoveDefeatedCreatures) == true)
             _removedFromGame.AddCreatureCard(creature);
         else
             _graveyardCards.AddCreatureCard(creature);

@@ -119,6 +119,20 @@ public class CreatureDecksTests
         Assert.Equal(new DefeatedCreatureInfo(7, wolf, bear, table.Game.Adventurers[0]), table.Creatures.PreviouslyDefeatedCreatureInfo);
     }
 
+    [Fact]
+    public void A_giant_that_an_ability_defeats_is_remembered_with_the_health_it_had_in_the_line()
+    {
+        var table = new CardTable();
+        var (giant, bear) = (table.Card(CreaturePowerType.ForestGiant, health: 5), table.Card(health: 4));
+        table.LineUp(giant, bear);
+        table.Refresh();
+
+        table.Creatures.DefeatCreatureCardAtLine(giant.Id, table.Game.Adventurers[0], AbilityCardId.NoId);
+        table.Creatures.NextActionUpkeep();
+
+        Assert.Equal(9, table.Creatures.PreviouslyDefeatedCreatureInfo?.DefeatedCreatureHealthAtMomentOfDeath);
+    }
+
     static int[] Ids(int first, int count) => [.. Enumerable.Range(first, count)];
 
     static GameModel NewGame(int[] alwaysPresent, int[] set, int summonCards, int durodadodi = 8, bool shuffle = false)
