@@ -33,7 +33,7 @@ public class ActionRecordTests
             AssertCopied(action, action.GetCopy());
         foreach (var action in All<GamePAD>())
             AssertCopied(action, action.GetCopy());
-        foreach (var result in All<GameRAD>())
+        foreach (var result in All<ResultActionData_core>())
             AssertCopied(result, result.GetCopy());
     }
 
@@ -55,7 +55,7 @@ public class ActionRecordTests
     static IEnumerable<string> Names(IEnumerable<GameEAD> actions) => actions.Select(action => action.GetType().Name).Order();
 
     /// <summary>One of every class, each with other values.</summary>
-    static List<T> All<T>() => typeof(T).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(T)))
+    static List<T> All<T>() => typeof(GameModel).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(T)))
         .Select(type => type.GetConstructors().Single())
         .Select(constructor => (T)constructor.Invoke([.. constructor.GetParameters().Select(Sample)])).ToList();
 

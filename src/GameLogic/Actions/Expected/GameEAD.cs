@@ -6,6 +6,4 @@ public abstract class GameEAD(int owner, SkipStateType_core skip = default, Undo
     : ExpectedActionData_core(owner, skip, undo, isVirtual, automation)
 {
     protected const int Controller = LogicConsts_core.ControllerActionPlayerID;
-
-    public override ExpectedActionData_core GetCopy() => (ExpectedActionData_core)Clone();
 }

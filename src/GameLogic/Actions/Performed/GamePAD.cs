@@ -4,6 +4,4 @@ namespace Movra.Logic;
 public abstract class GamePAD(int owner) : PerformedActionData_core(owner)
 {
     protected const int Controller = LogicConsts_core.ControllerActionPlayerID;
-
-    public override PerformedActionData_core GetCopy() => (PerformedActionData_core)Clone();
 }

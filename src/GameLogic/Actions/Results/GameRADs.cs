@@ -1,31 +1,25 @@
 namespace Movra.Logic;
 
-/// <summary>Base of what an action brought about in the game.</summary>
-public abstract class GameRAD : ResultActionData_core
-{
-    public override ResultActionData_core GetCopy() => (ResultActionData_core)Clone();
-}
-
-public class CreatureCardDefeatedRAD(AdversityCardId cardId, AdventurerId whoDefeated, AbilityCardId abilityCardId) : GameRAD
+public class CreatureCardDefeatedRAD(AdversityCardId cardId, AdventurerId whoDefeated, AbilityCardId abilityCardId) : ResultActionData_core
 {
     public readonly AdversityCardId CardId = cardId;
     public readonly AdventurerId WhoDefeated = whoDefeated;
     public readonly AbilityCardId AbilityCardId = abilityCardId;
 }
 
-public class CreatureCardHealthChangedRAD(AdversityCardId cardId, int healthDifference) : GameRAD
+public class CreatureCardHealthChangedRAD(AdversityCardId cardId, int healthDifference) : ResultActionData_core
 {
     public readonly AdversityCardId CardId = cardId;
     public readonly int HealthDifference = healthDifference;
 }
 
-public class CreatureCardPowerTriggeredRAD(AdversityCardId cardId, PowerTiming powerTiming) : GameRAD
+public class CreatureCardPowerTriggeredRAD(AdversityCardId cardId, PowerTiming powerTiming) : ResultActionData_core
 {
     public readonly AdversityCardId CardId = cardId;
     public readonly PowerTiming PowerTiming = powerTiming;
 }
 
-public class FirewoodChangedRAD(int valueBefore, int valueAfter) : GameRAD
+public class FirewoodChangedRAD(int valueBefore, int valueAfter) : ResultActionData_core
 {
     public readonly int ValueBefore = valueBefore;
     public readonly int ValueAfter = valueAfter;
@@ -33,32 +27,32 @@ public class FirewoodChangedRAD(int valueBefore, int valueAfter) : GameRAD
     public int ValueChange => ValueAfter - ValueBefore;
 }
 
-public class MoveDiceToCampPlaceRAD(DiceId diceId, CampPlaceType campPlaceType, int campPlaceIndex) : GameRAD
+public class MoveDiceToCampPlaceRAD(DiceId diceId, CampPlaceType campPlaceType, int campPlaceIndex) : ResultActionData_core
 {
     [Saved] public DiceId DiceId { get; set; } = diceId;
     [Saved] public CampPlaceType CampPlaceType { get; set; } = campPlaceType;
     [Saved] public int CampPlaceIndex { get; set; } = campPlaceIndex;
 }
 
-public class NewCreatureAppearedRAD(AdversityCardId cardId) : GameRAD
+public class NewCreatureAppearedRAD(AdversityCardId cardId) : ResultActionData_core
 {
     public readonly AdversityCardId CardId = cardId;
 }
 
-public class RegainDiceRAD(DiceId diceId, AdversityCardId adversityCardId) : GameRAD
+public class RegainDiceRAD(DiceId diceId, AdversityCardId adversityCardId) : ResultActionData_core
 {
     public readonly DiceId DiceId = diceId;
     public readonly AdversityCardId AdversityCardId = adversityCardId;
 }
 
-public class SpawnHordeRAD(List<IAdversityCard> cards) : GameRAD
+public class SpawnHordeRAD(List<IAdversityCard> cards) : ResultActionData_core
 {
     [Saved] public IReadOnlyList<IAdversityCard> Cards { get; set; } = cards;
 
     public int HordeSize => Cards.Count;
 }
 
-public class StealDiceRAD(DiceId diceId, AdversityCardId adversityCardId) : GameRAD
+public class StealDiceRAD(DiceId diceId, AdversityCardId adversityCardId) : ResultActionData_core
 {
     [Saved] public DiceId DiceId { get; set; } = diceId;
     [Saved] public AdversityCardId AdversityCardId { get; set; } = adversityCardId;
