@@ -50,7 +50,4 @@ public abstract class CampPlaceBase(int slots, int minDicesAssigned, int maxDice
     protected virtual ActionStatus_core AreDicesRequirementsFulfilled(IReadOnlyList<SetDiceToPlaceData> dices) => ActionStatus_core.Ok;
 
     public abstract PerformedActionData_core? GetPAD(int padOwnerId, IReadOnlyList<SetDiceToPlaceData> dices);
-
-    protected static ActionStatus_core Require(bool condition, ActionStatus_core otherwise) =>
-        condition ? ActionStatus_core.Ok : otherwise;
 }

@@ -18,7 +18,7 @@ public class RunesCampPlace(IPlaceValidationStateProvider placeValidator) : Camp
     public ActionStatus_core IsAddDiceLegal(IReadOnlyList<SetDiceToPlaceData> dices, IReadOnlyList<Dice> availableDices) =>
         dices.Count > 1
             ? AreDicesRequirementsFulfilled(dices)
-            : Require(HasTwin(dices[0].dice, availableDices), ActionStatus.InvaldDiceValue);
+            : HasTwin(dices[0].dice, availableDices) ? ActionStatus_core.Ok : ActionStatus.InvaldDiceValue;
 
     public override PerformedActionData_core GetPAD(int padOwnerId, IReadOnlyList<SetDiceToPlaceData> dices) =>
         new TriggerRunesPAD(padOwnerId, dices);

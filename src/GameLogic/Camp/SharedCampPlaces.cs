@@ -14,7 +14,7 @@ public class HealCampPlace(IPlaceValidationStateProvider placeValidator) : CampP
         new CampHealPAD(padOwnerId, dices[0].dice.Id);
 
     protected override ActionStatus_core AreDicesRequirementsFulfilled(IReadOnlyList<SetDiceToPlaceData> dices) =>
-        Require(dices[0].dice.Value == HEAL_REQUIRED_DICE_VALUE, ActionStatus.InvaldDiceValue);
+        dices[0].dice.Value == HEAL_REQUIRED_DICE_VALUE ? ActionStatus_core.Ok : ActionStatus.InvaldDiceValue;
 }
 
 public class CheckMapCampPlace(IPlaceValidationStateProvider placeValidator) : CampPlaceBase(1, 1, 1, placeValidator)
@@ -25,7 +25,7 @@ public class CheckMapCampPlace(IPlaceValidationStateProvider placeValidator) : C
         new CheckMapPAD(padOwnerId, dices[0].dice.Id);
 
     protected override ActionStatus_core AreDicesRequirementsFulfilled(IReadOnlyList<SetDiceToPlaceData> dices) =>
-        Require(dices[0].dice.Value >= CHECK_MAP_MINIMAL_VALUE, ActionStatus.InvaldDiceValue);
+        dices[0].dice.Value >= CHECK_MAP_MINIMAL_VALUE ? ActionStatus_core.Ok : ActionStatus.InvaldDiceValue;
 }
 
 /// <summary>A track that is filled from its first slot on, each die higher than the one before.</summary>
@@ -35,7 +35,9 @@ public class ScoutAheadCampPlace(IPlaceValidationStateProvider placeValidator) :
         new ScoutAheadPAD(padOwnerId, dices[0].dice.Id, Math.Min(HighestOccupiedSlot() + 1, dices[0].placeIndex));
 
     protected override ActionStatus_core AreDicesRequirementsFulfilled(IReadOnlyList<SetDiceToPlaceData> dices) =>
-        Require(GetDiceAtPlace(HighestOccupiedSlot()) is not { } last || dices[0].dice.Value > last.Value, ActionStatus.InvaldDiceValue);
+        GetDiceAtPlace(HighestOccupiedSlot()) is { } last && dices[0].dice.Value <= last.Value
+            ? ActionStatus.InvaldDiceValue
+            : ActionStatus_core.Ok;
 
     int HighestOccupiedSlot()
     {

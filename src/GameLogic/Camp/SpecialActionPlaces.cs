@@ -79,7 +79,7 @@ public class HealSpecialActionPlace(IPlaceValidationStateProvider placeValidator
     public const int MIN_REQUIRED_DICE_VALUE = 4;
 
     protected override ActionStatus_core AreDicesRequirementsFulfilled(IReadOnlyList<SetDiceToPlaceData> dices) =>
-        Require(dices[0].dice.Value >= MIN_REQUIRED_DICE_VALUE, ActionStatus.InvaldDiceValue);
+        dices[0].dice.Value >= MIN_REQUIRED_DICE_VALUE ? ActionStatus_core.Ok : ActionStatus.InvaldDiceValue;
 
     protected override void ChangeState(IGameModel gameModel) =>
         gameModel.Timeline.AddEAD(new SelectAbilityCardToHealEAD(gameModel.TurnOwnerPlayerId, AdventuresStatusType.All, 1));

@@ -21,7 +21,7 @@ public partial class GameModel
         InitPlayers();
     }
 
-    /// <summary>The whole game as a save would bring it back: before it is played it needs <see cref="InitializeAfterLoadFromSave"/>.</summary>
+    /// <summary>The whole game, as from a save: before it is played it needs <see cref="InitializeAfterLoadFromSave"/>.</summary>
     public override GameModelBase_core GetCopy()
     {
         var copy = ObjectGraphFormat.Read<GameModel>(ObjectGraphFormat.Write(this));

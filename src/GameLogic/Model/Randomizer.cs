@@ -21,12 +21,8 @@ public class Randomizer : Randomizer_core
     public override Randomizer GetCopy() => new(this);
 
     /// <summary>Draws at one moment of the game share a seed; each takes the next value.</summary>
-    public override int RandomValueInRange(int minValue, int maxValue, int seedModifier)
-    {
-        rand = new SeededRandom(getCurrentSeed(seedModifier));
-        rand.Skip(_internalSeedModifer);
-        return rand.Next(minValue, maxValue);
-    }
+    public override int RandomValueInRange(int minValue, int maxValue, int seedModifier) =>
+        GeneratorFor(seedModifier, valuesPerDraw: 1).Next(minValue, maxValue);
 
     public override int getCurrentSeed(int seedModifier)
     {
@@ -44,10 +40,12 @@ public class Randomizer : Randomizer_core
     }
 
     /// <summary>Lists and shuffles take many values: each begins beyond those of the draws before it.</summary>
-    protected override SeededRandom startGenerator(int seedModifier)
+    protected override SeededRandom startGenerator(int seedModifier) => GeneratorFor(seedModifier, LongestDraw);
+
+    SeededRandom GeneratorFor(int seedModifier, int valuesPerDraw)
     {
         rand = new SeededRandom(getCurrentSeed(seedModifier));
-        rand.Skip(_internalSeedModifer * LongestDraw);
+        rand.Skip(_internalSeedModifer * valuesPerDraw);
         return rand;
     }
 }
