@@ -43,7 +43,7 @@ public class TextsTests
         Assert.Equal("Victory", ScriptLocalization.Game.LKey_Victory);
         Assert.Equal("Loading...", ScriptLocalization.Core.LKey_Core_Loading___);
         Assert.Equal("Normal", LocalizationHelper.GetDifficultyLevel(DifficultyLevel.Normal));
-        Assert.Equal("<b>Revealed:</b> Steals a die.", PowerText(PowerTiming.Reveal));
+        Assert.Equal("<size=125%><color=#8A6A43><icon=UI/Reveal></color></size> Steals a die.", PowerText(PowerTiming.Reveal));
         Assert.Equal("Steals a die.", PowerText(PowerTiming.None));
 
         static string PowerText(PowerTiming timing) => LocalizationHelper.GetCreaturePowerTranslation(timing, "LKey_Power_Bandit");

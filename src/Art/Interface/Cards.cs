@@ -4,8 +4,8 @@ using static Movra.Art.Kit.Palette;
 namespace Movra.Art.Interface;
 
 /// <summary>
-/// Empty cards, laid over their picture: texts and numbers change and are set by the game. A creature's card measures 600 x 840 and shows
-/// its picture down to 612; an ability's 480 x 640 and 392; a location's 600 x 840 and 592.
+/// What lies over the picture of a card: the game sets texts and numbers, which change, and gives long texts more room. A creature's and a
+/// location's card measure 600 x 840, an ability's 480 x 640.
 /// </summary>
 static class Cards
 {
@@ -13,42 +13,29 @@ static class Cards
     const float Scale = 1.5f;
     static readonly SKColor BossRed = Rgb(0x8E1424);
 
-    [Sprite(Atlas, 600, 840, scale: Scale)]
-    static void CreatureFace(Print p)
-    {
-        p.Flat("-10,616* 150,610* 300,614* 460,609* 610,615* 610,850* -10,850*", Ink);
-        Frame(p);
-    }
+    [Sprite(Atlas, 600, 840, scale: Scale)] static void CardFrame(Print p) => Frame(p);
+    [Sprite(Atlas, 480, 640, scale: Scale)] static void AbilityFrame(Print p) => Frame(p);
+
+    /// <summary>The ink below a picture, which grows downwards. The name stands on its upper part.</summary>
+    [Sprite(Atlas, 600, 200, scale: Scale)]
+    static void NameStrip(Print p) => p.Flat("-10,22* 150,16* 300,20* 460,15* 610,21* 610,250* -10,250*", Ink);
 
     /// <summary>A red strip with a toothed edge lies under the name.</summary>
-    [Sprite(Atlas, 600, 840, scale: Scale)]
-    static void BossFace(Print p)
+    [Sprite(Atlas, 600, 200, scale: Scale)]
+    static void BossStrip(Print p)
     {
-        p.Flat("-10,616* 150,610* 300,614* 460,609* 610,615* 610,850* -10,850*", Ink);
-        p.Flat("-10,622* 150,616* 300,620* 460,615* 610,621* 610,690* -10,690*", BossRed);
-        p.Flat(Shape.Teeth("0,622 300,620 600,621", 26, -16, .9f, 2, .05f), BossRed);
-        Frame(p);
+        NameStrip(p);
+        p.Flat("-10,28* 150,22* 300,26* 460,21* 610,27* 610,96* -10,96*", BossRed);
+        p.Flat(Shape.Teeth("0,28 300,26 600,27", 26, -16, .9f, 2, .05f), BossRed);
     }
 
-    /// <summary>The paper for the power of a creature, at 18, 689 of its card.</summary>
+    /// <summary>The paper for what a card does. It is stretched to any height.</summary>
     [Sprite(Atlas, 566, 136, scale: Scale)]
     static void PowerPaper(Print p) => p.Flat("3,6* 142,2* 302,5* 452,1* 562,5* 564,72* 560,134* 382,131* 182,135* 4,132* 1,72*", Paper);
 
-    [Sprite(Atlas, 480, 640, scale: Scale)]
-    static void AbilityFace(Print p)
-    {
-        p.Flat("-10,396* 120,391* 260,395* 400,390* 490,394* 490,650* -10,650*", Ink);
-        p.Flat("16,472* 150,469* 320,472* 464,470* 466,540* 462,624* 300,621* 130,625* 17,622* 14,540*", Paper);
-        Frame(p);
-    }
-
-    [Sprite(Atlas, 600, 840, scale: Scale)]
-    static void LocationFace(Print p)
-    {
-        p.Flat("-10,596* 150,590* 300,594* 460,589* 610,595* 610,850* -10,850*", Ink);
-        p.Flat("20,690* 160,686* 320,689* 470,685* 580,689* 583,760* 578,822* 400,819* 200,823* 22,820* 18,760*", Paper);
-        Frame(p);
-    }
+    /// <summary>A slip of ink with the kind of a creature.</summary>
+    [Sprite(Atlas, 240, 52, scale: Scale)]
+    static void TagSlip(Print p) => p.Flat("16,5* 120,2* 226,6* 238,27* 224,49* 118,46* 14,50* 2,26*", Ink);
 
     /// <summary>A label for firewood or creatures in an upper corner of a location; the sign and the number stand on it.</summary>
     [Sprite(Atlas, 192, 106, scale: Scale)]

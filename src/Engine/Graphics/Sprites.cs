@@ -12,6 +12,13 @@ public static class Sprites
 
     public static bool Exists(string path) => File.Exists(FileOf(path));
 
+    /// <summary>The paths of all pictures of an atlas.</summary>
+    public static IEnumerable<string> In(string atlas)
+    {
+        var folder = new DirectoryInfo(Path.Combine(Assets.Folder, "art", atlas));
+        return folder.Exists ? folder.EnumerateFiles("*.png").Select(file => $"{atlas}/{file.Name[..^4]}").Order() : [];
+    }
+
     /// <summary>The picture at a path. Its file is read beside the game; a missing one is reported once and gets a stand-in.</summary>
     public static Sprite Get(string path)
     {

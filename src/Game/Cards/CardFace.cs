@@ -3,60 +3,142 @@ using Movra.Runtime;
 
 namespace Movra.Game.View;
 
-/// <summary>Composes the faces of cards from a picture, an empty card and the texts in the player's language.</summary>
+/// <summary>
+/// Composes the faces of cards from a picture and the texts in the player's language. A text that needs more room than usual pushes the name
+/// and all that stands beside it up over the picture.
+/// </summary>
 public static class CardFace
 {
     /// <summary>Units of a card's drawing.</summary>
-    public static readonly Vector2 Size = new(600, 840);
+    public static readonly Vector2 Size = new(600, 840), AbilitySize = new(480, 640);
+
+    /// <summary>The pictures of cards are drawn a half larger than their units.</summary>
+    const float PixelSize = 1 / 1.5f;
+    /// <summary>Pictures and ink keep away from the rounded corners.</summary>
+    const float Inset = 8;
+    /// <summary>How much of a card's height a long text may take from its picture.</summary>
+    const float MostRaised = 0.17f;
 
     static readonly TextStyle Title = new() { Size = 74, Bold = true, Alignment = TextAlign.Centre, LetterSpacing = 0.03f, Roughness = 1 };
-    static readonly TextStyle Power = new() { Size = 47, Bold = true, LineSpacing = 0.86f };
+    static readonly TextStyle Power = new() { Size = 47, Bold = true, LineSpacing = 0.86f, Alignment = TextAlign.Centre };
     static readonly TextStyle Number = new() { Size = 122, Bold = true, Alignment = TextAlign.Centre, Roughness = 0.6f };
 
-    /// <summary>What stands on a creature's card.</summary>
-    /// <param name="Timing">The sign for when its power works, such as "Reveal"; none for a creature without power.</param>
-    public sealed record Creature(string Picture, string Name, string Text, string? Timing, int Health, int Attack, bool IsBoss = false);
+    /// <summary>What stands on the card of a creature or a boss; summons have neither health nor attack.</summary>
+    /// <param name="Tag">Its kind, such as "Undead", and the sign that goes with it.</param>
+    public sealed record Creature(string Picture, string Name, string Text, int? Health, int? Attack, (string Sign, string Name)? Tag = null,
+        bool IsBoss = false);
+
+    public sealed record Ability(string Picture, string Name, string Text);
+
+    /// <param name="Firewood">How the fire changes on arrival.</param>
+    /// <param name="Creatures">How many come to the watch.</param>
+    public sealed record Location(string Picture, string Name, string Text, int Firewood, int Creatures, bool IsRespite = false);
 
     public static SceneObject AddCreature(SceneObject card, Creature creature)
     {
         var face = Ui.Node(card, "Face");
-        Place(Ui.Picture(face, creature.Picture).Owner, 0, 0, 600, 640);
-        Place(Ui.Picture(face, creature.IsBoss ? "Gameplay/BossFace" : "Gameplay/CreatureFace").Owner, 0, 0, 600, 840);
+        AddPicture(face, creature.Picture, Size, 640);
+        var lower = AddTexts(face, creature.Name, creature.Text, Size, 612, Power, creature.IsBoss ? "BossStrip" : "NameStrip");
+        AddFrame(face, "CardFrame", Size);
+        if (creature.Tag is { } tag)
+            AddTag(lower, tag.Sign, tag.Name);
+        if (creature.Health is { } health)
+            AddBadge(lower, "Gameplay/HealthBadge", health, Colours.Light, 4, -160, 176, 176);
+        if (creature.Attack is { } attack)
+            AddBadge(lower, "Gameplay/AttackBadge", attack, Colours.Ink, 430, -174, 164, 179);
+        return face;
+    }
 
-        var title = Ui.Text(face, creature.Name.ToUpperInvariant(), Title);
-        (title.Wrap, title.BestFit, title.MinSize, title.MaxSize) = (false, true, 30, Title.Size);
-        Place(title.Owner, 30, 612, 540, 80);
+    public static SceneObject AddAbility(SceneObject card, Ability ability)
+    {
+        var face = Ui.Node(card, "Face");
+        AddPicture(face, ability.Picture, AbilitySize, 406);
+        AddTexts(face, ability.Name, ability.Text, AbilitySize, 396, Power with { Size = 36 });
+        AddFrame(face, "AbilityFrame", AbilitySize);
+        return face;
+    }
 
-        Place(Ui.Picture(face, "Gameplay/PowerPaper").Owner, 18, 689, 566, 136);
-        var left = 40;
-        if (creature.Timing != null)
-        {
-            var sign = Ui.Sign(face, creature.Timing, Colours.WindowLine);
-            Place(sign.Owner, 32, 720, 72, 72);
-            left = 116;
-        }
-        var text = Ui.Text(face, creature.Text, creature.Timing == null ? Power with { Alignment = TextAlign.Centre } : Power);
-        (text.Colour, text.BestFit, text.MinSize, text.MaxSize) = (Colours.Ink, true, 26, Power.Size);
-        Place(text.Owner, left, 696, 566 - left, 122);
-
-        AddBadge(face, "Gameplay/HealthBadge", creature.Health, Colours.Light, 4, 470, 176, 176);
-        AddBadge(face, "Gameplay/AttackBadge", creature.Attack, Colours.Ink, 424, 452, 176, 192);
+    public static SceneObject AddLocation(SceneObject card, Location location)
+    {
+        var face = Ui.Node(card, "Face");
+        AddPicture(face, location.Picture, Size, 640);
+        AddTexts(face, location.Name, location.Text, Size, 612, Power);
+        AddFrame(face, "CardFrame", Size);
+        AddLabel(face, "Fire", $"{location.Firewood:+0;−0;0}", 22);
+        AddLabel(face, "Creature", $"{location.Creatures}", 386);
+        if (location.IsRespite)
+            Place(Ui.Sign(face, "Respite", Colours.Light).Owner, 262, 32, 76, 76);
         return face;
     }
 
     public static SceneObject AddBack(SceneObject card)
     {
         var back = Ui.Picture(card, "Gameplay/CardBack").Owner;
-        Place(back, 0, 0, 600, 840);
+        Place(back, 0, 0, Size.X, Size.Y);
         return back;
     }
 
-    static void AddBadge(SceneObject face, string picture, int value, Vector4 colour, float x, float y, float width, float height)
+    static void AddPicture(SceneObject face, string picture, Vector2 size, float height) =>
+        Place(Ui.Picture(face, picture, keepAspect: false).Owner, Inset, Inset, size.X - 2 * Inset, height - Inset);
+
+    static void AddFrame(SceneObject face, string frame, Vector2 size) =>
+        Place(Ui.Picture(face, "Gameplay/" + frame).Owner, 0, 0, size.X, size.Y);
+
+    /// <summary>
+    /// The name on a strip of ink and the text on paper below it. All of it lies on the object that is returned, whose upper edge is that of the
+    /// name: at <paramref name="top"/> when the text is short, else higher.
+    /// </summary>
+    static SceneObject AddTexts(SceneObject face, string name, string text, Vector2 size, float top, TextStyle style,
+        string strip = "NameStrip")
     {
-        Place(Ui.Picture(face, picture).Owner, x, y, width, height);
-        var number = Ui.Text(face, $"{value}", Number);
-        number.Colour = colour;
-        Place(number.Owner, x, y + 12, width, height - 24);
+        const float titleHeight = 80, edge = 18, margin = 18, stripAbove = 16, stripHead = 130;
+        var width = size.X - 2 * (edge + margin);
+        var room = size.Y - top - titleHeight - edge - 12;
+        var raised = Math.Clamp(new TextLayout(text, style, width).Size.Y - room, 0, size.Y * MostRaised);
+
+        var lower = Ui.Node(face, "Texts");
+        Place(lower, 0, top - raised, size.X, size.Y - top + raised);
+        var ink = Ui.Picture(lower, "Gameplay/" + strip, keepAspect: false);
+        (ink.Mode, ink.PixelSize, ink.Border) = (ImageMode.Sliced, PixelSize, new Padding(0, 0, stripHead / PixelSize, 0));
+        Place(ink.Owner, Inset, -stripAbove, size.X - 2 * Inset, size.Y - top + raised + stripAbove - Inset);
+
+        var title = Ui.Text(lower, name.ToUpperInvariant(), Title);
+        (title.Wrap, title.BestFit, title.MinSize, title.MaxSize) = (false, true, 20, Title.Size * size.X / Size.X);
+        Place(title.Owner, 30, 0, size.X - 60, titleHeight);
+        if (text.Length == 0)
+            return lower;
+
+        Place(Ui.Picture(lower, "Gameplay/PowerPaper", keepAspect: false).Owner, edge, titleHeight - 3, size.X - 2 * edge, room + raised + 14);
+        var label = Ui.Text(lower, text, style);
+        (label.Colour, label.BestFit, label.MinSize, label.MaxSize) = (Colours.Ink, true, 22, style.Size);
+        Place(label.Owner, edge + margin, titleHeight + 4, width, room + raised);
+        return lower;
+    }
+
+    static void AddTag(SceneObject lower, string sign, string name)
+    {
+        Place(Ui.Picture(lower, "Gameplay/TagSlip").Owner, 180, -46, 240, 52);
+        var label = Ui.Text(lower, $"<icon=Tag/{sign}> {name}", new TextStyle { Size = 32, Bold = true, Alignment = TextAlign.Centre });
+        (label.Colour, label.Wrap, label.BestFit, label.MinSize, label.MaxSize) = (Colours.PaperEdge, false, true, 16, 32);
+        Place(label.Owner, 196, -44, 208, 46);
+    }
+
+    static void AddBadge(SceneObject lower, string picture, int value, Vector4 colour, float x, float y, float width, float height)
+    {
+        Place(Ui.Picture(lower, picture).Owner, x, y, width, height);
+        var number = Ui.Text(lower, $"{value}", Number);
+        (number.Colour, number.Wrap, number.BestFit, number.MinSize, number.MaxSize) = (colour, false, true, 60, Number.Size);
+        Place(number.Owner, x + 32, y + 12, width - 64, height - 24);
+    }
+
+    /// <summary>A sign and a number in an upper corner of a location.</summary>
+    static void AddLabel(SceneObject face, string sign, string value, float x)
+    {
+        Place(Ui.Picture(face, "Gameplay/LocationLabel").Owner, x, 20, 192, 106);
+        Place(Ui.Sign(face, sign, Colours.Ink).Owner, x + 22, 38, 68, 68);
+        var number = Ui.Text(face, value, Number with { Size = 76 });
+        number.Colour = Colours.Ink;
+        Place(number.Owner, x + 90, 26, 84, 92);
     }
 
     /// <summary>Sets a piece where the drawing has it: from the upper left corner, y down.</summary>

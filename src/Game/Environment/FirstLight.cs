@@ -15,10 +15,10 @@ public static class FirstLight
 
     static readonly CardFace.Creature?[] Line =
     [
-        new("Creature/Goblins", "Goblins", "Rushes to the front of the line.", "Reveal", 4, 2),
-        new("Creature/Wolf", "Wolf", "It never hunts alone.", null, 3, 1),
-        new("Creature/Vampire", "Vampire", "Steals your highest die: that is its health.", "Reveal", 6, 3),
-        new("Creature/Skeletons", "Skeletons", "Buried last, it returns on the next night.", "Defeated", 3, 2),
+        new("Creature/Goblins", "Goblins", "Rushes to the front of the line.", 4, 2),
+        new("Creature/Wolf", "Wolf", "It never hunts alone.", 3, 1),
+        new("Creature/Vampire", "Vampire", "Steals your highest die: that is its health.", 6, 3),
+        new("Creature/Skeletons", "Skeletons", "Buried last, it returns on the next night.", 3, 2),
         null, null,
     ];
 

@@ -26,6 +26,13 @@ public static class GalleryScenes
         new("World", InWorld.Build),
         new("Panels", InPanels.Build),
         new("Dice", DiceFaces.Build),
+        new("Cards", CardSheet.Build),
+        new("Creatures", PictureSheets.BuildCreatures),
+        new("Bosses", PictureSheets.BuildBosses),
+        new("Abilities", PictureSheets.BuildAbilities),
+        new("Adventurers", PictureSheets.BuildAdventurers),
+        new("Locations", PictureSheets.BuildLocations),
+        new("Signs", PictureSheets.BuildSigns),
     ];
 
     /// <summary>Opens the gallery at a scene; false when there is none of that name.</summary>
