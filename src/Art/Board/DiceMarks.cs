@@ -36,6 +36,25 @@ static class DiceMarks
         }
     }
 
+    /// <summary>For the ten sides, like kites, of the die of tamed creatures: 1 to 9 and a paw, all in ink.</summary>
+    [Sprite("Board", Columns * Cell, Columns * Cell, "TamedMarks", scale: 1)]
+    static void DrawTamed(Print p)
+    {
+        p.Fill(SKColors.Black);
+        for (int number = 1; number <= 10; number++)
+        {
+            float left = Left(number - 1), top = Top(number - 1);
+            var side = Shape.Closed("128,4* 226,206* 128,252* 30,206*").Moved(left, top);
+            p.Flat(side, Edge);
+            p.Flat(side.Scaled(.9f, left + 128, top + 160), SKColors.Black);
+            p.Flat(number < 10 ? Lettering.Word($"{number}", left + 128, top + 212, 150) : Paw.Moved(left + 128, top + 160), Round);
+            if (number is 6 or 9) p.Flat(Shape.Box(left + 96, top + 218, 64, 9), Round);
+        }
+    }
+
+    static SKPath Paw => Shape.Closed("0,-8 34,18 30,44 0,40 -30,44 -34,18")
+        .With(Shape.Join(Shape.Oval(-44, -12, 12, 17), Shape.Oval(-16, -34, 13, 19), Shape.Oval(16, -34, 13, 19), Shape.Oval(44, -12, 12, 17)));
+
     static float Left(int cell) => cell % Columns * Cell;
     static float Top(int cell) => cell / Columns * Cell;
 

@@ -19,7 +19,7 @@ public static class NightCamp
     [
         ("PineLeft2", -1.8f, 8.2f, 1.15f), ("PineLeft2", 4f, 8f, 1.1f), ("PineLeft1", 1.2f, 7.6f, 0.95f), ("PineLeft1", -4.6f, 7.5f, 1f),
         ("PineLeft1", 7f, 7.4f, 1f), ("PineRight1", -9f, 7f, 1.1f), ("PineLeft2", 9.6f, 6.6f, 1.15f), ("PineLeft1", 2.8f, 5.8f, 0.72f),
-        ("PineLeft2", -3f, 5.6f, 0.8f), ("PineRight2", -6.6f, 5.2f, 0.95f), ("PineLeft1", 8.2f, 4.8f, 0.9f), ("PineRight1", -5.6f, 2.6f, 1f),
+        ("PineLeft2", -3f, 5.6f, 0.8f), ("PineRight2", -6.6f, 5.2f, 0.95f), ("PineLeft1", 11.6f, 4.8f, 0.9f), ("PineRight1", -7.4f, 5.6f, 1f),
     ];
 
     public static void Build()
@@ -30,6 +30,12 @@ public static class NightCamp
         new SceneObject("Shadows").Add<Shadows>(it => (it.Fire, it.Order) = (fire, -1));
         foreach (var (picture, x, z, size) in Trees)
             Stand($"Board/{picture}", 2.4f, 5.2f, new Vector3(x, -0.3f * size, z), top: 0.2f).Transform.LocalScale = new Vector3(size);
+        CampSite.Build();
+        Graveyard.Build(backdrop);
+        BossPlace.Build();
+        EyesInTheDark.Build();
+        WorldPositionsProvider.Build();
+        BoardViews.Build(BoardView.Watch);
     }
 
     static void BuildCamera()
@@ -37,28 +43,33 @@ public static class NightCamp
         var camera = new SceneObject("Camera");
         camera.Add<Camera>(it => it.FieldOfView = 38);
         camera.Add<CameraGuide>();
-
-        var watch = new SceneObject("Watch view");
-        watch.Transform.Position = new Vector3(0.72f, 5.9f, -10.4f);
-        watch.Transform.LookAt(new Vector3(0.72f, 1.05f, -0.4f));
-        watch.Add<Viewpoint>(it => (it.FieldOfView, it.Drift) = (38, 0.4f));
     }
 
     /// <summary>The ground with its thousand cuts, and the night beyond it.</summary>
     static Backdrop BuildBackdrop()
     {
         var backdrop = new SceneObject("Backdrop");
-        Glowing(Stand("Board/Sky", 34, 10.6f, new Vector3(0.72f, -2.2f, EdgeOfLand + 3.5f), backdrop, order: -3));
+        StandBeyond("Board/Sky", 34, 10.6f, -2.2f, EdgeOfLand + 3.5f, backdrop, order: -3);
         var ground = new SceneObject("Ground", backdrop);
         ground.Transform.LocalPosition = new Vector3(0, 0, EdgeOfLand - 20);
         ground.Add<MeshRenderer>(it =>
         {
-            it.Mesh = MeshBuilder.Ground(60, 40).Build();
+            it.Mesh = MeshBuilder.Ground(110, 40).Build();
             it.Material = new Material(Shaders.Get("ground")) { DepthTest = false, DepthWrite = false };
             it.Order = -2;
         });
-        Glowing(Stand("Board/Thicket", 30, 4, new Vector3(0.72f, -0.2f, EdgeOfLand), backdrop));
+        StandBeyond("Board/Thicket", 30, 4, -0.2f, EdgeOfLand, backdrop);
         return backdrop.Add<Backdrop>(it => it.Order = -2);
+    }
+
+    /// <summary>Closes off the land with a picture, which goes on in the west as its own mirror image.</summary>
+    static void StandBeyond(string picture, float width, float height, float y, float z, SceneObject backdrop, int order = 0)
+    {
+        const float middle = 0.72f;
+        Glowing(Stand(picture, width, height, new Vector3(middle, y, z), backdrop, order));
+        var west = Glowing(Stand(picture, width, height, new Vector3(middle - width, y, z), backdrop, order));
+        west.Transform.LocalScale = new Vector3(-1, 1, 1);
+        west.Get<MeshRenderer>()!.Material.Cull = Cull.None;
     }
 
     static Campfire BuildFire(Backdrop backdrop)
@@ -99,7 +110,7 @@ public static class NightCamp
 
     /// <summary>A flat picture that stands on the board.</summary>
     /// <param name="top">How much of its width it still has at the top.</param>
-    static SceneObject Stand(string picture, float width, float height, Vector3 place, SceneObject? parent = null, int order = 0, float top = 1)
+    internal static SceneObject Stand(string picture, float width, float height, Vector3 place, SceneObject? parent = null, int order = 0, float top = 1)
     {
         var thing = new SceneObject(picture, parent);
         thing.Transform.LocalPosition = place;
@@ -118,7 +129,7 @@ public static class NightCamp
     }
 
     /// <summary>Lets a picture shine by itself.</summary>
-    static SceneObject Glowing(SceneObject thing)
+    internal static SceneObject Glowing(SceneObject thing)
     {
         thing.Get<MeshRenderer>()!.Material.Values["tint"] = Vector4.One;
         return thing;

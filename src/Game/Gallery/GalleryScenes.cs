@@ -33,6 +33,9 @@ public static class GalleryScenes
         new("Adventurers", PictureSheets.BuildAdventurers),
         new("Locations", PictureSheets.BuildLocations),
         new("Signs", PictureSheets.BuildSigns),
+        new("Camp", Places.Camp),
+        new("Graveyard", Places.Graveyard),
+        new("Map table", Places.MapTable),
     ];
 
     /// <summary>Opens the gallery at a scene; false when there is none of that name.</summary>

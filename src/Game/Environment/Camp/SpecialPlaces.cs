@@ -1,0 +1,129 @@
+using System.Numerics;
+using Movra.Logic.Camp;
+using Movra.Runtime;
+
+namespace Movra.Game.View;
+
+/// <summary>What the adventurers in play brought to the camp, each thing on a cloth of their colour with room for a die before it.</summary>
+public sealed class SpecialPlaces : Component
+{
+    static readonly Vector3 Die = new(0, 0.035f, -0.32f);
+
+    /// <summary>For up to four adventurers, from left to right.</summary>
+    static readonly Vector3[] Seats = [new(-9.9f, 0, 0.8f), new(-7.9f, 0, 1.1f), new(-5.8f, 0, 1.1f), new(-3.8f, 0, 0.8f)];
+
+    internal Material Material { get; set; } = null!;
+
+    /// <summary>Lays out the places of a party, in its order, instead of those before.</summary>
+    public void Show(IEnumerable<CampAdventurerSpecialActionType> actions)
+    {
+        foreach (var before in Transform.Children.ToArray())
+            before.Owner.DestroyNow();
+        foreach (var (action, seat) in actions.Zip(Seats))
+        {
+            var place = Carving.Make(action.ToString(), Material, it => Carve(it, action), Owner);
+            place.Transform.LocalPosition = seat;
+            DieSpace.AddMarker(place, Die, 0);
+            place.Add<CastsShadow>(it => (it.Width, it.Top) = (0.6f, 0.6f));
+        }
+    }
+
+    static void Carve(Carving it, CampAdventurerSpecialActionType action)
+    {
+        var (cloth, carve) = action switch
+        {
+            CampAdventurerSpecialActionType.ElvenScout => (Tone.Ranger, (Action<Carving>)Quiver),
+            CampAdventurerSpecialActionType.SetTrap => (Tone.BeastMaster, JawTrap),
+            CampAdventurerSpecialActionType.WoodAxe => (Tone.Warrior, GreatAxe),
+            CampAdventurerSpecialActionType.Prepared => (Tone.Rogue, Backpack),
+            CampAdventurerSpecialActionType.Teleport => (Tone.Wizard, Portal),
+            CampAdventurerSpecialActionType.Heal => (Tone.Cleric, SunShrine),
+            _ => throw new ArgumentOutOfRangeException(nameof(action), action, "has no place in the camp"),
+        };
+        it.Turned(cloth, cloth, default, 12, new(0.8f, 0), new(0.78f, Die.Y));
+        using (it.Place(Die))
+            DieSpace.Carve(it);
+        using (it.Place(new(0, 0, 0.12f)))
+            carve(it);
+    }
+
+    static void Quiver(Carving it)
+    {
+        using var _ = it.Place(new(0.05f, 0, 0.25f), new(0, 0, -12));
+        it.Log(Tone.Hide, Tone.Ink, new(0, 0.04f, 0), new(0, 0.75f, 0), 0.15f, 0.19f);
+        it.Log(Tone.Gold, Tone.Ink, new(0, 0.66f, 0), new(0, 0.74f, 0), 0.2f);
+        foreach (var (x, z, lean) in (ReadOnlySpan<(float, float, float)>)[(-0.09f, 0, -0.1f), (0.02f, 0.06f, 0), (0.09f, -0.02f, 0.1f)])
+        {
+            it.Log(Tone.Wood, Tone.Wood, new(x, 0.6f, z), new(x + lean, 1.1f, z), 0.02f, sides: 4);
+            it.Plate(Tone.Ranger, new(x + lean, 1.02f, z), default, 0.03f, new(-0.07f, -0.1f), new(0.07f, -0.1f), new(0.07f, 0.1f), new(0, 0.17f), new(-0.07f, 0.1f));
+        }
+    }
+
+    /// <summary>Two toothed jaws, open.</summary>
+    static void JawTrap(Carving it)
+    {
+        const int teeth = 5;
+        it.Turned(Tone.Iron, Tone.Gold, new(0, 0.03f, 0.22f), 8, new(0.2f, 0), new(0.18f, 0.06f));
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            using var _ = it.Place(new(0, 0.07f, 0.22f + side * 0.05f), new(side * 38 - 10, 0, 0));
+            Vector3 At(float share) => new(MathF.Cos(share * MathF.PI) * 0.56f, MathF.Sin(share * MathF.PI) * 0.52f, 0);
+            for (var i = 0; i < teeth; i++)
+            {
+                it.Log(Tone.Iron, Tone.Iron, At((float)i / teeth), At((i + 1f) / teeth), 0.05f, sides: 5);
+                var root = At((i + 0.5f) / teeth);
+                it.Log(Tone.PaleCold, Tone.Iron, root, root * 0.62f, 0.055f, 0.004f, sides: 4);
+            }
+        }
+    }
+
+    static void GreatAxe(Carving it)
+    {
+        it.Log(Tone.Bark, Tone.Wood, new(-0.5f, 0.2f, 0.3f), new(0.5f, 0.2f, 0.26f), 0.17f);
+        using var _ = it.Place(new(0, 0.3f, 0.25f), new(0, 0, 10));
+        it.Log(Tone.Hide, Tone.Gold, default, new(0, 1.05f, 0), 0.045f, sides: 6);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            it.Plate(Tone.Iron, new(0, 0.8f, 0), default, 0.06f, new(0, 0.08f), new(side * 0.16f, 0.1f), new(side * 0.34f, 0.27f),
+                new(side * 0.42f, 0), new(side * 0.34f, -0.25f), new(side * 0.16f, -0.08f), new(0, -0.08f));
+    }
+
+    static void Backpack(Carving it)
+    {
+        it.Lump(Tone.Hide, new(-0.08f, 0.02f, 0.28f), new(0.66f, 0.66f, 0.42f));
+        it.Box(Tone.Bark, new(-0.08f, 0.36f, 0.24f), new(0.6f, 0.26f, 0.44f), taper: 0.7f);
+        it.Box(Tone.Gold, new(-0.08f, 0.3f, 0), new(0.12f, 0.14f, 0.04f));
+        it.Log(Tone.Rogue, Tone.Paper, new(-0.4f, 0.72f, 0.3f), new(0.26f, 0.72f, 0.3f), 0.11f);
+        it.Sword(new(0.46f, 0.03f, 0.1f), new(0, 0, -14), 0.62f);
+    }
+
+    /// <summary>A ring of stones in which the air has a hole.</summary>
+    static void Portal(Carving it)
+    {
+        const int stones = 9;
+        for (var i = 0; i < stones; i++)
+        {
+            var round = (i + 0.5f) * MathF.Tau / stones;
+            it.Box(Tone.Stone, new Vector3(MathF.Cos(round) * 0.4f, 0.5f + MathF.Sin(round) * 0.46f - 0.07f, 0.3f), new(0.2f, 0.16f, 0.16f));
+        }
+        var middle = new Vector3(0, 0.5f, 0.3f);
+        for (var i = 0; i < 10; i++)
+        {
+            var round = i * MathF.Tau / 10;
+            Vector3 At(float angle, float size) => middle + new Vector3(MathF.Cos(angle) * 0.8f, MathF.Sin(angle), 0) * size;
+            it.Gouge(i % 2 == 0 ? Tone.PaleCold : Tone.Cold, At(round, 0.34f), At(round + 0.9f, 0.07f), 0.09f, -Vector3.UnitZ);
+        }
+    }
+
+    /// <summary>A small altar with the sun over it.</summary>
+    static void SunShrine(Carving it)
+    {
+        it.Box(Tone.Stone, new(0, 0.03f, 0.28f), new(0.6f, 0.32f, 0.36f), taper: 0.85f);
+        it.Log(Tone.Gold, Tone.Gold, new(0, 0.33f, 0.3f), new(0, 0.75f, 0.3f), 0.035f, sides: 5);
+        const int rays = 9;
+        Vector2[] sun = [.. Enumerable.Range(0, rays * 2).Select(i => (Round: i * MathF.PI / rays + MathF.PI / 2, Size: i % 2 == 0 ? 0.36f : 0.2f))
+            .Select(ray => new Vector2(MathF.Cos(ray.Round), MathF.Sin(ray.Round)) * ray.Size)];
+        it.Plate(Tone.Cleric, new(0, 0.92f, 0.3f), default, 0.05f, sun);
+        it.Turned(Tone.Paper, Tone.Ember, new(-0.2f, 0.35f, 0.2f), 6, new(0.05f, 0), new(0.04f, 0.14f));
+        it.Turned(Tone.Paper, Tone.Ember, new(0.2f, 0.35f, 0.2f), 6, new(0.05f, 0), new(0.04f, 0.1f));
+    }
+}

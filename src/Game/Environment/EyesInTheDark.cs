@@ -1,0 +1,59 @@
+using System.Numerics;
+using Movra.Runtime;
+
+namespace Movra.Game.View;
+
+/// <summary>The horde waits between the trees beyond the creature line: nothing of it shows but eyes.</summary>
+public sealed class EyesInTheDark : Component
+{
+    const float Width = 0.62f, Height = 0.31f;
+    const float BlinkTime = 0.16f, TimeBetweenBlinks = 5;
+
+    static readonly string[] Kinds = ["Watcher1", "Watcher3", "Watcher2"];
+
+    static readonly Vector3[] Places =
+    [
+        new(3.4f, 1.5f, 6.6f), new(-0.2f, 1.9f, 7.4f), new(5.6f, 0.9f, 6.2f), new(1.9f, 2.3f, 8f), new(-3.4f, 1.3f, 7f), new(6.2f, 2.2f, 8.1f),
+        new(0.6f, 1f, 6.2f), new(4.6f, 2.5f, 8.2f), new(-2.3f, 2.4f, 8.2f), new(2.4f, 0.8f, 6.4f), new(7.9f, 1.5f, 7.2f), new(-1f, 1f, 6.8f),
+    ];
+
+    readonly List<Transform> _eyes = [];
+
+    /// <summary>How many of the horde are near enough to be seen; more than there is room for stay behind.</summary>
+    public int Count
+    {
+        get;
+        set
+        {
+            field = value;
+            Refresh();
+        }
+    }
+
+    public static EyesInTheDark Build()
+    {
+        var eyes = new SceneObject("Eyes in the dark").Add<EyesInTheDark>();
+        for (var i = 0; i < Places.Length; i++)
+        {
+            var pair = NightCamp.Stand($"Board/{Kinds[i % Kinds.Length]}", Width, Height, Places[i], eyes.Owner, order: 1);
+            eyes._eyes.Add(NightCamp.Glowing(pair).Transform);
+        }
+        eyes.Refresh();
+        return eyes;
+    }
+
+    protected override void OnUpdate()
+    {
+        for (var i = 0; i < Math.Min(Count, _eyes.Count); i++)
+        {
+            var sinceBlink = (Time.Now + i * 1.7) % (TimeBetweenBlinks + i % 4);
+            _eyes[i].LocalScale = new Vector3(1, sinceBlink < BlinkTime ? 0.1f : 1, 1);
+        }
+    }
+
+    void Refresh()
+    {
+        for (var i = 0; i < _eyes.Count; i++)
+            _eyes[i].Owner.SetActive(i < Count);
+    }
+}

@@ -1,0 +1,139 @@
+using System.Numerics;
+using Movra.Runtime;
+
+namespace Movra.Game.View;
+
+/// <summary>Builds the graveyard west of the clearing. Its cards stand before the stones, the newest over the open grave.</summary>
+static class Graveyard
+{
+    /// <summary>Where the row of cards is measured from.</summary>
+    public static readonly Vector3 CardsPlace = new(-25, 0, 4.6f);
+
+    // Everything else is measured from there.
+    static readonly Vector3 Grave = new(0.4f, 0, -1.1f);
+    static readonly Vector3 Lantern = new(4.7f, 0, 0.2f);
+    const float LanternHeight = 1.5f, LanternReach = 9;
+
+    enum Shape { Round, Cross, Broken }
+
+    static readonly (Shape Shape, float X, float Z, float Lean, float Size)[] Stones =
+    [
+        (Shape.Round, -2.5f, 0.6f, 9, 1.1f), (Shape.Cross, -1.4f, 2.2f, -6, 1.25f), (Shape.Broken, 0.2f, 2.6f, 5, 1.1f), (Shape.Round, 1.7f, 2.4f, -8, 1.3f),
+        (Shape.Cross, 3.3f, 2.7f, 7, 1.35f), (Shape.Round, 6.1f, 2.2f, 6, 1.1f), (Shape.Broken, -3.2f, -1.4f, -10, 0.9f), (Shape.Cross, 6.3f, -0.4f, -9, 1f),
+    ];
+
+    /// <param name="backdrop">Shows the lantern's light with the ground.</param>
+    public static void Build(Backdrop backdrop)
+    {
+        var material = Tones.InColdLight(CardsPlace + Lantern + Vector3.UnitY * LanternHeight, LanternReach);
+        var light = Carving.Make("Lantern light", material, CarveLight, backdrop.Owner);
+        light.Transform.Position = CardsPlace;
+        light.Get<Carved>()!.Order = -1;
+        var graveyard = Carving.Make("Graveyard", material, Carve);
+        graveyard.Transform.Position = CardsPlace;
+        foreach (var (x, z, size) in (ReadOnlySpan<(float, float, float)>)[(-4.4f, 3.4f, 4.2f), (7.4f, 3.6f, 3.6f)])
+            NightCamp.Glowing(NightCamp.Stand("Board/DeadTree", size, size * 1.31f, new Vector3(x, 0, z), graveyard));
+    }
+
+    static void Carve(Carving it)
+    {
+        foreach (var (shape, x, z, lean, size) in Stones)
+            using (it.Place(new Vector3(x, -0.05f, z), new Vector3(6, lean * 2, lean), size))
+                CarveStone(it, shape);
+        CarveGrave(it);
+        CarveLantern(it);
+    }
+
+    /// <summary>The lantern's light on the ground: broken rings, fewer and thinner with the distance, and the shadows of the stones.</summary>
+    static void CarveLight(Carving it)
+    {
+        const float ringWidth = 0.27f, farthest = 7.8f;
+        var random = new Random(5);
+        for (var radius = 0.35f; radius < farthest; radius += ringWidth)
+        {
+            var light = 1 - radius / farthest;
+            for (var from = random.NextSingle(); from < MathF.Tau;)
+            {
+                var to = from + (0.6f + 3 * random.NextSingle() * light) / radius;
+                var arc = Arc(radius, from, to);
+                if (random.NextSingle() < 0.2f + light * 1.1f && arc.All(point => point.Z < NightCamp.EdgeOfLand - CardsPlace.Z))
+                    it.Gouge(light > 0.86f ? Tone.PaleCold : Tone.Cold, arc, ringWidth * (0.25f + light * 0.6f), Vector3.UnitY);
+                from = to + 0.1f / radius;
+            }
+        }
+        foreach (var (_, x, z, _, size) in Stones)
+            CarveShadow(it, new Vector3(x, 0, z), 0.36f * size);
+
+        Vector3[] Arc(float radius, float from, float to)
+        {
+            var steps = Math.Max(5, (int)((to - from) * 11));
+            return [.. Enumerable.Range(0, steps + 1).Select(i => OnRing(radius, from + (to - from) * i / steps))];
+        }
+
+        // Like the rings of a tree, they are never quite round.
+        Vector3 OnRing(float radius, float angle)
+        {
+            var uneven = radius + MathF.Min(1, radius / 3) * (0.1f * MathF.Sin(angle * 3 + radius * 0.5f) + 0.06f * MathF.Sin(angle * 7 - radius));
+            return Lantern + new Vector3(MathF.Cos(angle) * uneven, 0, MathF.Sin(angle) * uneven);
+        }
+    }
+
+    /// <summary>Straight away from the lantern.</summary>
+    static void CarveShadow(Carving it, Vector3 foot, float halfWidth)
+    {
+        var away = Vector3.Normalize(foot - Lantern);
+        var (side, end) = (new Vector3(away.Z, 0, -away.X) * halfWidth, foot + away * 1.9f);
+        it.Face(Tone.Ink, Vector3.UnitY, foot - side, foot + side, end + side * 1.3f, end - side * 1.3f);
+    }
+
+    static void CarveStone(Carving it, Shape shape)
+    {
+        const float thickness = 0.2f;
+        switch (shape)
+        {
+            case Shape.Round:
+                it.Plate(Tone.Stone, default, default, thickness, new(-0.38f, 0), new(0.38f, 0), new(0.37f, 0.75f), new(0.26f, 0.98f), new(0, 1.08f), new(-0.26f, 0.98f), new(-0.37f, 0.75f));
+                it.Gouge(Tone.Ink, new(-0.2f, 0.7f, -0.12f), new(0.2f, 0.72f, -0.12f), 0.06f, -Vector3.UnitZ);
+                it.Gouge(Tone.Ink, new(-0.16f, 0.54f, -0.12f), new(0.18f, 0.55f, -0.12f), 0.06f, -Vector3.UnitZ);
+                break;
+            case Shape.Cross:
+                it.Box(Tone.Stone, default, new(0.24f, 1.25f, thickness));
+                it.Box(Tone.Stone, new(0, 0.72f, 0), new(0.78f, 0.24f, thickness * 0.95f));
+                break;
+            default:
+                it.Plate(Tone.Stone, default, default, thickness, new(-0.4f, 0), new(0.4f, 0), new(0.38f, 0.5f), new(0.12f, 0.62f), new(-0.1f, 0.9f), new(-0.38f, 0.86f));
+                break;
+        }
+    }
+
+    /// <summary>A pit with its earth beside it and the spade still in the heap.</summary>
+    static void CarveGrave(Carving it)
+    {
+        using var _ = it.Place(Grave, new(0, -4, 0));
+        it.Lump(Tone.Hide, new(-1.3f, -0.05f, 0.1f), new(1f, 0.5f, 1.3f));
+        it.Lump(Tone.Hide, new(-1.2f, -0.05f, -0.5f), new(0.8f, 0.34f, 0.8f), 50);
+        // The ground hides nothing below it, so only what can be seen through the opening is carved.
+        var (left, right, far, near) = (-0.78f, 0.78f, 0.95f, -0.95f);
+        it.Face(Tone.Ink, Vector3.UnitY, new(left, 0.02f, near), new(right, 0.02f, near), new(right, 0.02f, far), new(left, 0.02f, far));
+        it.Face(Tone.Hide, Vector3.Normalize(new(0, 0.6f, -1)), new(left, 0.03f, far), new(right, 0.03f, far), new(right - 0.1f, 0.03f, far - 0.7f), new(left + 0.1f, 0.03f, far - 0.7f));
+        Vector3[] corners = [new(left, 0.04f, far), new(right, 0.04f, far), new(right, 0.04f, near), new(left, 0.04f, near)];
+        for (var i = 0; i < corners.Length; i++)
+            it.Gouge(Tone.PaleCold, corners[i], corners[(i + 1) % corners.Length], 0.09f, Vector3.UnitY);
+        using (it.Place(new(-1.35f, 0.3f, 0.1f), new(0, 0, 14)))
+        {
+            it.Log(Tone.Wood, Tone.Wood, default, new(0, 1.1f, 0), 0.035f, sides: 5);
+            it.Log(Tone.Wood, Tone.Wood, new(-0.14f, 1.1f, 0), new(0.14f, 1.1f, 0), 0.035f, sides: 5);
+        }
+    }
+
+    static void CarveLantern(Carving it)
+    {
+        using var _ = it.Place(Lantern);
+        it.Log(Tone.Bark, Tone.Bark, new(0.5f, 0, 0.1f), new(0.42f, 2.1f, 0.1f), 0.07f, sides: 6);
+        it.Log(Tone.Bark, Tone.Bark, new(0.5f, 2f, 0.1f), new(-0.12f, 2.05f, 0), 0.05f, sides: 5);
+        it.Log(Tone.Iron, Tone.Iron, new(0, 1.75f, 0), new(0, 2.05f, 0), 0.015f, sides: 4);
+        it.Turned(Tone.PaleCold, Tone.PaleCold, new(0, LanternHeight - 0.2f, 0), 6, new(0.11f, 0), new(0.14f, 0.2f), new(0.1f, 0.38f));
+        it.Turned(Tone.Iron, Tone.Iron, new(0, LanternHeight - 0.26f, 0), 6, new(0.17f, 0), new(0.16f, 0.06f));
+        it.Turned(Tone.Iron, Tone.Iron, new(0, LanternHeight + 0.17f, 0), 6, new(0.18f, 0), new(0.03f, 0.14f));
+    }
+}
