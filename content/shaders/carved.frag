@@ -1,9 +1,9 @@
-// Carved things, many forms in one mesh: uv.x names the colour, uv.y counts the cuts.
+// Carved things: three flat tones, the lines between them cut across the grain.
 in vec3 at;
 in vec3 normal;
-in vec2 uv;
-uniform vec4 tones[20]; // w: 1 = shines by itself
-uniform vec4 heat;      // the hottest light; w: how much the light colours things
+in float across;
+flat in vec4 tone;  // w: 1 = shines by itself
+uniform vec4 heat;  // the hottest light; w: how much the light colours things
 out vec4 colour;
 
 const float LEAST_REACH = 11.;          // Whatever can be used stays readable when the fire is low.
@@ -12,7 +12,6 @@ const vec3 MOON = vec3(-.68, .6, -.42);
 
 void main()
 {
-    vec4 tone = tones[int(uv.x + .5)];
     vec3 n = normalize(normal), toFire = fire.xyz + LIFT - at;
     float far = length(toFire), reach = max(fire.w, LEAST_REACH) * .9;
     float light = (dot(n, toFire / far) * .6 + .4) * 1.5 / (1. + pow(far / reach, 2.));
@@ -20,8 +19,8 @@ void main()
     vec3 own = tone.rgb * mix(vec3(1), heat.rgb, heat.w * .8);
     vec3 shown = mix(INK, own * vec3(.62, .74, 1.15), .34);
     float cold = (dot(n, MOON) - .25) * smoothstep(.55, .2, light);
-    shown = mix(shown, vec3(.24, .33, .52) + own * .16, cuts(uv.y + .5, cold, .3));
-    shown = mix(shown, own, cuts(uv.y, (light - .3) * 2.4, .3));
+    shown = mix(shown, vec3(.24, .33, .52) + own * .16, cuts(across + .5, cold, .3));
+    shown = mix(shown, own, cuts(across, (light - .3) * 2.4, .3));
     shown = mix(shown, mix(own, heat.rgb, .5), edge(.86, light));
-    colour = vec4(mix(mix(shown, tone.rgb, tone.w), INK, step(uv.x, .5)), 1);
+    colour = vec4(mix(shown, tone.rgb, tone.w), 1);
 }

@@ -30,8 +30,8 @@ public sealed class BoardViews : Component
         (BoardView.Runes, new(-10.4f, 5.4f, -1.1f), new(-10.4f, 0.5f, 4.9f), 35),
         (BoardView.Map, new(-8.1f, 3.2f, -9.2f), new(-8.1f, 0.5f, -6f), 34),
         (BoardView.ZoomOut, new(-7.4f, 13, -22), new(-7.4f, 0, 1), 38),
-        (BoardView.MainMenu, new(-2.3f, 2.7f, -12.6f), new(-2.3f, 2.3f, 0), 41),
-        (BoardView.MenuSecondary, new(-1, 4.4f, -16), new(-1, 3.4f, 0), 40),
+        (BoardView.MainMenu, new(-2.3f, 3.5f, -12.8f), new(-2.3f, 1.5f, 0), 40),
+        (BoardView.MenuSecondary, new(-1, 4.8f, -15.6f), new(-1, 1.4f, 0), 40),
     ];
 
     readonly Dictionary<BoardView, Viewpoint> _views = [];

@@ -13,7 +13,7 @@ static class BossPlace
 
     public static void Build()
     {
-        var place = Carving.Make("Boss place", Tones.InFirelight(), Carve);
+        var place = Carving.Make("Boss place", CarvedMaterials.InFirelight(), Carve);
         place.Transform.Position = Place;
         NightCamp.Glowing(NightCamp.Stand("Board/Idol", 2.1f, 2.94f, new Vector3(0, 0, 0.2f), place));
     }

@@ -19,13 +19,13 @@ static class Graveyard
     static readonly (Shape Shape, float X, float Z, float Lean, float Size)[] Stones =
     [
         (Shape.Round, -2.5f, 0.6f, 9, 1.1f), (Shape.Cross, -1.4f, 2.2f, -6, 1.25f), (Shape.Broken, 0.2f, 2.6f, 5, 1.1f), (Shape.Round, 1.7f, 2.4f, -8, 1.3f),
-        (Shape.Cross, 3.3f, 2.7f, 7, 1.35f), (Shape.Round, 6.1f, 2.2f, 6, 1.1f), (Shape.Broken, -3.2f, -1.4f, -10, 0.9f), (Shape.Cross, 6.3f, -0.4f, -9, 1f),
+        (Shape.Cross, 3.3f, 2.7f, 7, 1.35f), (Shape.Round, 7f, 2f, 6, 1.1f), (Shape.Broken, -3.2f, -1.4f, -10, 0.9f), (Shape.Cross, 6.3f, -0.4f, -9, 1f),
     ];
 
     /// <param name="backdrop">Shows the lantern's light with the ground.</param>
     public static void Build(Backdrop backdrop)
     {
-        var material = Tones.InColdLight(CardsPlace + Lantern + Vector3.UnitY * LanternHeight, LanternReach);
+        var material = CarvedMaterials.InColdLight(CardsPlace + Lantern + Vector3.UnitY * LanternHeight, LanternReach);
         var light = Carving.Make("Lantern light", material, CarveLight, backdrop.Owner);
         light.Transform.Position = CardsPlace;
         light.Get<Carved>()!.Order = -1;

@@ -7,6 +7,8 @@ namespace Movra.Game.View;
 /// <summary>Builds the camp west of the fire: places where dice are spent, tents for those who rest, and what the adventurers brought along.</summary>
 static class CampSite
 {
+    const float LongestShadow = 3;
+
     /// <param name="Dice">Where the foot of each die lies, measured from the place.</param>
     sealed record Place(CampPlaceType Type, Vector3 Middle, float Turn, Action<Carving> Carve, Vector3[] Dice, Tall[] Shadows);
 
@@ -37,7 +39,7 @@ static class CampSite
     public static CampPlaceTransformsProvider Build()
     {
         var camp = new SceneObject("Camp");
-        var material = Tones.InFirelight();
+        var material = CarvedMaterials.InFirelight();
         var provider = camp.Add<CampPlaceTransformsProvider>();
         foreach (var place in Places)
         {
@@ -66,6 +68,6 @@ static class CampSite
     {
         var thing = new SceneObject("Shadow", place);
         thing.Transform.LocalPosition = new Vector3(tall.X, 0, tall.Z);
-        thing.Add<CastsShadow>(it => (it.Width, it.Top) = (tall.Width, tall.Height));
+        thing.Add<CastsShadow>(it => (it.Width, it.Top, it.Longest) = (tall.Width, tall.Height, LongestShadow));
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Movra.Logic;
 using Movra.Logic.Camp;
 using Movra.Runtime;
 
@@ -24,30 +25,31 @@ public sealed class SpecialPlaces : Component
             var place = Carving.Make(action.ToString(), Material, it => Carve(it, action), Owner);
             place.Transform.LocalPosition = seat;
             DieSpace.AddMarker(place, Die, 0);
-            place.Add<CastsShadow>(it => (it.Width, it.Top) = (0.6f, 0.6f));
+            place.Add<CastsShadow>(it => (it.Width, it.Top, it.Longest) = (0.6f, 0.6f, 1));
         }
     }
 
     static void Carve(Carving it, CampAdventurerSpecialActionType action)
     {
-        var (cloth, carve) = action switch
+        var (owner, carve) = action switch
         {
-            CampAdventurerSpecialActionType.ElvenScout => (Tone.Ranger, (Action<Carving>)Quiver),
-            CampAdventurerSpecialActionType.SetTrap => (Tone.BeastMaster, JawTrap),
-            CampAdventurerSpecialActionType.WoodAxe => (Tone.Warrior, GreatAxe),
-            CampAdventurerSpecialActionType.Prepared => (Tone.Rogue, Backpack),
-            CampAdventurerSpecialActionType.Teleport => (Tone.Wizard, Portal),
-            CampAdventurerSpecialActionType.Heal => (Tone.Cleric, SunShrine),
+            CampAdventurerSpecialActionType.ElvenScout => (AdventurerId.RangerId, (Action<Carving, Tone>)Quiver),
+            CampAdventurerSpecialActionType.SetTrap => (AdventurerId.BeastMasterId, JawTrap),
+            CampAdventurerSpecialActionType.WoodAxe => (AdventurerId.WarriorId, GreatAxe),
+            CampAdventurerSpecialActionType.Prepared => (AdventurerId.RogueId, Backpack),
+            CampAdventurerSpecialActionType.Teleport => (AdventurerId.WizardId, Portal),
+            CampAdventurerSpecialActionType.Heal => (AdventurerId.ClericId, SunShrine),
             _ => throw new ArgumentOutOfRangeException(nameof(action), action, "has no place in the camp"),
         };
+        var cloth = new Tone(AdventurerColours.Of(owner));
         it.Turned(cloth, cloth, default, 12, new(0.8f, 0), new(0.78f, Die.Y));
         using (it.Place(Die))
             DieSpace.Carve(it);
         using (it.Place(new(0, 0, 0.12f)))
-            carve(it);
+            carve(it, cloth);
     }
 
-    static void Quiver(Carving it)
+    static void Quiver(Carving it, Tone own)
     {
         using var _ = it.Place(new(0.05f, 0, 0.25f), new(0, 0, -12));
         it.Log(Tone.Hide, Tone.Ink, new(0, 0.04f, 0), new(0, 0.75f, 0), 0.15f, 0.19f);
@@ -55,12 +57,12 @@ public sealed class SpecialPlaces : Component
         foreach (var (x, z, lean) in (ReadOnlySpan<(float, float, float)>)[(-0.09f, 0, -0.1f), (0.02f, 0.06f, 0), (0.09f, -0.02f, 0.1f)])
         {
             it.Log(Tone.Wood, Tone.Wood, new(x, 0.6f, z), new(x + lean, 1.1f, z), 0.02f, sides: 4);
-            it.Plate(Tone.Ranger, new(x + lean, 1.02f, z), default, 0.03f, new(-0.07f, -0.1f), new(0.07f, -0.1f), new(0.07f, 0.1f), new(0, 0.17f), new(-0.07f, 0.1f));
+            it.Plate(own, new(x + lean, 1.02f, z), default, 0.03f, new(-0.07f, -0.1f), new(0.07f, -0.1f), new(0.07f, 0.1f), new(0, 0.17f), new(-0.07f, 0.1f));
         }
     }
 
     /// <summary>Two toothed jaws, open.</summary>
-    static void JawTrap(Carving it)
+    static void JawTrap(Carving it, Tone own)
     {
         const int teeth = 5;
         it.Turned(Tone.Iron, Tone.Gold, new(0, 0.03f, 0.22f), 8, new(0.2f, 0), new(0.18f, 0.06f));
@@ -77,7 +79,7 @@ public sealed class SpecialPlaces : Component
         }
     }
 
-    static void GreatAxe(Carving it)
+    static void GreatAxe(Carving it, Tone own)
     {
         it.Log(Tone.Bark, Tone.Wood, new(-0.5f, 0.2f, 0.3f), new(0.5f, 0.2f, 0.26f), 0.17f);
         using var _ = it.Place(new(0, 0.3f, 0.25f), new(0, 0, 10));
@@ -87,17 +89,17 @@ public sealed class SpecialPlaces : Component
                 new(side * 0.42f, 0), new(side * 0.34f, -0.25f), new(side * 0.16f, -0.08f), new(0, -0.08f));
     }
 
-    static void Backpack(Carving it)
+    static void Backpack(Carving it, Tone own)
     {
         it.Lump(Tone.Hide, new(-0.08f, 0.02f, 0.28f), new(0.66f, 0.66f, 0.42f));
         it.Box(Tone.Bark, new(-0.08f, 0.36f, 0.24f), new(0.6f, 0.26f, 0.44f), taper: 0.7f);
         it.Box(Tone.Gold, new(-0.08f, 0.3f, 0), new(0.12f, 0.14f, 0.04f));
-        it.Log(Tone.Rogue, Tone.Paper, new(-0.4f, 0.72f, 0.3f), new(0.26f, 0.72f, 0.3f), 0.11f);
+        it.Log(own, Tone.Paper, new(-0.4f, 0.72f, 0.3f), new(0.26f, 0.72f, 0.3f), 0.11f);
         it.Sword(new(0.46f, 0.03f, 0.1f), new(0, 0, -14), 0.62f);
     }
 
     /// <summary>A ring of stones in which the air has a hole.</summary>
-    static void Portal(Carving it)
+    static void Portal(Carving it, Tone own)
     {
         const int stones = 9;
         for (var i = 0; i < stones; i++)
@@ -115,14 +117,14 @@ public sealed class SpecialPlaces : Component
     }
 
     /// <summary>A small altar with the sun over it.</summary>
-    static void SunShrine(Carving it)
+    static void SunShrine(Carving it, Tone own)
     {
         it.Box(Tone.Stone, new(0, 0.03f, 0.28f), new(0.6f, 0.32f, 0.36f), taper: 0.85f);
         it.Log(Tone.Gold, Tone.Gold, new(0, 0.33f, 0.3f), new(0, 0.75f, 0.3f), 0.035f, sides: 5);
         const int rays = 9;
         Vector2[] sun = [.. Enumerable.Range(0, rays * 2).Select(i => (Round: i * MathF.PI / rays + MathF.PI / 2, Size: i % 2 == 0 ? 0.36f : 0.2f))
             .Select(ray => new Vector2(MathF.Cos(ray.Round), MathF.Sin(ray.Round)) * ray.Size)];
-        it.Plate(Tone.Cleric, new(0, 0.92f, 0.3f), default, 0.05f, sun);
+        it.Plate(own, new(0, 0.92f, 0.3f), default, 0.05f, sun);
         it.Turned(Tone.Paper, Tone.Ember, new(-0.2f, 0.35f, 0.2f), 6, new(0.05f, 0), new(0.04f, 0.14f));
         it.Turned(Tone.Paper, Tone.Ember, new(0.2f, 0.35f, 0.2f), 6, new(0.05f, 0), new(0.04f, 0.1f));
     }

@@ -7,7 +7,7 @@ namespace Movra.Game.View;
 /// Carves things from simple solid forms: each has a colour, cuts across its grain and an ink line round it. However many forms a thing has,
 /// it becomes one mesh and is drawn at once. Measures are those of the board; y = 0 is the ground.
 /// </summary>
-public sealed class Carving
+sealed class Carving
 {
     const float InkLine = 0.024f, Roughness = 0.012f;
     const float CutsPerUnit = 15;
@@ -187,7 +187,7 @@ public sealed class Carving
         var place = Vector3.Transform(point, _place);
         _size = MathF.Max(_size, place.Length());
         return new MeshVertex(place, Vector3.Normalize(Vector3.TransformNormal(normal, _place)),
-            new Vector2((int)tone, Vector3.Dot(point, grain) * CutsPerUnit));
+            new Vector2(tone.Code, Vector3.Dot(point, grain) * CutsPerUnit));
     }
 
     static Vector3 MiddleOf(Vector3[] points) => points.Aggregate(Vector3.Add) / points.Length;

@@ -3,41 +3,26 @@ using Movra.Runtime;
 
 namespace Movra.Game.View;
 
-/// <summary>The colours of carved things. The last ones shine by themselves.</summary>
-public enum Tone
+/// <summary>The colour of a carved form, as its mesh holds it.</summary>
+readonly struct Tone
 {
-    Ink, Bark, Wood, Stone, Iron, Hide, Paper, Leaf, Night, Gold, Blood,
-    BeastMaster, Cleric, Ranger, Rogue, Warrior, Wizard,
-    Ember, Cold, PaleCold,
-}
+    // Ink lines are never lit, so they count as shining.
+    public static readonly Tone Ink = Shining(Colours.Ink);
 
-static class Tones
-{
-    /// <summary>In the order of <see cref="Tone"/>; the fourth value tells how much a colour shines by itself.</summary>
-    static readonly Vector4[] Colours =
-    [
-        Lit(0x0E0D16), Lit(0x7A4A2C), Lit(0xD9A766), Lit(0x766C70), Lit(0xA9B4C4), Lit(0x96603A), Lit(0xE9CC94), Lit(0x6F8744), Lit(0x3C5A86),
-        Lit(0xE2BC6E), Lit(0xB3202A),
-        .. Enumerable.Range(0, 6).Select(index => AdventurerColours.Of(index) with { W = 0 }),
-        Shining(0xF0A040), Shining(0x4F8F86), Shining(0xB9E4CF),
-    ];
+    public static readonly Tone Bark = new(0x7A4A2C), Wood = new(0xD9A766), Hide = new(0x96603A), Stone = new(0x766C70), Iron = new(0xA9B4C4);
+    public static readonly Tone Gold = new(0xE2BC6E), Leaf = new(0x6F8744), Night = new(0x3C5A86);
+    public static readonly Tone Paper = new(Colours.Paper), Blood = new(Colours.Blood);
 
-    /// <summary>What the things round the campfire are drawn with.</summary>
-    public static Material InFirelight() => new(Shaders.Get("carved"))
-    {
-        Arrays = { ["tones"] = Colours },
-        Values = { ["heat"] = Runtime.Colours.Light with { W = 0 } },
-    };
+    public static readonly Tone Ember = Shining(Colours.Amber);
+    public static readonly Tone Cold = Shining(Colours.FromHex(0x4F8F86)), PaleCold = Shining(Colours.FromHex(0xB9E4CF));
 
-    /// <summary>The same for things that stand round a cold light.</summary>
-    public static Material InColdLight(Vector3 light, float reach)
-    {
-        var material = InFirelight();
-        material.Values["fire"] = new Vector4(light, reach);
-        material.Values["heat"] = Colours[(int)Tone.PaleCold];
-        return material;
-    }
+    public Tone(Vector4 colour) => Code = MathF.Round(colour.X * 255) * 65536 + MathF.Round(colour.Y * 255) * 256 + MathF.Round(colour.Z * 255);
 
-    static Vector4 Lit(uint rgb) => Runtime.Colours.FromHex(rgb, 0);
-    static Vector4 Shining(uint rgb) => Runtime.Colours.FromHex(rgb, 1);
+    Tone(uint rgb) => Code = rgb;
+    Tone(float code) => Code = code;
+
+    /// <summary>Three bytes of colour; negative when it shines by itself.</summary>
+    public float Code { get; }
+
+    static Tone Shining(Vector4 colour) => new(-new Tone(colour).Code);
 }
