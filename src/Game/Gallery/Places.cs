@@ -12,14 +12,19 @@ static class Places
 
     static readonly Vector3 LightOfADie = new(0.7f, 1.1f, -1);
 
-    static readonly string[] Locations = ["DarkWoods", "ForbiddenTower"];
+    static readonly CardFace.Location[] Locations =
+    [
+        new("Location/DarkWoods", "Dark Woods", "No branch moves, and yet they rustle.", 1, 4),
+        new("Location/ForbiddenTower", "Forbidden Tower", "There is light in its windows again.", 2, 5),
+        new("Location/ElvenGrove", "Elven Grove", "Somebody sang here until a moment ago.", 3, 3),
+    ];
 
     static readonly CardFace.Creature[] Fallen =
     [
-        new("Creature/Goblins", "Goblins", "Rushes to the front of the line.", "Reveal", 4, 2),
-        new("Creature/Wolf", "Wolf", "It never hunts alone.", null, 3, 1),
-        new("Creature/Vampire", "Vampire", "Steals your highest die: that is its health.", "Reveal", 6, 3),
-        new("Creature/Skeletons", "Skeletons", "Buried last, it returns on the next night.", "Defeated", 3, 2),
+        new("Creature/Goblins", "Goblins", "Rushes to the front of the line.", 4, 2),
+        new("Creature/Wolf", "Wolf", "It never hunts alone.", 3, 1),
+        new("Creature/Vampire", "Vampire", "Steals your highest die: that is its health.", 6, 3),
+        new("Creature/Skeletons", "Skeletons", "Buried last, it returns on the next night.", 3, 2),
     ];
 
     static readonly CampAdventurerSpecialActionType[][] Parties =
@@ -56,7 +61,12 @@ static class Places
         OnTheBoard.Find<EyesInTheDark>().Count = 9;
         var first = OnTheBoard.Find<WorldPositionsProvider>().GetWorldPlaceTransform(WorldPlaceType.Graveyard)!.Position;
         for (var i = 0; i < Fallen.Length; i++)
-            AddCard(first + new Vector3(4 - 1.2f * i, 0, -1.2f * MathF.Sin(i * MathF.PI / Fallen.Length)), Fallen[i]);
+        {
+            var place = first + new Vector3(4 - 1.2f * i, 0, -1.2f * MathF.Sin(i * MathF.PI / Fallen.Length));
+            var card = AddCard(null, CardWidth, new Vector2(0.5f, 0));
+            (card.Transform.LocalPosition, card.Transform.LocalEuler) = (place, new Vector3(17, 0, 0));
+            CardFace.AddCreature(card, Fallen[i]);
+        }
     }
 
     public static void MapTable(SceneObject stage)
@@ -64,19 +74,17 @@ static class Places
         OnTheBoard.Build(stage, BoardView.Map, BoardView.Camp);
         var map = OnTheBoard.Find<CampPlaceTransformsProvider>().Owner.Find($"{CampPlaceType.CheckMap}/Map")!;
         for (var i = 0; i < Locations.Length; i++)
-            View.MapTable.LayCard(map, i, $"Location/{Locations[i]}");
+            CardFace.AddLocation(AddCard(map.Find($"Card {i + 1}"), View.MapTable.CardWidth, new Vector2(0.5f)), Locations[i]);
     }
 
-    static void AddCard(Vector3 place, CardFace.Creature creature)
+    static SceneObject AddCard(SceneObject? place, float width, Vector2 pivot)
     {
-        var card = new SceneObject(creature.Name, flat: true);
-        card.Rect.Pivot = new Vector2(0.5f, 0);
+        var card = new SceneObject("Card", place, flat: true);
+        card.Rect.Pivot = pivot;
         card.Rect.SetSize(CardFace.Size);
-        card.Transform.LocalScale = new Vector3(CardWidth / CardFace.Size.X);
-        card.Transform.LocalPosition = place;
-        card.Transform.LocalEuler = new Vector3(17, 0, 0);
+        card.Transform.LocalScale = new Vector3(width / CardFace.Size.X);
         card.Add<Canvas>(canvas => canvas.Kind = CanvasKind.World);
-        CardFace.AddCreature(card, creature);
+        return card;
     }
 
     /// <summary>A die in each space of the camp.</summary>

@@ -8,9 +8,10 @@ static class MapTable
 {
     public static readonly Vector3[] Dice = [new(0.78f, 0.66f, -0.2f)];
 
-    const float MapTurn = -4;
+    public const float CardWidth = 0.42f;
 
-    static readonly Vector2 MapSize = new(1.4f, 0.93f), CardSize = new(0.42f, 0.45f);
+    const int Cards = 3;
+    const float MapTurn = -4;
 
     public static void Carve(Carving it)
     {
@@ -24,33 +25,26 @@ static class MapTable
         it.Turned(Tone.Ember, Tone.Ember, new(0.92f, 0.95f, 0.32f), 6, new(0.02f, 0), new(0.05f, 0.07f), new(0.005f, 0.2f));
     }
 
+    /// <summary>The map itself, with markers for the cards of locations that may lie on it.</summary>
     public static void AddMap(SceneObject table)
     {
-        var map = Lay(table, "Map", "Board/MapSheet", MapSize);
+        var map = new SceneObject("Map", table);
         map.Transform.LocalPosition = new Vector3(-0.3f, 0.71f, 0);
         map.Transform.LocalEuler = new Vector3(0, MapTurn, 0);
-    }
-
-    /// <summary>Lays the card of a location on the map, the first at the left.</summary>
-    public static SceneObject LayCard(SceneObject map, int index, string picture)
-    {
-        var card = Lay(map, "Card", picture, CardSize);
-        card.Transform.LocalPosition = new Vector3((index - 1) * CardSize.X * 1.1f, 0.012f, 0);
-        return card;
-    }
-
-    static SceneObject Lay(SceneObject parent, string name, string picture, Vector2 size)
-    {
-        var sheet = new SceneObject(name, parent);
-        sheet.Add<MeshRenderer>(it =>
+        map.Add<MeshRenderer>(it =>
         {
-            it.Mesh = MeshBuilder.Ground(size.X, size.Y).Build();
+            it.Mesh = MeshBuilder.Ground(1.4f, 0.93f).Build();
             it.Material = new Material(Shaders.Get("standing"))
             {
-                Pictures = { ["image"] = Sprites.Get(picture) },
+                Pictures = { ["image"] = Sprites.Get("Board/MapSheet") },
                 Values = { ["tint"] = new Vector4(1, 1, 1, 0.35f) },
             };
         });
-        return sheet;
+        for (var i = 0; i < Cards; i++)
+        {
+            var marker = new SceneObject($"Card {i + 1}", map);
+            marker.Transform.LocalPosition = new Vector3((i - 1) * CardWidth * 1.08f, 0.012f, 0);
+            marker.Transform.LocalEuler = new Vector3(90, 0, 0);
+        }
     }
 }

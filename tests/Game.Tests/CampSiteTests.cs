@@ -1,0 +1,45 @@
+using Movra.Game.View;
+using Movra.Logic.Camp;
+using Movra.Runtime;
+
+namespace Movra.Tests;
+
+/// <summary>The camp on the board must have room for every die that the rules allow there.</summary>
+public class CampSiteTests : IDisposable
+{
+    public CampSiteTests()
+    {
+        Engine.Reset();
+        Devices.Graphics = new NoGraphics();
+        Scenes.Register(NightCamp.Scene, NightCamp.Build);
+        Scenes.LoadAdditive(NightCamp.Scene);
+        Engine.Step(0.02f);
+    }
+
+    [Theory]
+    [InlineData(CampPlaceType.ChopWood)]
+    [InlineData(CampPlaceType.Heal)]
+    [InlineData(CampPlaceType.CheckMap)]
+    [InlineData(CampPlaceType.ScoutAhead)]
+    [InlineData(CampPlaceType.Equip)]
+    [InlineData(CampPlaceType.Runes)]
+    public void EverySlotOfAPlaceHasItsMarker(CampPlaceType type)
+    {
+        var camp = Scenes.FindAll<CampPlaceTransformsProvider>()[0];
+        var slots = new CampManager().GetCampPlace(type)!.SlotsCount;
+        Assert.All(Enumerable.Range(0, slots), slot => Assert.NotNull(camp.GetTransformOfDicePlace(type, slot)));
+        Assert.Null(camp.GetTransformOfDicePlace(type, slots));
+    }
+
+    [Fact]
+    public void ANewPartyReplacesThePlacesOfTheOneBefore()
+    {
+        var places = Scenes.FindAll<SpecialPlaces>()[0];
+        places.Show([CampAdventurerSpecialActionType.SetTrap, CampAdventurerSpecialActionType.Heal]);
+        places.Show([CampAdventurerSpecialActionType.Teleport]);
+        Assert.Equal(["Teleport"], places.Transform.Children.Select(place => place.Owner.Name));
+        Assert.NotNull(places.Owner.Find("Teleport/Die 1"));
+    }
+
+    public void Dispose() => Engine.Reset();
+}
