@@ -17,15 +17,16 @@ static class WarriorAbilities
     [Ability]
     static void GiantsBane(Print p)
     {
-        p.Backdrop(Inks.Warrior, 300, 200, 150);
-        using (p.Place(296, 424, .86f)) p.Blade(BladeKind.Sword, 0, 0);
+        p.Backdrop(Inks.Warrior, 240, 170, 158);
 
-        // foot, toe, nail
-        var skin = new Cut { Lift = .14f, Rim = 1.8f, Solid = .75f, Halo = 6 };
-        p.Part("70,-40* 86,70 56,150 70,206 120,232 190,214 280,230 360,236 400,200 370,150 300,110 250,50 240,-40*",
-            skin with { Crease = "100,190 160,160 200,110" });
-        p.Part("350,150 384,132 430,150 456,186 440,224 396,240 350,230 336,190", skin with { Lift = .2f });
-        p.Part("410,146* 450,150 470,182* 446,186 420,176", new Cut { Lift = .5f, Halo = 4 });
+        // a skull as high as a hill, with an axe in it
+        p.Skull(236, 226, 1.06f, -6, sparks: false);
+        using (p.Place(402, -8, .92f, -127)) p.Blade(BladeKind.Axe, 0, 0);
+
+        // firs stand to its teeth
+        var random = new Random(4);
+        for (float x = -6; x < 500; x += 26 + 14 * random.NextSingle())
+            p.Flat(Trees.Pine(x, 420, 70 + 44 * random.NextSingle(), random.Next()), Ink);
     }
 
     [Ability]
@@ -66,7 +67,9 @@ static class WarriorAbilities
         p.Part(Shape.Fur(beard, 34, 34, 70, 4, at => at.Y > 150 ? 1 : 0), hair with { Angle = -50 });
 
         // hair flies behind the shout
-        var mane = Shape.Closed("76,-106* 30,-150 -60,-164 -180,-150 -200,-40 -190,80 -150,170 -90,150 -70,80 -96,30 -60,-10 -50,-60 0,-96");
+        var mane = Shape.Closed("""
+            76,-106* 30,-150 -60,-164 -180,-150 -200,-40 -190,80 -150,170 -90,150 -70,80 -96,30 -60,-10 -50,-60 0,-96
+            """);
         p.Part(Shape.Fur(mane, 110, 54, 176, 7, at => at.X < -130 ? 1 : at.X < -80 ? .3f : 0),
             hair with { Angle = 8, Solid = 1.1f, Crease = "20,-110 -100,-100 -220,-90 | -60,-20 -140,0 -220,20", CreaseWidth = 9 });
     }

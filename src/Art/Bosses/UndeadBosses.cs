@@ -54,18 +54,18 @@ static class UndeadBosses
     [Boss]
     static void WraithLord(Print p)
     {
-        p.Backdrop(Inks.Boss, 300, 206, 178);
+        p.Backdrop(Inks.Boss, 300, 196, 184);
 
         // the cloak rises like two torn wings
         p.BothSides(() => p.Part("""
-            0,380* 70,350 130,260 190,140 288,24* 270,130 296,220* 262,270 286,370* 244,410 262,520* 220,560 240,700* 0,700*
-            """, Cloth with { Rim = 2.2f, Crease = "60,400 150,290 250,100 | 50,430 160,370 250,240", CreaseWidth = 8 }));
+            0,420* 70,400 140,350 200,270 300,150* 290,250 312,330* 280,390 306,480* 264,530 286,640* 250,700* 0,700*
+            """, Cloth with { Gain = .35f, Rim = 2.6f, Crease = "60,430 170,360 270,240", CreaseWidth = 8 }));
 
-        // horns that nearly close into a ring, helmet
-        p.BothSides(() => p.Limb("66,200,30 140,166,30 172,96,23 134,36,14 64,16,0",
-            new Cut { Bend = 1, Period = 14, Solid = .9f, Rim = 1.8f, Lift = .06f }));
-        p.Part(p.Whole("-10,96* 0,90* 50,112 92,176 100,256 88,350 56,430 0,490* -10,480*"),
-            new Cut { Lift = .12f, Rim = 1.8f, Solid = .9f, Crease = "300,90 300,200" });
+        // horns wider than the moon, a helmet with nobody in it
+        p.BothSides(() => p.Limb("70,180,34 150,170,34 216,116,27 230,44,17 200,-20,0",
+            new Cut { Bend = 1, Period = 14, Solid = .8f, Rim = 1.8f, Lift = .2f }));
+        p.Part(p.Whole("-10,60* 0,54* 60,80 112,150 122,250 108,360 66,450 0,510* -10,500*"),
+            new Cut { Lift = .16f, Rim = 1.8f, Solid = .85f, Crease = "300,60 300,190" });
         Mist(p);
     }
 
@@ -73,14 +73,14 @@ static class UndeadBosses
     static void Mist(Print p)
     {
         var (mist, pale) = (Inks.Undead.Accent, Inks.Undead.Light);
-        var face = p.Whole("-10,206* 0,200* 30,230 80,240* 76,330 50,400 0,456* -10,450*");
+        var face = p.Whole("-10,206* 0,200* 34,226 94,236* 90,340 60,420 0,478* -10,470*");
         p.Flat(face, Ink);
         p.Lines(face, (x, y) => y + MathF.Sin(x * .05f + y * .02f) * 9, (_, y) => (y - 290) / 200, 15,
             (_, y, _) => mist.Towards(pale, (y - 330) / 160), .5f);
-        p.Eye(EyeKind.Glow, 260, 276, .84f, mirror: true, colour: pale);
-        p.Eye(EyeKind.Glow, 340, 276, .84f, colour: pale);
+        p.Eye(EyeKind.Glow, 254, 280, 1, mirror: true, colour: pale);
+        p.Eye(EyeKind.Glow, 346, 280, 1, colour: pale);
 
-        var flood = Shape.Closed("300,448* 340,480 440,500 520,560 560,700* 40,700* 80,560 160,500 260,480");
+        var flood = Shape.Closed("300,470* 340,500 440,500 520,560 560,700* 40,700* 80,560 160,500 260,480");
         p.Lines(flood, (x, y) => y + MathF.Sin(x * .03f + y * .02f) * 13,
             (x, y) => .62f - MathF.Abs(x - 300) / 420 - MathF.Abs(y - 540) / 700, 19,
             (_, _, tone) => mist.Towards(pale, (tone - .3f) * 2.4f), .5f);

@@ -7,28 +7,30 @@ static class Golems
     [Creature]
     static void IronGolem(Print p)
     {
-        p.Backdrop(Inks.Goblin, 300, 170, 172);
-        var iron = new Cut { Bevel = 30, Lift = .16f, Solid = .95f, Rim = 1.8f };
+        p.Backdrop(Inks.Goblin, 300, 176, 176);
+        var iron = new Cut { Lift = .12f, Solid = .9f, Rim = 2 };
 
         // chest with the slots of its furnace
-        p.Part("110,330* 490,330* 510,700* 90,700*", iron with { Lift = .04f, Gain = .8f });
-        p.Part("206,470* 394,470* 402,700* 198,700*", iron with { Bevel = 14, Period = 11 });
-        p.Flat("228,494* 372,494* 373,514* 227,514* | 226,536* 374,536* 375,558* 225,558* | 224,580* 376,580* 377,604* 223,604*", Amber);
+        p.Part("110,330* 490,330* 510,700* 90,700*", iron with { Bevel = 40, Gain = .5f });
+        p.Flat("222,500* 378,500* 380,524* 220,524* | 218,550* 382,550* 384,576* 216,576*", Amber, 3);
 
-        // shoulders like doors
-        p.Part("-40,196* 150,170* 190,204* 196,430* 160,470* -40,484*", iron with { Lift = .2f });
-        p.Part("640,196* 450,170* 410,204* 404,430* 440,470* 640,484*", iron with { Lift = .1f, Rim = 2.2f });
-        Rivets(p, "24,222 88,214 150,206 30,444 94,440 156,434 450,206 512,214 576,222 444,434 506,440 570,444");
+        // shoulders like kettles, higher than its ears
+        p.Part("-60,480* -60,230 -10,150 80,120 160,150 206,230 214,340 190,430 150,478*",
+            iron with { Crease = "160,170 130,300 140,470" });
+        p.Part("660,480* 660,230 610,150 520,120 440,150 394,230 386,340 410,430 450,478*",
+            iron with { Gain = .8f, Rim = 2.6f, Crease = "440,170 470,300 460,470" });
+        Rivets(p, "20,444 74,448 126,446 474,446 526,448 580,444");
 
-        // helmet: a pot that sits where others have a neck
-        p.Part("196,74* 300,52* 404,74* 430,220* 436,420* 300,462* 164,420* 170,220*",
-            iron with { Bevel = 44, Lift = .2f, Crease = "300,52 300,200" });
-        p.Part("150,176* 300,226* 450,176* 452,222* 300,278* 148,222*", iron with { Bevel = 14, Lift = .3f, Halo = 6 });
-        p.Flat("168,222* 300,268 432,222* 428,270* 300,318* 172,270*", Ink);
-        p.Flat("184,241* 300,282* 416,241* 414,262* 300,304* 186,262*", Eyes);
-        p.Part("286,318* 314,318* 322,450* 300,458* 278,450*", iron with { Bevel = 0, Lift = .2f, Halo = 5 });
-        p.Ink("206,318 208,356 212,396 | 242,332 243,370 246,410 | 358,332 357,370 354,410 | 394,318 392,356 388,396", 15);
-        Rivets(p, "214,96 258,84 342,84 386,96");
+        // a pot for a head, that sits where others have a neck
+        p.Part("186,240 204,130 250,80 300,68 350,80 396,130 414,240 420,420* 300,466* 180,420*", iron with { Lift = .2f, Bevel = 60 });
+        p.Part("288,60* 312,60* 318,230* 282,230*", iron with { Bevel = 0, Lift = .3f, Halo = 5 });
+
+        // one slit, and what burns behind it
+        p.Flat("172,220* 428,220* 422,292* 178,292*", Ink);
+        p.Flat("192,238* 408,238* 404,274* 196,274*", BossEyes);
+        p.Flat("236,246* 364,246* 362,266* 238,266*", p.Inks.Light);
+        p.Ink("232,326 234,366 238,410 | 278,332 279,374 280,426 | 322,332 321,374 320,426 | 368,326 366,366 362,410", 17);
+        Rivets(p, "206,306 394,306");
     }
 
     static void Rivets(Print p, string places)
@@ -43,31 +45,27 @@ static class Golems
     [Creature]
     static void ClayGolem(Print p)
     {
-        p.Backdrop(Inks.Goblin, 330, 190, 172);
-        var clay = new Cut { Lift = .1f, Rim = 1.7f, Solid = .8f };
+        p.Backdrop(Inks.Goblin, 330, 196, 180);
+        var clay = new Cut { Lift = .1f, Rim = 1.8f, Solid = .8f };
 
         // body: one lump on another
         p.Part("60,700* 80,520 150,430 300,400 450,420 540,520 560,700*", clay with { Gain = .6f });
         p.Part("420,440 480,380 560,390 620,450 640,560 610,700 450,700 420,560",
             clay with { Gain = .7f, Rim = 2, Crease = "440,480 510,450 600,480" });
 
-        // a head without nose or neck
+        // a head without nose, mouth or neck, pressed by two hands
         p.Part("""
-            330,76 410,70 476,104 508,170 502,240 520,310 496,390 420,436 330,446
-            240,434 180,390 166,320 184,250 166,190 186,120 250,84
-            """, clay with { Lift = .24f, Solid = .8f });
-        p.Part("190,372* 250,384 336,380 424,386 494,368* 500,410 430,462 330,474 230,460 180,420", clay with { Lift = .3f, Halo = 7 });
+            330,60 410,56 476,92 510,160 504,230 520,310 490,396 420,450 330,462
+            240,450 176,396 158,320 176,240 160,170 186,104 250,66
+            """, clay with { Lift = .2f, Solid = .74f, Crease = "470,330 420,390 340,410 | 180,300 220,350 210,400" });
+        ThumbEye(p, 256, 270);
+        ThumbEye(p, 410, 266);
 
-        // thumb prints under one heavy brow
-        ThumbEye(p, 258, 262);
-        ThumbEye(p, 418, 258);
-        p.Part("170,186 220,156 300,176 340,190 390,170 460,150 514,180 512,214 450,224 390,244 338,274 286,244 230,230 176,222",
-            clay with { Lift = .22f, Halo = 5 });
-
-        // the seal pressed into it
-        p.Flat(Shape.Circle(336, 150, 50), Ink);
-        p.Flat(Shape.Ring(336, 150, 43, 34), p.Inks.Glow);
-        p.Flat("336,120* 344,142* 366,150* 344,158* 336,180* 328,158* 306,150* 328,142*", p.Inks.Light);
+        // the seal in its brow, with a crack that has begun there
+        p.Flat(Shape.Circle(334, 150, 62), Ink);
+        p.Flat(Shape.Ring(334, 150, 54, 42), p.Inks.Glow);
+        p.Flat("334,112* 344,140* 372,150* 344,160* 334,188* 324,160* 296,150* 324,140*", p.Inks.Light);
+        p.Ink("340,208 330,250 352,290 334,340", 13);
 
         // a raised hand: no further
         using var hand = p.Place(-24, 30, .96f);
@@ -83,7 +81,7 @@ static class Golems
     /// <summary>An eye that glows through the print of its maker's thumb.</summary>
     static void ThumbEye(Print p, float x, float y)
     {
-        p.Flat(Shape.Oval(x, y, 52, 50), Ink);
+        p.Flat(Shape.Oval(x, y, 62, 58), Ink);
         p.Flat(Shape.Oval(x, y, 42, 38).Without(Shape.Oval(x, y + 2, 32, 28)), Eyes);
         p.Flat(Shape.Oval(x, y + 3, 23, 19).Without(Shape.Oval(x, y + 5, 12, 9)), Eyes);
     }
@@ -91,33 +89,32 @@ static class Golems
     [Creature]
     static void StandingStone(Print p)
     {
-        p.Backdrop(Inks.Goblin, 350, 186, 172);
-        var stone = new Cut { Bevel = 50, Lift = .2f, Rim = 1.9f, Solid = .9f };
+        p.Backdrop(Inks.Goblin, 300, 196, 178);
+        var stone = new Cut { Bevel = 46, Lift = .14f, Rim = 2, Solid = .95f, Gain = .9f };
 
-        // the far side, then the face with its eye
-        p.Part("230,40* 330,34* 424,120* 458,300* 520,700* 300,700*", stone with { Gain = .2f, Rim = 2.6f });
-        p.Part("140,150* 168,70* 250,30* 350,110* 396,290* 440,700* 190,700* 150,400*",
-            stone);
-        p.Part("160,330* 262,372* 300,520* 290,700* 190,700* 150,420*", stone with { Bevel = 30, Lift = .26f });
-        p.Ink("392,300 350,350 366,400 322,440 | 168,460 210,486 200,530 240,560", 13);
-        p.Flat(Shape.Oval(254, 214, 98, 96), Ink);
-        p.Flat(Spiral(254, 214, 80, 2.5f), Eyes);
-        p.Part("136,150* 250,96* 366,140* 372,196* 250,146* 140,200*", stone with { Bevel = 18, Lift = .26f, Halo = 6 });
+        // one leaning block, as broad as the moon
+        p.Part("146,330* 170,130* 236,44* 372,16* 440,104* 462,300* 500,700* 100,700*",
+            stone with { Crease = "236,60 300,130 420,120 | 170,330 230,400 220,560" });
+        p.Ink("372,30 346,100 372,150 | 446,330 400,380 420,440 380,500", 13);
 
-        Fist(p, 104, 372, false);
-        Fist(p, 492, 356, true);
+        // a spiral for an eye, older than the fire
+        p.Flat(Shape.Oval(292, 228, 112, 108), Ink);
+        p.Flat(Spiral(292, 228, 92, 2.5f), Eyes);
+        p.Part("150,176* 280,104* 452,150* 456,206* 296,160* 152,232*", stone with { Bevel = 18, Lift = .26f, Halo = 6 });
+
+        Boulder(p, 104, 400, 1.1f);
+        Boulder(p, 500, 400, 1, mirror: true);
     }
 
-    static void Fist(Print p, float x, float y, bool mirror)
+    /// <summary>A stone fist: three knuckles and a thumb, each a block.</summary>
+    static void Boulder(Print p, float x, float y, float scale, bool mirror = false)
     {
-        using var _ = p.Place(x, y, 1, 0, mirror);
-        var stone = new Cut { Bevel = 24, Lift = mirror ? .1f : .18f, Rim = 1.9f, Solid = .85f, Halo = 7 };
-        p.Part("-70,40* 60,40* 96,300* -110,300*", stone with { Gain = .8f });
-        p.Part("-96,-44* -60,-72* -44,60* -92,50*", stone);
-        p.Part("-56,-80* -4,-88* 0,66* -44,64*", stone);
-        p.Part("0,-86* 46,-80* 50,60* 4,66*", stone);
-        p.Part("50,-76* 92,-50* 88,40* 54,58*", stone);
-        p.Part("-76,34* 20,10* 64,40* 30,84* -60,92*", stone);
+        using var _ = p.Place(x, y, scale, 0, mirror);
+        var block = new Cut { Bevel = 26, Lift = .18f, Rim = 1.8f, Solid = .8f, Halo = 6 };
+        p.Part("-70,60* 70,50* 110,330* -110,330*", block with { Gain = .6f });
+        foreach (int knuckle in new[] { -1, 0, 1 })
+            p.Part(Shape.Plate(-32, -62, 62, 112, 16, 3, knuckle + 5).Moved(knuckle * 62, MathF.Abs(knuckle) * 14), block);
+        p.Part("-40,36* 66,24* 84,64* 20,92* -50,84*", block with { Lift = .28f });
     }
 
     static SKPath Spiral(float x, float y, float radius, float turns)

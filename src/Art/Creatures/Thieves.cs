@@ -85,15 +85,16 @@ static class Thieves
         KnifeAndPurse(p);
     }
 
+    /// <summary>The purse still hangs from the hand that cut it off.</summary>
     static void KnifeAndPurse(Print p)
     {
-        p.Place(12, -46, .94f);
-        p.Limb("220,800,54 180,560,44 150,400,36 132,320,32", Cloth with { Halo = 6 });
-        p.Part("108,230* 52,176 58,104 150,56* 112,116 118,172 150,226*",
-            new Cut { Puff = .3f, Lift = .6f, Solid = .4f, Rim = 0, Halo = 5 });
-        p.Ink("110,300 90,350 82,390", 12, p.Inks.Glow);
-        p.Part("64,370* 104,366* 100,392 140,440 130,490 86,510 40,490 30,440 70,394", new Cut { Lift = .2f, Halo = 6 });
-        p.Limb("128,250,11 124,216,11", Cloth);
-        p.Hand(HandPose.Fist, 128, 336, .84f);
+        p.Limb("440,700,70 340,560,54 230,410,42 158,300,32", Cloth with { Halo = 6, Gain = .8f });
+        p.Part("98,196* 26,150 18,50 116,0* 82,64 96,118 158,186*",
+            new Cut { Puff = .3f, Lift = .6f, Solid = .4f, Rim = 0, Halo = 6 });
+        p.Ink("122,270 96,300 92,330", 11, p.Inks.Glow);
+        p.Part("60,318* 124,322* 116,346 156,394 150,450 98,472 44,450 30,398 70,344", new Cut { Lift = .26f, Halo = 6,
+            Crease = "92,346 90,380" });
+        p.Flat(Shape.Ring(94, 410, 22, 13), Ink);
+        p.Hand(HandPose.Fist, 128, 290, .92f);
     }
 }

@@ -55,22 +55,24 @@ static class Whelps
         p.Limb("-40,580,56 300,566,58 640,580,56", new Cut { Lift = .2f, Rim = 1.6f, Solid = 1 });
         p.Limb("350,440,24 310,500,22 300,560,20", Hide with { Halo = 5 });
 
-        // far horn, head with its pointed nose and pursed lips, near horn, ear
-        p.Limb("330,110,24 296,60,18 300,6,0", Hide);
-        p.Part("""
-            380,70 460,100 506,170 510,260 470,350 400,400 310,406 250,380 232,346 196,340 184,324 196,306 234,300
-            232,276* 200,262 164,216* 220,226 250,216 252,160 300,96
-            """, Hide with { Lift = .08f });
-        p.Limb("400,112,30 400,56,22 440,6,0", Hide with { Lift = .2f });
-        p.Part("420,230* 470,150 580,90* 570,190 500,280 440,290*", Hide with { Lift = .2f, Crease = "440,250 500,190 560,120", Halo = 6 });
+        // ears and horns, a head as round as a ball
+        p.Part("480,200* 530,140 630,130* 600,210 540,262 470,266*", Hide with { Lift = .16f, Rim = 2,
+            Crease = "490,224 540,190 600,156", Halo = 6 });
+        p.Part("250,170* 190,140 96,150* 130,210 200,236 260,220*", Hide with { Lift = .2f });
+        p.Limb("300,130,34 262,96,28 236,50,17 250,4,0", Hide with { Lift = .36f, Halo = 5 });
+        p.Limb("420,128,36 466,96,29 492,48,18 476,0,0", Hide with { Lift = .34f, Rim = 2, Halo = 5 });
+        p.Part("360,70 450,96 504,170 514,270 470,360 380,404 290,396 214,340 196,240 220,150 280,90", Hide with { Lift = .06f });
 
-        // a cheek full of air, an eye on the fire
-        p.Part(Shape.Oval(324, 318, 92, 82), Hide with { Lift = .26f, Halo = 5 });
-        p.Eye(EyeKind.Slit, 310, 190, 1.1f, 6);
+        // a cheek full of air, and lips that blow
+        p.Part("262,270* 226,276 186,292* 176,316 190,340* 230,356 270,360*", Hide with { Lift = .3f, Halo = 5 });
+        p.Flat(Shape.Oval(186, 316, 11, 19), Ink);
+        p.Part(Shape.Oval(346, 306, 104, 92), Hide with { Lift = .24f, Halo = 5 });
+        p.Eye(EyeKind.Slit, 384, 176, 1.05f, -14);
+        p.Eye(EyeKind.Slit, 254, 178, .9f, 14, mirror: true);
 
         // the flame leans away from its breath
-        p.Flame(104, 534, 1.4f, -16);
-        var breath = Shape.Gouges("168,300,92,262,13,-6 160,324,74,310,15,-5 166,348,84,358,13,-4");
+        p.Flame(84, 534, 1.5f, -24);
+        var breath = Shape.Gouges("160,300,66,284,13,-6 154,322,50,334,16,-5 160,344,70,388,13,-4");
         p.Flat(breath, Ink, 5);
         p.Flat(breath, p.Inks.Light);
     }

@@ -83,17 +83,17 @@ static class Graves
     [Location]
     static void UndergroundTomb(Print p)
     {
-        p.Land(Inks.Undead, 0, 236, 92, 520);
+        p.Land(Inks.Undead, 0, 214, 168, 520);
         var hall = Shape.Box(-Edge, -20, Edge * 2, 720);
-        p.Flat(hall.Without(Shape.Closed("-104,380* -104,230 0,110 104,230 104,380*")), Ink);
-        var floor = Shape.Closed($"-104,380* 104,380* {Edge},600* {Edge},720* {-Edge},720* {-Edge},600*");
+        p.Flat(hall.Without(Shape.Closed("-196,400* -196,190 -120,70 0,24 120,70 196,190 196,400*")), Ink);
+        var floor = Shape.Closed($"-196,400* 196,400* {Edge},600* {Edge},720* {-Edge},720* {-Edge},600*");
         p.Level(floor, p.Inks.Ground, (x, y) => .75f - MathF.Abs(x) / 600, 17, 8);
 
-        foreach (float depth in new[] { 2.5f, 1.7f, 1.15f, .72f })
+        foreach (float depth in new[] { 1.36f, 1, .68f })
             foreach (int side in new[] { -1, 1 })
                 Column(p, side * 300 / depth, 310 + 170 / depth, 400 / depth, 42 / depth);
         Coffin(p);
-        p.Traveller(-236, 590);
+        p.Traveller(-206, 596);
     }
 
     static void Column(Print p, float x, float foot, float height, float half)
@@ -105,21 +105,30 @@ static class Graves
         p.Part(Wall(x, top - half * .3f, half * 1.6f, top + half * .8f, half), plinth);
     }
 
+    /// <summary>It stands upright and is as high as the columns. Somebody pushes the lid aside.</summary>
     static void Coffin(Print p)
     {
-        p.Part("-210,430* 190,430* 176,590* -190,590*", new Cut { Angle = 6, Solid = 1, Bevel = 50, Halo = 7 });
-        p.Flat("-214,432* 194,432* 210,376* -190,404*", Lamplight);
-        p.Part("-216,412* -176,368* 236,318* 226,366*", new Cut { Lift = .1f, Halo = 7, Solid = 1 });
-        foreach (var (x, length) in new[] { (20, 62), (62, 82), (106, 84), (148, 66) }) Finger(p, x, 388 - x * .14f, length);
+        var box = Shape.Closed("-80,96* 80,96* 128,212* 96,566* -96,566* -128,212*");
+        p.Flat(box, Ink, 12);
+        p.Part(box, new Cut { Bevel = 18, Lift = .1f, Halo = 0, Rim = 2 });
+        p.Flat(box.Scaled(.9f, 0, 340), Lamplight);
+        using (p.Place(74, -4, 1, 5, false))
+        {
+            p.Part(box, new Cut { Angle = 90, Bevel = 34, Solid = 1.1f, Gain = .8f, Halo = 8, Rim = 2 });
+            var skull = Icons.Signs.Defeated().Scaled(1.3f).Moved(-65, 180);
+            p.Flat(skull, Ink, 5);
+            p.Flat(skull, p.Inks.Accent);
+        }
+        for (int i = 0; i < 4; i++) Finger(p, -64 + i * 2, 296 + i * 38);
     }
 
-    static void Finger(Print p, float x, float y, float length)
+    /// <summary>A finger as long as a man, round the edge of the lid.</summary>
+    static void Finger(Print p, float x, float y)
     {
-        var finger = Shape.Tube($"{x + 6},{y - 12},16 {x - 3},{y + length * .4f},19 {x},{y + length},15");
+        var finger = Shape.Tube($"{x - 20},{y + 4},15 {x + 26},{y - 4},18 {x + 66},{y + 4},14");
         p.Flat(finger, Ink, 6);
         p.Flat(finger, p.Inks.Accent);
-        p.Flat(finger.Within(finger.Moved(-11, -5)), p.Inks.Light);
-        p.Ink($"{x - 22},{y + length * .46f} {x},{y + length * .54f} {x + 20},{y + length * .44f}", 7);
-        p.Flat(Shape.Closed("-9,-14* 9,-14* 8,6 0,14 -8,6").Moved(x, y + length), Ink);
+        p.Flat(finger.Within(finger.Moved(-5, 11)), p.Inks.Light);
+        p.Ink($"{x + 22},{y - 22} {x + 28},{y} {x + 22},{y + 18}", 6);
     }
 }
