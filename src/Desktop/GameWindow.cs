@@ -1,3 +1,4 @@
+using Movra.Platform;
 using Movra.Runtime;
 using Raylib_cs;
 
@@ -23,6 +24,7 @@ sealed class GameWindow : IDisposable
             throw new InvalidOperationException("No window could be opened: is there a display with OpenGL 3.3?");
         Raylib.SetWindowMinSize(Width, Height);
         Raylib.SetExitKey(KeyboardKey.Null);
+        ShowIcon();
         Devices.Graphics = new RaylibGraphics();
         Devices.Input = _input;
         Devices.Audio = RaylibAudio.Open();
@@ -52,6 +54,14 @@ sealed class GameWindow : IDisposable
             if (!goOn)
                 return;
         }
+    }
+
+    static void ShowIcon()
+    {
+        var icon = Raylib.LoadImage(Path.Combine(Assets.Folder, "art/Title/Icon.png"));
+        if (Raylib.IsImageValid(icon))
+            Raylib.SetWindowIcon(icon);
+        Raylib.UnloadImage(icon);
     }
 
     public void Dispose()

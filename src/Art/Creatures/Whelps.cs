@@ -56,8 +56,8 @@ static class Whelps
         p.Limb("350,440,24 310,500,22 300,560,20", Hide with { Halo = 5 });
 
         // ears and horns, a head as round as a ball
-        p.Part("480,200* 530,140 630,130* 600,210 540,262 470,266*", Hide with { Lift = .16f, Rim = 2,
-            Crease = "490,224 540,190 600,156", Halo = 6 });
+        p.Part("480,200* 530,140 630,130* 600,210 540,262 470,266*",
+            Hide with { Lift = .16f, Rim = 2, Crease = "490,224 540,190 600,156", Halo = 6 });
         p.Part("250,170* 190,140 96,150* 130,210 200,236 260,220*", Hide with { Lift = .2f });
         p.Limb("300,130,34 262,96,28 236,50,17 250,4,0", Hide with { Lift = .36f, Halo = 5 });
         p.Limb("420,128,36 466,96,29 492,48,18 476,0,0", Hide with { Lift = .34f, Rim = 2, Halo = 5 });
