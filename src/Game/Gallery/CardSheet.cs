@@ -26,7 +26,8 @@ static class CardSheet
     static IEnumerable<ContactSheet.Section> Sections(string language)
     {
         var creatures = GameData.Regular.CreatureCardDataSet;
-        yield return new("Creatures", CardFace.Size, CreatureCards([.. creatures.GetListCopyOfAlwaysPresent, .. creatures.GetListCopyOfSet]));
+        yield return new("Creatures", CardFace.Size,
+            CreatureCards([.. creatures.GetListCopyOfAlwaysPresent, .. creatures.GetListCopyOfSet]).Append(SummonCard()));
         yield return new("Bosses", CardFace.Size, CreatureCards(creatures.GetListCopyOfDurodadodi));
         yield return new("Abilities", CardFace.AbilitySize, GameData.Regular.AdventurerDataSet.Set
             .SelectMany(adventurer => adventurer.AbilityCardTypes).Select(AbilityCard));
@@ -41,6 +42,14 @@ static class CardSheet
                 text, data.BaseHealth, data.BaseAttack, ($"{tag}", LocalizationHelper.GetCreatureTagTranslation(tag)), isBoss);
             return new Action<SceneObject>(place => CardFace.AddCreature(place, card));
         });
+
+        Action<SceneObject> SummonCard()
+        {
+            var text = Text(ScriptLocalization.CreatureCards.LKey_Summon_Desc1, 0) + "\n"
+                + Text(ScriptLocalization.CreatureCards.LKey_Summon_Desc2, 3);
+            var card = new CardFace.Creature("Creature/Summons", Name("CreatureCards/LKey_Summon_Name", 0), text, Health: null, Attack: null);
+            return place => CardFace.AddCreature(place, card);
+        }
 
         Action<SceneObject> AbilityCard(AbilityCardType type)
         {
