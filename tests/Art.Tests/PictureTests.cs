@@ -1,7 +1,9 @@
+using System.Text.RegularExpressions;
 using Movra.Art.Catalogue;
 using Movra.Logic;
 using Movra.Logic.Camp;
 using Movra.Logic.Cards;
+using Movra.Platform;
 
 namespace Movra.Tests;
 
@@ -31,6 +33,8 @@ public class PictureTests
             .. NamesOf<TagType>("Tag"), .. NamesOf<PerkType>("Perk"), .. NamesOf<CampPlaceType>("CampPlace"), .. NamesOf<RuneType>("Rune"),
             .. NamesOf<CampAdventurerSpecialActionType>("CampAction"), .. NamesOf<PowerTiming>("UI")])
             yield return name;
+        foreach (Match picture in Regex.Matches(Assets.Text("Game Data/Rulebook")!, "\"image\": \"(.+?)\""))
+            yield return picture.Groups[1].Value;
         foreach (var difficulty in Enum.GetValues<DifficultyLevel>().Where(difficulty => difficulty > 0))
             yield return $"MenuAtlas/bg_difficulty_{$"{difficulty}".ToLowerInvariant()}";
     }

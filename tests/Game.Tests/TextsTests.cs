@@ -1,6 +1,10 @@
 using Movra.Game;
+using Movra.Game.Credits;
+using Movra.Game.Rulebook;
+using Movra.Game.View;
 using Movra.Logic;
 using Movra.Logic.Cards;
+using Movra.Platform;
 
 namespace Movra.Tests;
 
@@ -12,25 +16,29 @@ public class TextsTests
         var data = GameData.Regular;
         var set = data.CreatureCardDataSet;
         foreach (var creature in (CreatureCardData[])[.. set.GetListCopyOfSet, .. set.GetListCopyOfAlwaysPresent, .. set.GetListCopyOfDurodadodi])
+        {
             yield return $"CreatureCards/LKey_{creature.Name}";
+            foreach (var power in CreaturePowers.Of(creature))
+                yield return $"CreatureCards/{power.LocalizationKey}";
+        }
         foreach (var location in data.LocationCardDataSet.Set)
-            yield return $"Locations/LKey_{location.Name}";
+            foreach (var part in (string[])["", "_Desc"])
+                yield return $"Locations/LKey_{location.Name}{part}";
         foreach (var adventurer in data.AdventurerDataSet.Set)
             foreach (var part in (string[])["", "_Desc", "_Camp", "_CampDesc"])
                 yield return $"Adventurers/LKey_{adventurer.Name}{part}";
         foreach (var card in Enum.GetValues<AbilityCardType>().Where(card => card != AbilityCardType.NoType))
             foreach (var part in (string[])["", "_Desc"])
                 yield return $"AbilityCards/LKey_{card}{part}";
-        foreach (var power in Enum.GetValues<CreaturePowerType>().Where(power => power != CreaturePowerType.Empty))
-            yield return $"CreatureCards/LKey_Power_{power}";
-        foreach (var power in Enum.GetValues<LocationPowerType>().Where(power => power != LocationPowerType.Empty))
-            yield return $"Locations/LKey_{power}_Desc";
         foreach (var perk in Enum.GetValues<PerkType>().Where(perk => perk != PerkType.NoType))
             yield return $"Perks/LKey_{perk}";
         foreach (var tag in Enum.GetValues<TagType>().Where(tag => tag != TagType.NoType))
             yield return $"CreatureCards/LKey_Tag_{tag}";
         foreach (var timing in Enum.GetValues<PowerTiming>().Where(timing => timing != PowerTiming.None))
             yield return $"CreatureCards/LKey_Power_Timing_{timing}";
+        for (var achievement = 1; achievement <= 35; achievement++)
+            foreach (var part in (string[])["Title", "Description"])
+                yield return $"Core/LKey_Achievement {part} {achievement:00}";
     }
 
     [Fact]
@@ -43,9 +51,23 @@ public class TextsTests
         Assert.Equal("Victory", ScriptLocalization.Game.LKey_Victory);
         Assert.Equal("Loading...", ScriptLocalization.Core.LKey_Core_Loading___);
         Assert.Equal("Normal", LocalizationHelper.GetDifficultyLevel(DifficultyLevel.Normal));
-        Assert.Equal("<size=125%><color=#8A6A43><icon=UI/Reveal></color></size> Steals a die.", PowerText(PowerTiming.Reveal));
-        Assert.Equal("Steals a die.", PowerText(PowerTiming.None));
 
-        static string PowerText(PowerTiming timing) => LocalizationHelper.GetCreaturePowerTranslation(timing, "LKey_Power_Bandit");
+        var (sign, power) = (ScriptLocalization.CreatureCards.LKey_Power_Timing_Reveal, ScriptLocalization.CreatureCards.LKey_Power_Bandit);
+        Assert.Equal(sign + power, LocalizationHelper.GetCreaturePowerTranslation(PowerTiming.Reveal, "LKey_Power_Bandit"));
+        Assert.Equal(power, LocalizationHelper.GetCreaturePowerTranslation(PowerTiming.None, "LKey_Power_Bandit"));
+    }
+
+    [Fact]
+    public void The_rulebook_and_the_credits_are_complete()
+    {
+        var chapters = Assets.Load<RulebookChapterSet>("Game Data/Rulebook")!.GetListCopyOfSet;
+        Assert.NotEmpty(chapters);
+        Assert.All(chapters, chapter => Assert.NotEqual("", chapter.Title));
+        Assert.All(chapters.SelectMany(chapter => chapter.Content), 
+            entry => Assert.True(entry is { Title.Length: > 0, Text.Length: > 0 }));
+
+        var credits = Assets.Load<CreditsEntitySet>("Game Data/Credits")!.GetListCopyOfSet;
+        Assert.NotEmpty(credits);
+        Assert.All(credits, entry => Assert.True(entry.Role.Length > 0 && entry.Names.Count > 0));
     }
 }
