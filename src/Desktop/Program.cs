@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews;
 using Movra.Desktop;
 using Movra.Game.Gallery;
 using Movra.Game.View;
@@ -23,6 +24,7 @@ using var window = new GameWindow(options.Size.Width, options.Size.Height);
 GameWindow.LimitFrames(GlobalPrefs_core.Instance.Force60FPS);
 GlobalPrefs_core.Instance.OnForce60FPSPrefsChanged += GameWindow.LimitFrames;
 SystemLanguage.UseUnlessChosen();
+Lettering.FollowLanguage();
 _ = LocalizationDownloader.Instance; // looks for newer texts
 if (options.Gallery)
 {

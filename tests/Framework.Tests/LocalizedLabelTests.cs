@@ -51,6 +51,16 @@ public sealed class LocalizedLabelTests : EngineTest
     }
 
     [Fact]
+    public void Letters_that_languages_share_follow_the_language()
+    {
+        Lettering.FollowLanguage();
+        GlobalPrefs_core.Instance.Language = Language.Japanese;
+        Assert.Equal("ja", Fonts.Language);
+        GlobalPrefs_core.Instance.Language = Language.Russian;
+        Assert.Equal("en", Fonts.Language);
+    }
+
+    [Fact]
     public void A_label_may_change_case_and_join_two_texts()
     {
         var label = MakeLabel<TwoStringLocalize>("", setUpLocalize: it =>

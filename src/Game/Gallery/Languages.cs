@@ -9,7 +9,7 @@ static class Languages
     [
         "Keep the fire burning.", "Halte das Feuer am Leben.", "Gardez le feu allumé.", "Mantén vivo el fuego.",
         "Mantieni acceso il fuoco.", "Mantenha o fogo aceso.", "Nie pozwól zgasnąć ognisku.", "Не дай костру погаснуть.",
-        "Не дай вогню згаснути.", "Udržuj oheň při životě.",
+        "Houd het vuur brandend.", "Pidä nuotio elossa.",
         "焚き火を絶やすな。", "모닥불을 꺼뜨리지 마라.", "别让篝火熄灭。", "別讓營火熄滅。",
     ];
 
