@@ -69,6 +69,18 @@ public sealed class LocalizationTests : IDisposable
         Assert.Equal("火", LanguageManager.GetLocalized("Fire"));
     }
 
+    [Theory]
+    [InlineData("ja_JP.UTF-8", Language.Japanese)]
+    [InlineData("de_DE.UTF-8", Language.English)] // German isn't offered
+    public void The_first_start_speaks_the_systems_language(string locale, Language expected)
+    {
+        var before = Environment.GetEnvironmentVariable("LC_ALL");
+        Environment.SetEnvironmentVariable("LC_ALL", locale);
+        SystemLanguage.UseUnlessChosen();
+        Environment.SetEnvironmentVariable("LC_ALL", before);
+        Assert.Equal((expected, true), (GlobalPrefs_core.Instance.Language, GlobalPrefs_core.Instance.IsAnyLanguageSet));
+    }
+
     [Fact]
     public void A_language_without_a_column_leaves_the_texts_in_English()
     {

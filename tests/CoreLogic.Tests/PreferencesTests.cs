@@ -110,6 +110,12 @@ public sealed class PreferencesTests : IDisposable
     public void Times_are_short(int seconds, string text) => Assert.Equal(text, GlobalConsts_core.GetTimeString(seconds * 1000L));
 
     [Theory]
+    [InlineData(0)]
+    [InlineData(long.MinValue / 2)]
+    public void A_senseless_time_counts_as_just_now(long time) =>
+        Assert.Equal("LKey_Core_LessThanMinuteKey", GlobalConsts_core.GetTimeLeftString(time));
+
+    [Theory]
     [InlineData(1994, "MCMXCIV")]
     [InlineData(0, "Nulla")]
     [InlineData(-3, "")]

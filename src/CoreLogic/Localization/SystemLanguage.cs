@@ -1,3 +1,5 @@
+using Movra.Managers;
+
 namespace Movra.Logic;
 
 /// <summary>The language that the player's system speaks.</summary>
@@ -6,12 +8,14 @@ public static class SystemLanguage
     // In this order a system of the Unix kind looks for it.
     static readonly string[] Variables = ["LC_ALL", "LC_MESSAGES", "LANG"];
 
-    /// <summary>On its first start the game speaks it too, if it can.</summary>
+    /// <summary>On its first start the game speaks it too, or English if it can't.</summary>
     public static void UseUnlessChosen()
     {
-        if (!GlobalPrefs_core.Instance.IsAnyLanguageSet)
-            GlobalPrefs_core.Instance.Language = FromLocale(
-                Variables.Select(Environment.GetEnvironmentVariable).FirstOrDefault(value => !string.IsNullOrEmpty(value)) ?? "");
+        if (GlobalPrefs_core.Instance.IsAnyLanguageSet)
+            return;
+        var locale = Variables.Select(Environment.GetEnvironmentVariable).FirstOrDefault(value => !string.IsNullOrEmpty(value));
+        var spoken = FromLocale(locale ?? "");
+        GlobalPrefs_core.Instance.Language = LanguageManager.IsLanguageSupported(spoken) ? spoken : Language.English;
     }
 
     /// <summary>"pt_BR.UTF-8" is Portuguese.</summary>

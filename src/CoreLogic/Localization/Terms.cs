@@ -15,7 +15,11 @@ public static partial class Terms
     /// <summary>Raised when visible texts have to be read again: another language, other texts, or another parameter.</summary>
     public static event Action? Changed;
 
-    static Terms() => Localization.TextsChanged += () => Changed?.Invoke();
+    static Terms() => Localization.TextsChanged += () =>
+    {
+        Categories.Clear();
+        Changed?.Invoke();
+    };
 
     /// <summary>The text in the current language, or empty for an unknown term.</summary>
     public static string Translate(string term) => Translate(term, Localization.language);

@@ -14,6 +14,7 @@ public static class GlobalConsts_core
     public const string RoomIdParamKey = "RoomId";
 
     const long MillisecondsPerMinute = 60_000;
+    const long LongestTimeInMinutes = long.MaxValue / TimeSpan.TicksPerMinute;
 
     static readonly (string Numeral, int Value)[] RomanNumerals =
     [
@@ -46,10 +47,12 @@ public static class GlobalConsts_core
         _ => $"{time.Days}d {(time.Hours != 0 ? $"{time.Hours}h" : "")}",
     };
 
-    /// <summary>How long ago something was sent.</summary>
-    public static string GetTimeLeftString(long sentTime) => sentTime == 0 || GetTimeLeftFromTimeInMinutes(sentTime) < 1
-        ? Localization.Get("LKey_Core_LessThanMinuteKey")
-        : GetTimeString(GetTimeSpan(sentTime));
+    /// <summary>How long ago something was sent. A time that makes no sense counts as just now.</summary>
+    public static string GetTimeLeftString(long sentTime)
+    {
+        var isUsual = sentTime != 0 && GetTimeLeftFromTimeInMinutes(sentTime) is >= 1 and <= LongestTimeInMinutes;
+        return isUsual ? GetTimeString(GetTimeSpan(sentTime)) : Localization.Get("LKey_Core_LessThanMinuteKey");
+    }
 
     /// <summary>The local date and time of a file time: 100-nanosecond steps since 1601.</summary>
     public static string GetLocalTimeFromUTC(long fileTime) => DateTime.FromFileTimeUtc(fileTime).ToLocalTime().ToString();
