@@ -13,14 +13,14 @@ const vec3 MOON = vec3(-.68, .6, -.42);
 void main()
 {
     vec3 n = normalize(normal), toFire = fire.xyz + LIFT - at;
-    float far = length(toFire), reach = max(fire.w, LEAST_REACH) * .9;
-    float light = (dot(n, toFire / far) * .6 + .4) * 1.5 / (1. + pow(far / reach, 2.));
+    float far = length(toFire), shares = far / max(fire.w, LEAST_REACH) / .9;
+    float light = (dot(n, toFire / far) * .6 + .4) * 1.5 / (1. + shares * shares);
 
+    // Where the firelight ends, the moon cuts a few thin lines.
+    float warm = (light - .3) * 2.4, cold = min(dot(n, MOON) - .25, .5);
     vec3 own = tone.rgb * mix(vec3(1), heat.rgb, heat.w * .8);
-    vec3 shown = mix(INK, own * vec3(.62, .74, 1.15), .34);
-    float cold = (dot(n, MOON) - .25) * smoothstep(.55, .2, light);
-    shown = mix(shown, vec3(.24, .33, .52) + own * .16, cuts(across + .5, cold, .3));
-    shown = mix(shown, own, cuts(across, (light - .3) * 2.4, .3));
+    vec3 cut = warm > cold ? own : vec3(.16, .23, .38) + own * .38;
+    vec3 shown = mix(mix(INK, own * vec3(.62, .74, 1.15), .34), cut, cuts(across, max(warm, cold), .3));
     shown = mix(shown, mix(own, heat.rgb, .5), edge(.86, light));
     colour = vec4(mix(shown, tone.rgb, tone.w), 1);
 }

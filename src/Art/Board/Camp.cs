@@ -15,7 +15,8 @@ static class Camp
     static void Tent1(Print p)
     {
         LightFromTheRight(p, Canvas);
-        p.Part("60,212* 96,120 150,22* 196,30* 300,206* 200,220", Cloth with { Lift = .12f, Angle = 60, Crease = "190,34 236,120 254,210" });
+        p.Part("60,212* 96,120 150,22* 196,30* 300,206* 200,220",
+            Cloth with { Lift = .12f, Angle = 60, Crease = "190,34 236,120 254,210" });
         p.Part("14,216* 84,104 146,18* 164,24 176,110 190,220*", Cloth with { Lift = .2f, Angle = 104, Crease = "140,40 84,130 62,214" });
         p.Flat("92,218* 118,140 148,66* 160,130 164,218*", Ink);
         p.Part("98,214* 104,196 130,190 158,196 160,216*", new Cut { Fill = Blood, Gain = .8f, Halo = 2, Period = 10 });
@@ -29,7 +30,8 @@ static class Camp
     static void Tent2(Print p)
     {
         LightFromTheRight(p, Canvas);
-        p.Part("60,210* 92,130 148,30* 206,40* 304,202* 206,220", Cloth with { Lift = .12f, Angle = 60, Crease = "196,44 240,126 256,206" });
+        p.Part("60,210* 92,130 148,30* 206,40* 304,202* 206,220",
+            Cloth with { Lift = .12f, Angle = 60, Crease = "196,44 240,126 256,206" });
         p.Part("14,214* 82,110 146,24* 166,30 128,130 104,220*", Cloth with { Lift = .1f, Angle = 104, Crease = "136,50 84,130 56,212" });
         p.Part("108,220* 130,130 160,28* 186,120 194,220*", Cloth with { Lift = .2f, Angle = 78, Crease = "164,60 162,140 154,216" });
         p.Ink("148,32 156,6", 8);

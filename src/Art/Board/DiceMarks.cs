@@ -53,7 +53,8 @@ static class DiceMarks
     }
 
     static SKPath Paw => Shape.Closed("0,-8 34,18 30,44 0,40 -30,44 -34,18")
-        .With(Shape.Join(Shape.Oval(-44, -12, 12, 17), Shape.Oval(-16, -34, 13, 19), Shape.Oval(16, -34, 13, 19), Shape.Oval(44, -12, 12, 17)));
+        .With(Shape.Oval(-44, -12, 12, 17)).With(Shape.Oval(-16, -34, 13, 19))
+        .With(Shape.Oval(16, -34, 13, 19)).With(Shape.Oval(44, -12, 12, 17));
 
     static float Left(int cell) => cell % Columns * Cell;
     static float Top(int cell) => cell / Columns * Cell;

@@ -6,7 +6,8 @@ namespace Movra.Game.View;
 /// <summary>What the camera shows of the board. The narrow ones are for windows that are not much wider than high.</summary>
 public enum BoardView
 {
-    SelectAdventurer, Camp, CampNarrow, Watch, WatchNarrow, Durodadodi, Graveyard, GraveyardNarrow, Runes, Map, ZoomOut, MainMenu, MenuSecondary,
+    SelectAdventurer, Camp, CampNarrow, Watch, WatchNarrow, Durodadodi, Graveyard, GraveyardNarrow, Runes, Map, ZoomOut, MainMenu,
+    MenuSecondary,
 }
 
 /// <summary>
@@ -25,7 +26,7 @@ public sealed class BoardViews : Component
         (BoardView.Watch, new(0.72f, 5.9f, -10.4f), new(0.72f, 1.05f, -0.4f), 38),
         (BoardView.WatchNarrow, new(0.4f, 7.2f, -13.2f), new(0.4f, 1.05f, -0.4f), 38),
         (BoardView.Durodadodi, new(7.4f, 3.2f, -3f), new(7.4f, 1.6f, 5), 36),
-        (BoardView.Graveyard, new(-24f, 5.2f, -5.8f), new(-24f, 1.2f, 3.6f), 38),
+        (BoardView.Graveyard, new(-24f, 4.8f, -4.9f), new(-24f, 1.1f, 3.6f), 38),
         (BoardView.GraveyardNarrow, new(-23.6f, 6.4f, -9), new(-23.6f, 1.2f, 3.6f), 38),
         (BoardView.Runes, new(-10.4f, 5.4f, -1.1f), new(-10.4f, 0.5f, 4.9f), 35),
         (BoardView.Map, new(-8.1f, 3.2f, -9.2f), new(-8.1f, 0.5f, -6f), 34),

@@ -9,17 +9,18 @@ static class Graveyard
     /// <summary>Where the row of cards is measured from.</summary>
     public static readonly Vector3 CardsPlace = new(-25, 0, 4.6f);
 
-    // Everything else is measured from there.
-    static readonly Vector3 Grave = new(0.4f, 0, -1.1f);
-    static readonly Vector3 Lantern = new(4.7f, 0, 0.2f);
     const float LanternHeight = 1.5f, LanternReach = 9;
+
+    // Everything else is measured from there.
+    static readonly Vector3 Grave = new(0.4f, 0, -1.1f), Lantern = new(4.7f, 0, 0.2f);
 
     enum Shape { Round, Cross, Broken }
 
     static readonly (Shape Shape, float X, float Z, float Lean, float Size)[] Stones =
     [
-        (Shape.Round, -2.5f, 0.6f, 9, 1.1f), (Shape.Cross, -1.4f, 2.2f, -6, 1.25f), (Shape.Broken, 0.2f, 2.6f, 5, 1.1f), (Shape.Round, 1.7f, 2.4f, -8, 1.3f),
-        (Shape.Cross, 3.3f, 2.7f, 7, 1.35f), (Shape.Round, 7f, 2f, 6, 1.1f), (Shape.Broken, -3.2f, -1.4f, -10, 0.9f), (Shape.Cross, 6.3f, -0.4f, -9, 1f),
+        (Shape.Round, -2.5f, 0.6f, 9, 1.1f), (Shape.Cross, -1.4f, 2.2f, -6, 1.25f), (Shape.Broken, 0.2f, 2.6f, 5, 1.1f),
+        (Shape.Round, 1.7f, 2.4f, -8, 1.3f), (Shape.Cross, 3.3f, 2.7f, 7, 1.35f), (Shape.Round, 7f, 2f, 6, 1.1f),
+        (Shape.Broken, -3.2f, -1.4f, -10, 0.9f), (Shape.Cross, 6.3f, -0.4f, -9, 1f),
     ];
 
     /// <param name="backdrop">Shows the lantern's light with the ground.</param>
@@ -44,7 +45,7 @@ static class Graveyard
         CarveLantern(it);
     }
 
-    /// <summary>The lantern's light on the ground: broken rings, fewer and thinner with the distance, and the shadows of the stones.</summary>
+    /// <summary>The lantern's light on the ground: broken rings, fewer and thinner with the distance, and the stones' shadows.</summary>
     static void CarveLight(Carving it)
     {
         const float ringWidth = 0.27f, farthest = 7.8f;
@@ -73,8 +74,8 @@ static class Graveyard
         // Like the rings of a tree, they are never quite round.
         Vector3 OnRing(float radius, float angle)
         {
-            var uneven = radius + MathF.Min(1, radius / 3) * (0.1f * MathF.Sin(angle * 3 + radius * 0.5f) + 0.06f * MathF.Sin(angle * 7 - radius));
-            return Lantern + new Vector3(MathF.Cos(angle) * uneven, 0, MathF.Sin(angle) * uneven);
+            var waves = 0.1f * MathF.Sin(angle * 3 + radius * 0.5f) + 0.06f * MathF.Sin(angle * 7 - radius);
+            return Lantern + new Vector3(MathF.Cos(angle), 0, MathF.Sin(angle)) * (radius + waves * MathF.Min(1, radius / 3));
         }
     }
 
@@ -92,7 +93,9 @@ static class Graveyard
         switch (shape)
         {
             case Shape.Round:
-                it.Plate(Tone.Stone, default, default, thickness, new(-0.38f, 0), new(0.38f, 0), new(0.37f, 0.75f), new(0.26f, 0.98f), new(0, 1.08f), new(-0.26f, 0.98f), new(-0.37f, 0.75f));
+                it.Plate(Tone.Stone, default, default, thickness,
+                    new(-0.38f, 0), new(0.38f, 0), new(0.37f, 0.75f), new(0.26f, 0.98f),
+                    new(0, 1.08f), new(-0.26f, 0.98f), new(-0.37f, 0.75f));
                 it.Gouge(Tone.Ink, new(-0.2f, 0.7f, -0.12f), new(0.2f, 0.72f, -0.12f), 0.06f, -Vector3.UnitZ);
                 it.Gouge(Tone.Ink, new(-0.16f, 0.54f, -0.12f), new(0.18f, 0.55f, -0.12f), 0.06f, -Vector3.UnitZ);
                 break;
@@ -101,7 +104,8 @@ static class Graveyard
                 it.Box(Tone.Stone, new(0, 0.72f, 0), new(0.78f, 0.24f, thickness * 0.95f));
                 break;
             default:
-                it.Plate(Tone.Stone, default, default, thickness, new(-0.4f, 0), new(0.4f, 0), new(0.38f, 0.5f), new(0.12f, 0.62f), new(-0.1f, 0.9f), new(-0.38f, 0.86f));
+                it.Plate(Tone.Stone, default, default, thickness,
+                    new(-0.4f, 0), new(0.4f, 0), new(0.38f, 0.5f), new(0.12f, 0.62f), new(-0.1f, 0.9f), new(-0.38f, 0.86f));
                 break;
         }
     }
@@ -112,10 +116,11 @@ static class Graveyard
         using var _ = it.Place(Grave, new(0, -4, 0));
         it.Lump(Tone.Hide, new(-1.3f, -0.05f, 0.1f), new(1f, 0.5f, 1.3f));
         it.Lump(Tone.Hide, new(-1.2f, -0.05f, -0.5f), new(0.8f, 0.34f, 0.8f), 50);
-        // The ground hides nothing below it, so only what can be seen through the opening is carved.
+        // The far wall of the pit is painted on the ground, as it is seen from before the grave.
         var (left, right, far, near) = (-0.78f, 0.78f, 0.95f, -0.95f);
         it.Face(Tone.Ink, Vector3.UnitY, new(left, 0.02f, near), new(right, 0.02f, near), new(right, 0.02f, far), new(left, 0.02f, far));
-        it.Face(Tone.Hide, Vector3.Normalize(new(0, 0.6f, -1)), new(left, 0.03f, far), new(right, 0.03f, far), new(right - 0.1f, 0.03f, far - 0.7f), new(left + 0.1f, 0.03f, far - 0.7f));
+        it.Face(Tone.Hide, Vector3.Normalize(new(0, 0.6f, -1)),
+            new(left, 0.03f, far), new(right, 0.03f, far), new(right - 0.1f, 0.03f, far - 0.7f), new(left + 0.1f, 0.03f, far - 0.7f));
         Vector3[] corners = [new(left, 0.04f, far), new(right, 0.04f, far), new(right, 0.04f, near), new(left, 0.04f, near)];
         for (var i = 0; i < corners.Length; i++)
             it.Gouge(Tone.PaleCold, corners[i], corners[(i + 1) % corners.Length], 0.09f, Vector3.UnitY);

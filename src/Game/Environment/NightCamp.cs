@@ -110,7 +110,8 @@ public static class NightCamp
 
     /// <summary>A flat picture that stands on the board.</summary>
     /// <param name="top">How much of its width it still has at the top.</param>
-    internal static SceneObject Stand(string picture, float width, float height, Vector3 place, SceneObject? parent = null, int order = 0, float top = 1)
+    internal static SceneObject Stand(string picture, float width, float height, Vector3 place, SceneObject? parent = null, int order = 0,
+        float top = 1)
     {
         var thing = new SceneObject(picture, parent);
         thing.Transform.LocalPosition = place;

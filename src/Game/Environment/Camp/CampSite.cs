@@ -4,7 +4,7 @@ using Movra.Runtime;
 
 namespace Movra.Game.View;
 
-/// <summary>Builds the camp west of the fire: places where dice are spent, tents for those who rest, and what the adventurers brought along.</summary>
+/// <summary>Builds the camp west of the fire: places where dice are spent, tents, and what the adventurers brought along.</summary>
 static class CampSite
 {
     const float LongestShadow = 3;

@@ -18,7 +18,8 @@ static class RuneStones
     static readonly (float FromX, float FromY, float ToX, float ToY)[][] Signs =
     [
         [(0.1f, 0.95f, 0.9f, 0.1f), (0.9f, 0.95f, 0.1f, 0.1f), (0.5f, 1, 0.5f, 0.55f)],
-        [(0.5f, 1, 0.05f, 0.55f), (0.5f, 1, 0.95f, 0.55f), (0.05f, 0.62f, 0.5f, 0.1f), (0.95f, 0.62f, 0.5f, 0.1f), (0.5f, 0.8f, 0.5f, 0.3f)],
+        [(0.5f, 1, 0.05f, 0.55f), (0.5f, 1, 0.95f, 0.55f), (0.05f, 0.62f, 0.5f, 0.1f),
+            (0.95f, 0.62f, 0.5f, 0.1f), (0.5f, 0.8f, 0.5f, 0.3f)],
         [(0.05f, 0.55f, 0.5f, 1), (0.95f, 0.55f, 0.5f, 1), (0.05f, 0.2f, 0.5f, 0.65f), (0.95f, 0.2f, 0.5f, 0.65f)],
     ];
 
@@ -47,11 +48,13 @@ static class RuneStones
         {
             var link = new SceneObject($"{one}-{other}", stones);
             foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-                Carving.Make("Light", material, it => CarveLink(it, Dice[CampEnums.ToPlaceId(one)], Dice[CampEnums.ToPlaceId(other)], side), link);
+                Carving.Make("Light", material, it => CarveLink(it, DieOf(one), DieOf(other), side), link);
             link.Add<Crackling>();
             link.SetActive(false);
         }
     }
+
+    static Vector3 DieOf(RuneType rune) => Dice[CampEnums.ToPlaceId(rune)];
 
     /// <summary>A jagged line along the ground, which begins with a bend to one side or the other.</summary>
     static void CarveLink(Carving it, Vector3 from, Vector3 to, int side)

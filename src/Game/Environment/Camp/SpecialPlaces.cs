@@ -5,13 +5,13 @@ using Movra.Runtime;
 
 namespace Movra.Game.View;
 
-/// <summary>What the adventurers in play brought to the camp, each thing on a cloth of their colour with room for a die before it.</summary>
+/// <summary>What the adventurers in play brought along, each thing on a cloth of their colour with room for a die before it.</summary>
 public sealed class SpecialPlaces : Component
 {
     static readonly Vector3 Die = new(0, 0.035f, -0.32f);
 
-    /// <summary>For up to four adventurers, from left to right.</summary>
-    static readonly Vector3[] Seats = [new(-9.9f, 0, 0.8f), new(-7.9f, 0, 1.1f), new(-5.8f, 0, 1.1f), new(-3.8f, 0, 0.8f)];
+    /// <summary>For up to four adventurers, from left to right, beside the view on the dice at the runes.</summary>
+    static readonly Vector3[] Seats = [new(-10.05f, 0, 0.9f), new(-8.4f, 0, 1f), new(-6f, 0, 1.1f), new(-3.9f, 0, 0.8f)];
 
     internal Material Material { get; set; } = null!;
 
@@ -42,7 +42,7 @@ public sealed class SpecialPlaces : Component
             _ => throw new ArgumentOutOfRangeException(nameof(action), action, "has no place in the camp"),
         };
         var cloth = new Tone(AdventurerColours.Of(owner));
-        it.Turned(cloth, cloth, default, 12, new(0.8f, 0), new(0.78f, Die.Y));
+        it.Turned(cloth, cloth, default, 12, new(0.76f, 0), new(0.74f, Die.Y));
         using (it.Place(Die))
             DieSpace.Carve(it);
         using (it.Place(new(0, 0, 0.12f)))
@@ -57,7 +57,8 @@ public sealed class SpecialPlaces : Component
         foreach (var (x, z, lean) in (ReadOnlySpan<(float, float, float)>)[(-0.09f, 0, -0.1f), (0.02f, 0.06f, 0), (0.09f, -0.02f, 0.1f)])
         {
             it.Log(Tone.Wood, Tone.Wood, new(x, 0.6f, z), new(x + lean, 1.1f, z), 0.02f, sides: 4);
-            it.Plate(own, new(x + lean, 1.02f, z), default, 0.03f, new(-0.07f, -0.1f), new(0.07f, -0.1f), new(0.07f, 0.1f), new(0, 0.17f), new(-0.07f, 0.1f));
+            it.Plate(own, new(x + lean, 1.02f, z), default, 0.03f,
+                new(-0.07f, -0.1f), new(0.07f, -0.1f), new(0.07f, 0.1f), new(0, 0.17f), new(-0.07f, 0.1f));
         }
     }
 
@@ -65,7 +66,7 @@ public sealed class SpecialPlaces : Component
     static void JawTrap(Carving it, Tone own)
     {
         const int teeth = 5;
-        it.Turned(Tone.Iron, Tone.Gold, new(0, 0.03f, 0.22f), 8, new(0.2f, 0), new(0.18f, 0.06f));
+        it.Turned(Tone.Iron, own, new(0, 0.03f, 0.22f), 8, new(0.2f, 0), new(0.18f, 0.06f));
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
             using var _ = it.Place(new(0, 0.07f, 0.22f + side * 0.05f), new(side * 38 - 10, 0, 0));
@@ -83,7 +84,7 @@ public sealed class SpecialPlaces : Component
     {
         it.Log(Tone.Bark, Tone.Wood, new(-0.5f, 0.2f, 0.3f), new(0.5f, 0.2f, 0.26f), 0.17f);
         using var _ = it.Place(new(0, 0.3f, 0.25f), new(0, 0, 10));
-        it.Log(Tone.Hide, Tone.Gold, default, new(0, 1.05f, 0), 0.045f, sides: 6);
+        it.Log(own, Tone.Gold, default, new(0, 1.05f, 0), 0.045f, sides: 6);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
             it.Plate(Tone.Iron, new(0, 0.8f, 0), default, 0.06f, new(0, 0.08f), new(side * 0.16f, 0.1f), new(side * 0.34f, 0.27f),
                 new(side * 0.42f, 0), new(side * 0.34f, -0.25f), new(side * 0.16f, -0.08f), new(0, -0.08f));
@@ -105,14 +106,14 @@ public sealed class SpecialPlaces : Component
         for (var i = 0; i < stones; i++)
         {
             var round = (i + 0.5f) * MathF.Tau / stones;
-            it.Box(Tone.Stone, new Vector3(MathF.Cos(round) * 0.4f, 0.5f + MathF.Sin(round) * 0.46f - 0.07f, 0.3f), new(0.2f, 0.16f, 0.16f));
+            it.Box(Tone.Stone, new(MathF.Cos(round) * 0.36f, 0.4f + MathF.Sin(round) * 0.42f, 0.3f), new(0.23f, 0.19f, 0.16f));
         }
         var middle = new Vector3(0, 0.5f, 0.3f);
         for (var i = 0; i < 10; i++)
         {
             var round = i * MathF.Tau / 10;
             Vector3 At(float angle, float size) => middle + new Vector3(MathF.Cos(angle) * 0.8f, MathF.Sin(angle), 0) * size;
-            it.Gouge(i % 2 == 0 ? Tone.PaleCold : Tone.Cold, At(round, 0.34f), At(round + 0.9f, 0.07f), 0.09f, -Vector3.UnitZ);
+            it.Gouge(i % 2 == 0 ? Tone.PaleCold : own, At(round, 0.34f), At(round + 0.9f, 0.07f), 0.09f, -Vector3.UnitZ);
         }
     }
 
@@ -122,8 +123,8 @@ public sealed class SpecialPlaces : Component
         it.Box(Tone.Stone, new(0, 0.03f, 0.28f), new(0.6f, 0.32f, 0.36f), taper: 0.85f);
         it.Log(Tone.Gold, Tone.Gold, new(0, 0.33f, 0.3f), new(0, 0.75f, 0.3f), 0.035f, sides: 5);
         const int rays = 9;
-        Vector2[] sun = [.. Enumerable.Range(0, rays * 2).Select(i => (Round: i * MathF.PI / rays + MathF.PI / 2, Size: i % 2 == 0 ? 0.36f : 0.2f))
-            .Select(ray => new Vector2(MathF.Cos(ray.Round), MathF.Sin(ray.Round)) * ray.Size)];
+        Vector2[] sun = [.. Enumerable.Range(0, rays * 2)
+            .Select(i => Vector2.Transform(new(0, i % 2 == 0 ? 0.36f : 0.2f), Matrix3x2.CreateRotation(i * MathF.PI / rays)))];
         it.Plate(own, new(0, 0.92f, 0.3f), default, 0.05f, sun);
         it.Turned(Tone.Paper, Tone.Ember, new(-0.2f, 0.35f, 0.2f), 6, new(0.05f, 0), new(0.04f, 0.14f));
         it.Turned(Tone.Paper, Tone.Ember, new(0.2f, 0.35f, 0.2f), 6, new(0.05f, 0), new(0.04f, 0.1f));

@@ -5,12 +5,14 @@ namespace Movra.Game.View;
 /// <summary>Equip: a rack with sword, shield and bow.</summary>
 static class WeaponRack
 {
+    const float Height = 1.5f, HalfWidth = 0.95f;
+
     public static readonly Vector3[] Dice = [new(0, 0, -0.6f)];
 
     public static void Carve(Carving it)
     {
-        foreach (var x in (ReadOnlySpan<float>)[-0.95f, 0.95f])
-            it.Log(Tone.Bark, Tone.Wood, new(x, 0, 0.3f), new(x, 1.5f, 0.3f), 0.075f, sides: 6);
+        foreach (var x in (ReadOnlySpan<float>)[-HalfWidth, HalfWidth])
+            it.Log(Tone.Bark, Tone.Wood, new(x, 0, 0.3f), new(x, Height, 0.3f), 0.075f, sides: 6);
         foreach (var y in (ReadOnlySpan<float>)[0.45f, 1.25f])
             it.Log(Tone.Bark, Tone.Wood, new(-1.1f, y, 0.28f), new(1.1f, y, 0.28f), 0.055f, sides: 6);
         it.Sword(new(-0.55f, 0.15f, 0.12f), new(6, 0, 0), 1.2f);
@@ -21,7 +23,8 @@ static class WeaponRack
     static void Shield(Carving it, Vector3 place, Vector3 turn, float radius)
     {
         using var _ = it.Place(place, turn);
-        Vector2[] Round(float size) => [.. Enumerable.Range(0, 12).Select(i => i * MathF.Tau / 12).Select(at => new Vector2(MathF.Cos(at), MathF.Sin(at)) * size)];
+        Vector2[] Round(float size) =>
+            [.. Enumerable.Range(0, 12).Select(i => Vector2.Transform(new(size, 0), Matrix3x2.CreateRotation(i * MathF.Tau / 12)))];
         it.Plate(Tone.Wood, default, default, 0.06f, Round(radius));
         it.Plate(Tone.Blood, new(0, 0, -0.03f), default, 0.05f, Round(radius * 0.78f));
         it.Plate(Tone.Iron, new(0, 0, -0.08f), default, 0.08f, Round(radius * 0.26f));

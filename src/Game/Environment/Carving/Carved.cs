@@ -6,7 +6,12 @@ namespace Movra.Game.View;
 /// <summary>Shows a carved thing. It costs nothing while it is out of sight, and gives its mesh back in the end.</summary>
 sealed class Carved : Visual
 {
+    readonly Material _lines = new(Shaders.Get("inked"));
+
     public int Mesh { get; set; }
+
+    /// <summary>The lines round all forms, turned inside out.</summary>
+    public int Ink { get; set; }
     public Material Material { get; set; } = null!;
 
     /// <summary>How far it reaches from its object's place.</summary>
@@ -14,11 +19,17 @@ sealed class Carved : Visual
 
     protected override void Draw(Camera camera)
     {
-        if (IsInSight(camera))
-            Devices.Graphics.Draw(Mesh, Material, Transform.World);
+        if (!IsInSight(camera))
+            return;
+        Devices.Graphics.Draw(Mesh, Material, Transform.World);
+        Devices.Graphics.Draw(Ink, _lines, Transform.World);
     }
 
-    protected override void OnDestroyed() => Devices.Graphics.DeleteMesh(Mesh);
+    protected override void OnDestroyed()
+    {
+        Devices.Graphics.DeleteMesh(Mesh);
+        Devices.Graphics.DeleteMesh(Ink);
+    }
 
     bool IsInSight(Camera camera)
     {

@@ -4,17 +4,17 @@ using Movra.Runtime;
 namespace Movra.Game.View;
 
 /// <summary>
-/// Carves things from simple solid forms: each has a colour, cuts across its grain and an ink line round it. However many forms a thing has,
-/// it becomes one mesh and is drawn at once. Measures are those of the board; y = 0 is the ground.
+/// Carves things from simple solid forms: each has a colour, cuts across its grain and an ink line round it. However many forms a thing
+/// has, they become one mesh and are drawn at once, and so do their lines. Measures are those of the board; y = 0 is the ground.
 /// </summary>
 sealed class Carving
 {
     const float InkLine = 0.024f, Roughness = 0.012f;
     const float CutsPerUnit = 15;
 
-    readonly MeshBuilder _mesh = new();
+    readonly MeshBuilder _forms = new(), _ink = new();
     Matrix4x4 _place = Matrix4x4.Identity;
-    int _forms;
+    int _count;
     float _size;
 
     /// <summary>An object made of whatever is carved, with its foot at the origin.</summary>
@@ -23,15 +23,20 @@ sealed class Carving
         var thing = new SceneObject(name, parent);
         var carving = new Carving();
         carve(carving);
-        thing.Add<Carved>(it => (it.Mesh, it.Material, it.Size) = (carving._mesh.Build(), material, carving._size));
+        thing.Add<Carved>(it =>
+        {
+            (it.Mesh, it.Material, it.Size) = (carving._forms.Build(), material, carving._size);
+            it.Ink = carving._ink.Build();
+        });
         return thing;
     }
 
-    /// <summary>Carves what follows, up to the end of the "using", at another place, turned (degrees as for a transform) and in another size.</summary>
+    /// <summary>Carves what follows, up to the end of the "using", at another place, turned by degrees and in another size.</summary>
     public IDisposable Place(Vector3 place, Vector3 turn = default, float scale = 1)
     {
         var before = _place;
-        _place = Matrix4x4.CreateScale(scale) * Matrix4x4.CreateFromQuaternion(Angles.FromEuler(turn)) * Matrix4x4.CreateTranslation(place) * before;
+        _place = Matrix4x4.CreateScale(scale) * Matrix4x4.CreateFromQuaternion(Angles.FromEuler(turn)) * Matrix4x4.CreateTranslation(place)
+            * before;
         return new Placed(() => _place = before);
     }
 
@@ -42,7 +47,7 @@ sealed class Carving
         var (x, z) = (size.X / 2, size.Z / 2);
         Vector3[] Ring(float y, float share) =>
             [new(-x * share, y, -z * share), new(x * share, y, -z * share), new(x * share, y, z * share), new(-x * share, y, z * share)];
-        Solid([Ring(0, 1), Ring(size.Y, taper)], tone, tone, new Vector3(0.55f, 0.7f, 0.45f), round: false);
+        Add([Ring(0, 1), Ring(size.Y, taper)], tone, tone, new Vector3(0.55f, 0.7f, 0.45f), round: false);
     }
 
     /// <summary>A round piece of wood, a pole or a rope, from one end to the other.</summary>
@@ -50,20 +55,23 @@ sealed class Carving
     {
         var along = Vector3.Normalize(to - from);
         var (right, up) = Across(along);
-        Solid([Circle(from, right, up, radius, sides), Circle(to, right, up, endRadius < 0 ? radius : endRadius, sides)], bark, ends, along, round: true);
+        Add([Circle(from, right, up, radius, sides), Circle(to, right, up, endRadius < 0 ? radius : endRadius, sides)], bark, ends, along,
+            round: true);
     }
 
     /// <summary>Something turned on a wheel, such as a pot: "radius, height" from the foot up.</summary>
-    public void Turned(Tone tone, Tone top, Vector3 foot, int sides, params Vector2[] profile) => Solid(
-        [.. profile.Select(ring => Circle(foot + Vector3.UnitY * ring.Y, Vector3.UnitX, Vector3.UnitZ, ring.X, sides))], tone, top, Vector3.UnitY, round: true);
+    public void Turned(Tone tone, Tone top, Vector3 foot, int sides, params Vector2[] profile) =>
+        Add([.. profile.Select(ring => Circle(foot + Vector3.UnitY * ring.Y, Vector3.UnitX, Vector3.UnitZ, ring.X, sides))], tone, top,
+            Vector3.UnitY, round: true);
 
     /// <summary>A boulder or a sack; its place is the middle of its foot.</summary>
     public void Lump(Tone tone, Vector3 foot, Vector3 size, float turn = 0)
     {
         using var _ = Place(foot, new Vector3(0, turn, 0));
         Vector2[] profile = [new(0.62f, 0), new(0.98f, 0.28f), new(0.92f, 0.62f), new(0.58f, 0.9f), new(0.2f, 1)];
-        Solid([.. profile.Select(ring => Circle(Vector3.UnitY * ring.Y * size.Y, Vector3.UnitX * size.X / 2, Vector3.UnitZ * size.Z / 2, ring.X, 7))],
-            tone, tone, new Vector3(0.8f, 0.2f, 0.55f), round: true, roughness: 0.05f * size.Y);
+        var (right, forward) = (Vector3.UnitX * size.X / 2, Vector3.UnitZ * size.Z / 2);
+        Add([.. profile.Select(ring => Circle(Vector3.UnitY * ring.Y * size.Y, right, forward, ring.X, sides: 7))], tone, tone,
+            new Vector3(0.8f, 0.2f, 0.55f), round: true, roughness: 0.05f * size.Y);
     }
 
     /// <summary>
@@ -73,11 +81,12 @@ sealed class Carving
     public void Plate(Tone tone, Vector3 place, Vector3 turn, float thickness, params Vector2[] outline)
     {
         using var _ = Place(place, turn);
-        Solid([[.. outline.Select(point => new Vector3(point, -thickness / 2))], [.. outline.Select(point => new Vector3(point, thickness / 2))]],
-            tone, tone, new Vector3(0.75f, 0.65f, 0), round: false);
+        Vector3[] Side(float z) => Array.ConvertAll(outline, point => new Vector3(point, z));
+        Add([Side(-thickness / 2), Side(thickness / 2)], tone, tone, new Vector3(0.75f, 0.65f, 0), round: false);
     }
 
-    /// <summary>A straight cut of the gouge that ends in points, without an ink line. It lies flat: "normal" tells which way it is seen.</summary>
+    /// <summary>A straight cut of the gouge that ends in points, without an ink line.</summary>
+    /// <param name="normal">Where it is seen from.</param>
     public void Gouge(Tone tone, Vector3 from, Vector3 to, float width, Vector3 normal) =>
         Gouge(tone, [from, Vector3.Lerp(from, to, 0.3f), Vector3.Lerp(from, to, 0.75f), to], width, normal);
 
@@ -99,87 +108,38 @@ sealed class Carving
     public void Face(Tone tone, Vector3 normal, params ReadOnlySpan<Vector3> corners)
     {
         for (var i = 2; i < corners.Length; i++)
-            _mesh.Triangle(At(corners[0]), At(corners[i - 1]), At(corners[i]));
+            _forms.Triangle(At(corners[0]), At(corners[i - 1]), At(corners[i]));
 
         MeshVertex At(Vector3 corner) => Vertex(tone, corner, normal, new Vector3(0.7f, 0, 0.7f));
     }
 
-    /// <summary>A closed form through rings of corners, all with the same count.</summary>
+    /// <summary>Carves a form through rings of corners.</summary>
     /// <param name="grain">The direction in which the cuts follow each other.</param>
-    void Solid(Vector3[][] rings, Tone side, Tone ends, Vector3 grain, bool round, float roughness = Roughness)
+    void Add(Vector3[][] rings, Tone side, Tone ends, Vector3 grain, bool round, float roughness = Roughness)
     {
         // No knife cuts quite straight.
-        var random = new Random(++_forms);
-        foreach (var ring in rings)
-            for (var i = 0; i < ring.Length; i++)
-                ring[i] += (new Vector3(random.NextSingle(), random.NextSingle(), random.NextSingle()) - new Vector3(0.5f)) * 2 * roughness;
+        var random = new Random(++_count);
+        float Slip() => (random.NextSingle() * 2 - 1) * roughness;
+        Vector3 Cut(Vector3 corner) => corner + new Vector3(Slip(), Slip(), Slip());
+        var form = new Solid(Array.ConvertAll(rings, ring => Array.ConvertAll(ring, Cut)));
+        var (smooth, outwards) = (form.Outwards(withEnds: false), form.Outwards(withEnds: true));
 
-        var middle = MiddleOf([.. rings.SelectMany(ring => ring)]);
-        var normals = rings.Select(ring => new Vector3[ring.Length]).ToArray();
-        ForEachSide((a, b, c, d) => AddNormal(NormalOf(a, b, c, d), a, b, c, d));
-        var sideNormals = normals.Select(ring => ring.Select(Vector3.Normalize).ToArray()).ToArray();
-        foreach (var end in (ReadOnlySpan<int>)[0, rings.Length - 1])
-            for (var i = 0; i < rings[end].Length; i++)
-                normals[end][i] = Vector3.Normalize(normals[end][i]) * 1.4f + EndNormal(end);
-
-        ForEachSide((a, b, c, d) =>
+        foreach (var face in form.Faces)
         {
-            var flat = NormalOf(a, b, c, d);
-            MeshVertex Side((int Ring, int Corner) at) =>
-                Vertex(side, rings[at.Ring][at.Corner], round ? sideNormals[at.Ring][at.Corner] : flat, grain);
-            _mesh.Quad(Side(a), Side(b), Side(c), Side(d));
-            _mesh.Quad(Inked(a), Inked(b), Inked(c), Inked(d));
-        });
-        foreach (var end in (ReadOnlySpan<int>)[0, rings.Length - 1])
-        {
-            var normal = EndNormal(end);
-            var centre = MiddleOf(rings[end]);
-            var across = Across(normal).Right;
-            for (var i = 0; i < rings[end].Length; i++)
+            var (tone, cuts) = face.IsEnd ? (ends, Across(face.Normal).Right) : (side, grain);
+            for (var i = 0; i < face.Corners.Length; i++)
             {
-                var next = (i + 1) % rings[end].Length;
-                _mesh.Triangle(Vertex(ends, centre, normal, across), Vertex(ends, rings[end][i], normal, across), Vertex(ends, rings[end][next], normal, across));
-                _mesh.Triangle(Vertex(Tone.Ink, centre + normal * InkLine, -normal, default), Inked((end, i)), Inked((end, next)));
+                var (here, next) = (face.Corners[i], face.Corners[(i + 1) % face.Corners.Length]);
+                _forms.Triangle(Vertex(tone, face.Middle, face.Normal, cuts), Lit(here), Lit(next));
+                _ink.Triangle(Vertex(Tone.Ink, face.Middle + face.Normal * InkLine, -face.Normal, default), Inked(here), Inked(next));
             }
-        }
 
-        void ForEachSide(Action<(int, int), (int, int), (int, int), (int, int)> visit)
-        {
-            for (var ring = 0; ring < rings.Length - 1; ring++)
-                for (var i = 0; i < rings[ring].Length; i++)
-                {
-                    var next = (i + 1) % rings[ring].Length;
-                    visit((ring, i), (ring, next), (ring + 1, next), (ring + 1, i));
-                }
-        }
-
-        Vector3 NormalOf((int Ring, int Corner) a, (int Ring, int Corner) b, (int Ring, int Corner) c, (int Ring, int Corner) d)
-        {
-            var (from, to) = (rings[a.Ring][a.Corner], rings[c.Ring][c.Corner]);
-            var normal = Vector3.Normalize(Vector3.Cross(to - from, rings[d.Ring][d.Corner] - rings[b.Ring][b.Corner]));
-            var outwards = (from + to) / 2 - middle;
-            return Vector3.Dot(normal, outwards) < 0 ? -normal : normal;
-        }
-
-        void AddNormal(Vector3 normal, params ReadOnlySpan<(int Ring, int Corner)> corners)
-        {
-            foreach (var (ring, corner) in corners)
-                normals[ring][corner] += normal;
-        }
-
-        Vector3 EndNormal(int end)
-        {
-            var ring = rings[end];
-            var normal = Vector3.Normalize(Vector3.Cross(ring[1] - ring[0], ring[2] - ring[1]));
-            return Vector3.Dot(normal, MiddleOf(ring) - middle) < 0 ? -normal : normal;
+            MeshVertex Lit(int corner) => Vertex(tone, form.Corners[corner], round && !face.IsEnd ? smooth[corner] : face.Normal, cuts);
         }
 
         // The ink line is the form itself, a little larger and turned inside out.
-        MeshVertex Inked((int Ring, int Corner) at)
-        {
-            var outwards = Vector3.Normalize(normals[at.Ring][at.Corner]);
-            return Vertex(Tone.Ink, rings[at.Ring][at.Corner] + outwards * InkLine * 1.3f, -outwards, default);
-        }
+        MeshVertex Inked(int corner) =>
+            Vertex(Tone.Ink, form.Corners[corner] + outwards[corner] * InkLine * 1.3f, -outwards[corner], default);
     }
 
     MeshVertex Vertex(Tone tone, Vector3 point, Vector3 normal, Vector3 grain)
@@ -189,8 +149,6 @@ sealed class Carving
         return new MeshVertex(place, Vector3.Normalize(Vector3.TransformNormal(normal, _place)),
             new Vector2(tone.Code, Vector3.Dot(point, grain) * CutsPerUnit));
     }
-
-    static Vector3 MiddleOf(Vector3[] points) => points.Aggregate(Vector3.Add) / points.Length;
 
     static Vector3[] Circle(Vector3 middle, Vector3 right, Vector3 up, float radius, int sides) =>
         [.. Enumerable.Range(0, sides).Select(i => (i + 0.5f) * MathF.Tau / sides)

@@ -9,14 +9,19 @@ readonly struct Tone
     // Ink lines are never lit, so they count as shining.
     public static readonly Tone Ink = Shining(Colours.Ink);
 
-    public static readonly Tone Bark = new(0x7A4A2C), Wood = new(0xD9A766), Hide = new(0x96603A), Stone = new(0x766C70), Iron = new(0xA9B4C4);
-    public static readonly Tone Gold = new(0xE2BC6E), Leaf = new(0x6F8744), Night = new(0x3C5A86);
+    public static readonly Tone Bark = new(0x7A4A2C), Wood = new(0xD9A766), Hide = new(0x96603A);
+    public static readonly Tone Stone = new(0x766C70), Iron = new(0xA9B4C4), Gold = new(0xE2BC6E);
+    public static readonly Tone Leaf = new(0x6F8744), Night = new(0x3C5A86);
     public static readonly Tone Paper = new(Colours.Paper), Blood = new(Colours.Blood);
 
     public static readonly Tone Ember = Shining(Colours.Amber);
     public static readonly Tone Cold = Shining(Colours.FromHex(0x4F8F86)), PaleCold = Shining(Colours.FromHex(0xB9E4CF));
 
-    public Tone(Vector4 colour) => Code = MathF.Round(colour.X * 255) * 65536 + MathF.Round(colour.Y * 255) * 256 + MathF.Round(colour.Z * 255);
+    public Tone(Vector4 colour)
+    {
+        colour *= 255;
+        Code = (MathF.Round(colour.X) * 256 + MathF.Round(colour.Y)) * 256 + MathF.Round(colour.Z);
+    }
 
     Tone(uint rgb) => Code = rgb;
     Tone(float code) => Code = code;
