@@ -1,29 +1,44 @@
-# Sourced by ./play and ./test: installs what a Debian machine lacks and says so. Quick when nothing is missing.
+# Sourced by ./play and ./test: brings a machine to where the game can be built and run.
 
+PACKAGES=(ca-certificates openssl libgl1 libgl1-mesa-dri libx11-6 libxrandr2 libxinerama1 libxcursor1 libxi6 libasound2
+    libfontconfig1 fontconfig fonts-urw-base35 fonts-noto-cjk)
+VIRTUAL_SCREEN=(xvfb xauth)
+
+# Installs those that a Debian machine lacks. Other systems have them under other names, and mostly have them.
 need_packages() {
-    local missing=()
+    command -v apt-get >/dev/null || return 0
+    local present missing=() root=()
+    # A package may also stand in for another one, as in "libasound2t64, libasound2 (= 1.2.14)".
+    present=$(dpkg-query -W -f='${db:Status-Abbrev}${Package}, ${Provides}\n' | sed -n 's/^ii *//p' | sed 's/ ([^)]*)//g; s/, */\n/g')
     for package in "$@"; do
-        dpkg-query -W -f='${Status}' "$package" 2>/dev/null | grep -q 'ok installed' || missing+=("$package")
+        grep -qx "$package" <<<"$present" || missing+=("$package")
     done
-    [ ${#missing[@]} -eq 0 ] && return
-    if ! command -v apt-get >/dev/null; then
-        echo "Please install these packages, or what your system calls them: ${missing[*]}" >&2
-        return
-    fi
-    local root=()
-    [ "$(id -u)" -eq 0 ] || root=(sudo)
+    [ ${#missing[@]} -gt 0 ] || return 0
+
     echo "Installing ${missing[*]} ..." >&2
+    [ "$(id -u)" -eq 0 ] || root=(sudo)
     "${root[@]}" apt-get update -qq >&2 &&
-        DEBIAN_FRONTEND=noninteractive "${root[@]}" apt-get install -y -qq --no-install-recommends "${missing[@]}" >/dev/null ||
-        echo "Could not install ${missing[*]}: the program goes on without." >&2
+        "${root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends "${missing[@]}" >/dev/null ||
+        echo "That failed; going on without them." >&2
 }
 
-GAME_PACKAGES=(libgl1 libgl1-mesa-dri libx11-6 libxrandr2 libxinerama1 libxcursor1 libxi6 libasound2 libfontconfig1
-    fontconfig fonts-urw-base35 fonts-noto-cjk)
-SCREEN_PACKAGES=(xvfb xauth)
+# Builds a project or the solution, and speaks only of what is wrong.
+build() {
+    dotnet msbuild "$1" -restore -maxCpuCount -property:Configuration=Release -verbosity:quiet -nologo >&2
+}
 
-export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
+# Puts the words of a command that gives programs a virtual screen where there is no real one into "screen".
+need_screen() {
+    screen=()
+    [ -z "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] || return 0
+    need_packages "${VIRTUAL_SCREEN[@]}"
+    screen=(xvfb-run -a -s "-screen 0 3840x2160x24")
+}
+
 if ! command -v dotnet >/dev/null; then
     echo "Emberline needs the .NET SDK 10 (https://dotnet.microsoft.com)." >&2
     exit 1
 fi
+# The SDK itself then needs no language data, and leaves no helpers of the build behind.
+export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1 MSBUILDDISABLENODEREUSE=1 UseSharedCompilation=false
+export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1

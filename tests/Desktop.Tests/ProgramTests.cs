@@ -1,0 +1,53 @@
+using System.Diagnostics;
+using SkiaSharp;
+
+namespace Movra.Tests;
+
+/// <summary>Starts the program as a player does.</summary>
+public sealed class ProgramTests : IDisposable
+{
+    static readonly TimeSpan Patience = TimeSpan.FromMinutes(5);
+
+    readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("emberline");
+
+    public void Dispose() => _folder.Delete(recursive: true);
+
+    [FactWithDisplay]
+    public void TheGameShowsItselfInAWindow()
+    {
+        var picture = Path.Combine(_folder.FullName, "picture.png");
+        var (exitCode, said) = Play(display: true, "--screenshot", picture);
+        Assert.True(exitCode == 0, said);
+        using var bitmap = SKBitmap.Decode(picture);
+        Assert.Equal((1280, 720), (bitmap.Width, bitmap.Height));
+        Assert.True(bitmap.Pixels.Distinct().Count() > 1000, "The picture is all but empty.");
+    }
+
+    [Theory]
+    [InlineData(1, "needs a display")]
+    [InlineData(2, "--screenshot FILE", "--no-such-option")]
+    [InlineData(0, "\"games\":1", "--simulate", "1")]
+    public void WithoutADisplayItSaysWhatIsMissingAndStillSimulates(int expectedCode, string expectedText, params string[] options)
+    {
+        var (exitCode, said) = Play(display: false, options);
+        Assert.Contains(expectedText, said);
+        Assert.Equal(expectedCode, exitCode);
+    }
+
+    (int ExitCode, string Said) Play(bool display, params string[] options)
+    {
+        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Emberline.dll"), .. options])
+        {
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        };
+        start.Environment["EMBERLINE_DATA"] = _folder.FullName;
+        if (!display)
+            start.Environment["DISPLAY"] = start.Environment["WAYLAND_DISPLAY"] = null;
+        using var program = Process.Start(start)!;
+        var (output, errors) = (program.StandardOutput.ReadToEndAsync(), program.StandardError.ReadToEndAsync());
+        if (!program.WaitForExit(Patience))
+            program.Kill(entireProcessTree: true);
+        return (program.ExitCode, output.Result + errors.Result);
+    }
+}
