@@ -1,3 +1,4 @@
+using Movra.Art.Adventurers;
 using static Movra.Art.Kit.Palette;
 
 namespace Movra.Art.Abilities;
@@ -38,19 +39,23 @@ static class RogueAbilities
     [Ability]
     static void Backstab(Print p)
     {
-        p.Backdrop(Inks.Rogue, 196, 140, 146);
+        p.Backdrop(Inks.Rogue, 180, 170, 150);
 
         // a goblin that looks the other way
-        var hide = new Cut { Bend = .5f, Solid = 1, Rim = 1.8f, Gain = .8f };
-        p.Part("160,110* 120,80 70,66 0,50* 36,106 76,140 120,156 170,170*", hide);
-        p.Part("230,110* 270,80 320,66 392,50* 354,106 314,140 270,156 220,170*", hide with { Lift = .3f });
-        p.Part("196,52 240,64 264,104 258,150 236,220 156,220 134,150 128,104 152,64", hide);
-        p.Part("-40,440* -10,320 60,236 196,206 310,236 370,320 390,440*", hide with { Gain = .6f });
+        using (p.Place(-8, 56))
+        {
+            var hide = new Cut { Solid = .8f, Rim = 1.8f, Lift = .14f };
+            p.Part("230,420* 236,330 290,270 350,250 420,280 470,340 500,440*", hide with { Gain = .8f });
+            p.Part("336,160* 296,110 280,40 304,-50* 360,10 392,60 400,110*", hide);
+            p.Part("310,110 350,70 410,70 446,100 452,130 500,170 506,196* 470,190 452,194 460,220 440,250 390,270 340,250 310,200", hide);
+            p.Eye(EyeKind.Slit, 420, 134, .5f, 0, mirror: true);
+            p.Ink("400,226 430,232 452,218", 8);
+        }
 
-        // the blade has found its place
-        p.Blade(BladeKind.Dagger, 352, 236, 1.7f, 236);
-        p.Flat("40,300* 168,290* 216,380* 180,440* 40,440*", Ink);
-        p.Flat("160,306* 196,318 216,366* 214,420 196,386 180,450* 164,380 150,400 150,340", Blood);
+        p.Place(54, 84, 1, 126);
+        p.Limb("0,200,50 0,20,38", new Cut { Gain = .6f, Rim = 2 });
+        p.Blade(BladeKind.Dagger, 0, -66, 1.36f);
+        p.Grip(0, -54, scale: 1.1f);
     }
 
     [Ability]

@@ -38,40 +38,26 @@ static class WarriorAbilities
         p.Blade(BladeKind.Axe, 162, 258, 1.12f, 38, mirror: true);
     }
 
+    /// <summary>One stroke fells a beast and the smaller one at its side.</summary>
     [Ability]
     static void Berserker(Print p)
     {
-        p.Backdrop(Inks.Warrior, 290, 180, 156);
-        p.Place(224, 178, 1.08f, -18);
+        p.Backdrop(Inks.Warrior, 250, 170, 160);
+        Beheaded(p, 136, 172, 1.05f);
+        Beheaded(p, 366, 222, .8f);
+        const string stroke = "-40,196* 140,230 330,270 530,370* 320,304 130,262";
+        p.Flat(stroke, Ink, 7);
+        p.Flat(stroke, Light);
+    }
 
-        // neck, open mouth
-        p.Part("-130,60* -40,100 10,150 30,340* -280,340*", new Cut { Gain = .6f, Rim = 1 });
-        p.Flat("100,14* 10,20 -20,70 20,126 84,136*", Mouth, 5);
-        p.Flat("98,16* 96,44 80,46* 78,22* | 76,20* 72,46 56,46* 56,22* | 54,20* 48,44 34,44* 36,22*", Light);
-        p.Flat("84,136* 80,108 64,108* 62,134* | 60,134* 54,108 38,106* 38,130*", Light);
-
-        var skin = new Cut { Lift = .24f, Solid = .62f };
-        p.Part("""
-            -60,-120 30,-126 74,-90 88,-56* 78,-40 104,-14 112,4 96,16 104,30* 60,24 24,30 0,60 -10,90 -50,110 -100,60 -110,0
-            """, skin with { Crease = "84,10 50,0 20,40 | 78,-34 50,-26 30,-40" });
-
-        // eye, brow
-        p.Flat("30,-44* 50,-66 82,-52* 70,-34 46,-30", Ink);
-        p.Flat("40,-46* 54,-58 78,-50* 66,-39 50,-38", Light);
-        p.Flat(Shape.Circle(66, -48, 7), Ink);
-        p.Ink("14,-78 50,-76 96,-48", 17);
-
-        // the beard runs from the ear to a point before the chin
-        var hair = new Cut { Bend = .4f, Solid = .9f, Rim = 1.4f, Lift = .14f };
-        var beard = Shape.Closed("-90,20* -50,70 -10,110 40,132 96,134* 130,166 150,214* 90,210 10,200 -70,160 -110,90");
-        p.Part(Shape.Fur(beard, 34, 34, 70, 4, at => at.Y > 150 ? 1 : 0), hair with { Angle = -50 });
-
-        // hair flies behind the shout
-        var mane = Shape.Closed("""
-            76,-106* 30,-150 -60,-164 -180,-150 -200,-40 -190,80 -150,170 -90,150 -70,80 -96,30 -60,-10 -50,-60 0,-96
-            """);
-        p.Part(Shape.Fur(mane, 110, 54, 176, 7, at => at.X < -130 ? 1 : at.X < -80 ? .3f : 0),
-            hair with { Angle = 8, Solid = 1.1f, Crease = "20,-110 -100,-100 -220,-90 | -60,-20 -140,0 -220,20", CreaseWidth = 9 });
+    static void Beheaded(Print p, float x, float y, float size)
+    {
+        using var _ = p.Place(x, y, size);
+        var hide = new Cut { Lift = .06f, Rim = 2, Halo = 7, Gain = .8f };
+        p.Part("-120,340* -110,170 -50,110 50,96 110,150 120,340*", hide);
+        using var __ = p.Place(8, -30, 1, 12);
+        p.Part("-84,30 -86,-30 -120,-130* -50,-86 0,-92 50,-86 120,-130* 86,-30 84,30 50,70 0,80 -50,70", hide with { Gain = .6f });
+        foreach (int eye in new[] { -38, 34 }) p.Ink($"{eye - 20},-34 {eye + 20},6 | {eye + 20},-34 {eye - 20},6", 14, Light);
     }
 
     [Ability]

@@ -55,45 +55,34 @@ static class DragonBosses
     [Boss]
     static void WyvernRider(Print p)
     {
-        p.Backdrop(Inks.Boss, 300, 170, 166);
-        p.Wing(WingKind.Leather, 370, 440, 1.16f, 4);
-        p.Wing(WingKind.Leather, 230, 440, 1.16f, -4, mirror: true);
-
-        // shoulders and arms
-        var mail = new Cut { Rim = 1.8f, Solid = 1, Gain = .9f, Lift = .06f };
-        p.Part(p.Whole("-10,270* 50,290 110,310 136,370 130,470 -10,520*"), mail);
-        p.BothSides(() => p.Part("76,296 116,290 150,316 156,360 120,372 84,350", mail with { Lift = .14f, Halo = 6 }));
-
-        // hair, mask
-        p.Part(p.Whole("-10,40* 60,48 96,100 100,180 112,260 96,330* 70,300 -10,290*"),
-            new Cut { Angle = 88, Bend = .3f, Solid = 1.1f, Rim = 1.8f });
-        p.Part(p.Whole("-10,92* 54,98 76,140 70,200 42,256 0,290* -10,280*"), new Cut { Lift = .56f, Solid = .5f, Rim = 1.4f, Halo = 6 });
-        p.BothSides(() => p.Flat("8,186* 36,158 70,152* 58,180 34,192", Ink));
-        p.Flat("288,92* 312,92* 304,230 300,244* 296,230", Blood);
-
+        p.Backdrop(Inks.Boss, 370, 190, 176);
         Lance(p);
-        Mount(p);
+        Rider(p);
+
+        const string neck = "350,400,56 350,470,64 390,560,84 440,640,104 460,740,120";
+        p.Limb(neck, Hide with { Bend = 1.1f, Gain = .85f, Period = 15, Halo = 7 });
+        p.WyvernHead(340, 410, 1.04f);
     }
 
-    static void Mount(Print p)
+    /// <summary>Nobody has seen her without the mask.</summary>
+    static void Rider(Print p)
     {
-        p.BothSides(() => p.Limb("50,440,24 100,410,18 140,370,11 150,330,0", Horn));
-        p.Part(p.Whole("-10,400* 60,406 110,450 104,500 60,530 40,580 0,650* -10,640*"),
-            Hide with { Lift = .2f, Halo = 8, Crease = "300,410 300,520" });
-        p.BothSides(() => p.Eye(EyeKind.Slit, 62, 480, .66f, -24, colour: BossEyes));
-        p.BothSides(() => p.Flat("8,596* 20,570 24,590", Ink));
+        using var _ = p.Place(400, 170);
+        p.Part("-60,60* 0,90 70,70 150,120 190,240 210,540* -20,540* -60,160", new Cut { Rim = 2, Solid = 1, Gain = .6f });
+        p.Part("-70,-90 -20,-130 50,-126 100,-80 116,0 150,80 190,120* 110,130 60,110 -60,80 -90,0",
+            new Cut { Angle = 60, Bend = .3f, Solid = 1.1f, Rim = 1.8f });
+        p.Part("-90,-60* -40,-80 30,-70 40,0 20,60 -30,116* -74,70 -94,0", new Cut { Lift = .56f, Solid = .5f, Rim = 1.4f, Halo = 6 });
+        p.Flat("-44,10* -16,-16 24,-22* 12,6 -16,14 | -58,10* -68,-8 -92,-16* -84,8", Ink);
+        p.Flat("-34,8* -14,-8 12,-12* 4,2 -14,8 | -66,6* -72,-4 -82,-8* -78,5", BossEyes);
+        p.Flat("-66,-74* -44,-78* -46,50 -50,80* -56,50", Blood);
     }
 
     static void Lance(Print p)
     {
-        var wood = new Cut { Lift = .3f, Halo = 6, Rim = 1.4f };
-        p.Limb("380,310,34 430,370,32 484,400,26", wood with { Lift = -.06f, Rim = 2 });
-        using var _ = p.Place(480, 360, 1, 5);
-        p.Part("-12,-220* 12,-220* 17,300* -17,300*", wood);
-        p.Part("0,-354* 34,-250 14,-206* -14,-206* -34,-250", wood with { Lift = .5f });
-        p.Part("-40,-216* 40,-216* 26,-190* -26,-190*", wood);
-        p.Part("-40,16 -24,0 26,2 40,22 38,66 10,80 -26,74 -42,50",
-            wood with { Lift = .14f, Crease = "-40,26 0,28 40,32 | -42,50 0,52 38,54" });
+        var wood = new Cut { Lift = .4f, Halo = 6, Rim = 1.4f };
+        using var _ = p.Place(250, 170, 1, -50);
+        p.Part("-11,-120* 11,-120* 16,500* -16,500*", wood);
+        p.Part("0,-250* 34,-150 14,-110* -14,-110* -34,-150", wood with { Lift = .5f });
     }
 
     [Boss]

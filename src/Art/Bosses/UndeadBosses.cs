@@ -51,38 +51,46 @@ static class UndeadBosses
         p.Ink("340,566 380,552 440,556 | 340,588 390,576 440,580 | 340,610 380,600 440,604", 11);
     }
 
+    /// <summary>A broken crown still rests on the hood that the wind has emptied.</summary>
     [Boss]
     static void WraithLord(Print p)
     {
-        p.Backdrop(Inks.Boss, 300, 196, 184);
+        p.Backdrop(Inks.Boss, 300, 206, 170);
 
-        // the cloak rises like two torn wings
+        // the wind lifts his torn cloak to both sides
         p.BothSides(() => p.Part("""
-            0,420* 70,400 140,350 200,270 300,150* 290,250 312,330* 280,390 306,480* 264,530 286,640* 250,700* 0,700*
-            """, Cloth with { Gain = .35f, Rim = 2.6f, Crease = "60,430 170,360 270,240", CreaseWidth = 8 }));
+            40,330* 130,300 210,230 320,90* 320,250* 284,200* 290,290 320,390* 262,340 236,290* 240,380 262,470* 206,420 180,350*
+            176,440 190,540* 100,500
+            """, Cloth with { Bevel = 30, Gain = .9f, Rim = 2.6f }));
+        p.Part(p.Whole("-10,430* 90,440 160,500 220,600 240,700* -10,700*"), Cloth with { Crease = "230,500 200,690 | 370,500 400,690" });
 
-        // horns wider than the moon, a helmet with nobody in it
-        p.BothSides(() => p.Limb("70,180,34 150,170,34 216,116,27 230,44,17 200,-20,0",
-            new Cut { Bend = 1, Period = 14, Solid = .8f, Rim = 1.8f, Lift = .2f }));
-        p.Part(p.Whole("-10,60* 0,54* 60,80 112,150 122,250 108,360 66,450 0,510* -10,500*"),
-            new Cut { Lift = .16f, Rim = 1.8f, Solid = .85f, Crease = "300,60 300,190" });
+        var hood = p.Whole("-10,190* 90,190* 132,270 142,350 116,440 50,500 -10,510*");
+        p.Part(Shape.Fur(hood, 40, 44, 90, 4, at => at.Y > 420 ? 1 : 0), Cloth with { Bevel = 46, Gain = 1, Lift = .06f });
         Mist(p);
+        BrokenCrown(p);
     }
 
-    /// <summary>Nobody is in the helmet, only cold mist that drifts out of it.</summary>
+    /// <summary>Where a face should be, cold mist drifts round two lights.</summary>
     static void Mist(Print p)
     {
         var (mist, pale) = (Inks.Undead.Accent, Inks.Undead.Light);
-        var face = p.Whole("-10,206* 0,200* 34,226 94,236* 90,340 60,420 0,478* -10,470*");
-        p.Flat(face, Ink);
-        p.Lines(face, (x, y) => y + MathF.Sin(x * .05f + y * .02f) * 9, (_, y) => (y - 290) / 200, 15,
-            (_, y, _) => mist.Towards(pale, (y - 330) / 160), .5f);
-        p.Eye(EyeKind.Glow, 254, 280, 1, mirror: true, colour: pale);
-        p.Eye(EyeKind.Glow, 346, 280, 1, colour: pale);
+        var opening = p.Whole("-10,216* 60,226 96,280 98,350 72,420 0,466* -10,460*");
+        p.Flat(opening, Ink, 4);
+        p.Lines(opening, (x, y) => y + 26 * MathF.Sin(x * .03f + y * .02f) + (Noise.At(x * .014f, y * .03f, 5) - .5f) * 60,
+            (_, y) => .2f + (y - 280) / 340, 16, (_, y, _) => mist.Towards(pale, (y - 330) / 160), .4f);
+        p.Eye(EyeKind.Glow, 256, 332, .9f, mirror: true, colour: pale);
+        p.Eye(EyeKind.Glow, 344, 332, .9f, colour: pale);
+    }
 
-        var flood = Shape.Closed("300,470* 340,500 440,500 520,560 560,700* 40,700* 80,560 160,500 260,480");
-        p.Lines(flood, (x, y) => y + MathF.Sin(x * .03f + y * .02f) * 13,
-            (x, y) => .62f - MathF.Abs(x - 300) / 420 - MathF.Abs(y - 540) / 700, 19,
-            (_, _, tone) => mist.Towards(pale, (tone - .3f) * 2.4f), .5f);
+    /// <summary>Taller than the face below it; one of its points has been struck off.</summary>
+    static void BrokenCrown(Print p)
+    {
+        var iron = new Cut { Lift = .14f, Solid = .8f, Rim = 1.8f, Halo = 7, Bevel = 24 };
+        p.Part("""
+            180,256* 164,60* 204,150* 214,166* 226,140* 234,10* 262,130* 274,150* 284,130* 300,-30* 316,130* 326,150* 340,130*
+            350,84* 362,96* 372,70* 380,140* 388,166* 398,150* 436,60* 420,256* 360,280 300,286 240,280
+            """, iron);
+        p.Part("170,222* 236,244 300,250 364,244 430,222* 426,258* 364,282 300,288 236,282 174,258*",
+            iron with { Bevel = 10, Lift = .36f });
     }
 }

@@ -131,9 +131,9 @@ static class Woodland
         p.Part("20,404* 620,392* 620,450* 26,464*", timber with { Angle = 2, Lift = .1f, Halo = 6 });
         Noose(p, 286);
 
-        Crow(p, 568, 404, .62f);
-        Crow(p, 434, 408, .66f);
-        Crow(p, 234, 410, 1.02f, ring: true);
+        FlyingCrow(p, 446, 118, .72f, -66);
+        using (p.Place(462, 406, 1, 0, mirror: true)) Crow(p, 0, 0, .6f);
+        Crow(p, 226, 410, 1, ring: true);
     }
 
     static void Noose(Print p, float x)
@@ -150,12 +150,12 @@ static class Woodland
     {
         using var _ = p.Place(x, y, scale);
         var feather = new Cut { Gain = ring ? .74f : .5f, Solid = 1, Rim = 1.8f };
-        var beak = new Cut { Lift = .22f, Solid = .7f, Halo = 4 };
 
         var body = Shape.Closed("-20,-210* -70,-150 -84,-80 -60,-10 -10,16 40,14 120,90* 130,0 104,-90 60,-170 20,-214*");
         p.Part(Shape.Fur(body, 34, 24, 110, 4, at => at.X < -30 ? 1 : 0), feather);
         p.Part("10,-170* 70,-120 112,-30 136,100* 70,50 10,0 -16,-80", feather with { Crease = "30,-110 60,-40 110,60" });
 
+        var beak = new Cut { Lift = .22f, Solid = .7f, Halo = 4 };
         p.Part("-60,-196* -120,-180 -164,-150* -110,-150 -50,-164*", beak);
         if (ring)
         {
@@ -166,6 +166,18 @@ static class Woodland
 
         var head = Shape.Closed("-40,-262 10,-252 44,-210 40,-160 0,-130 -50,-150 -80,-190 -82,-236");
         p.Part(Shape.Fur(head, 26, 20, 60, 6, at => at.X > 20 || at.Y > -160 ? 1 : 0), feather);
-        p.Eye(EyeKind.Glow, -36, -212, .5f, 14, mirror: false, colour: Eyes);
+        p.Eye(EyeKind.Glow, -36, -212, .5f, 14, colour: Eyes);
+    }
+
+    /// <summary>A crow in the air, about 280 wide, seen from below.</summary>
+    static void FlyingCrow(Print p, float x, float y, float scale, float turn)
+    {
+        using var _ = p.Place(x, y, scale, turn);
+        p.Part("""
+            0,-96* 12,-70 22,-44 60,-66 104,-64 150,-30* 116,-30* 146,0* 108,-6* 126,26* 90,14* 92,40* 50,22 24,34 44,100* 16,84* 0,104*
+            -16,84* -44,100* -24,34 -50,22 -92,40* -90,14* -126,26* -108,-6* -146,0* -116,-30* -150,-30* -104,-64 -60,-66 -22,-44 -12,-70
+            """, new Cut { Gain = .5f, Solid = 1, Rim = 1.4f });
+        p.Part("-22,-84* -12,-126 14,-166* 18,-126 22,-84*", new Cut { Lift = .3f, Solid = .7f });
+        p.Part("0,-110 24,-100 30,-70 20,-40 -20,-40 -30,-70 -24,-100", new Cut { Gain = .5f, Solid = 1 });
     }
 }

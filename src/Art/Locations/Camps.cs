@@ -104,24 +104,22 @@ static class Camps
         p.Part("-46,-124* 46,-124* 58,-90 40,-60 0,-52 -40,-60 -58,-90", new Cut { Lift = .1f, Halo = 6 });
     }
 
-    /// <summary>Kilns breathe out towards the moon; the axe rests.</summary>
+    /// <summary>A kiln breathes out towards the moon; the axe rests.</summary>
     [Location]
     static void CharcoalCamp(Print p)
     {
-        p.Land(Moods.Rust with { Accent = Amber }, -60, 190, 124, 480);
-        Smoke(p, -420, 400, .8f, 3);
-        Smoke(p, 400, 400, .8f, 4);
-        Smoke(p, -50, 384, .5f, 1);
-        Smoke(p, 120, 350, 1, 2);
-        var ground = Below($"{-Edge},440* 0,430 {Edge},440*");
+        p.Land(Moods.Rust with { Accent = Amber }, -40, 190, 130, 480);
+        Smoke(p, -390, 400, .7f, 3);
+        Smoke(p, 440, 400, .7f, 4);
+        Smoke(p, 30, 326, 1, 2);
+        var ground = Below($"{-Edge},470* 0,460 {Edge},470*");
         p.Flat(ground, Ink, 4);
-        p.Firelit(ground, 60, 500, 420);
-        Kiln(p, -420, 480, .8f);
-        Kiln(p, 400, 490, .9f);
-        Kiln(p, -60, 452, .56f);
-        Kiln(p, 110, 500, 1.2f);
-        Stack(p, 190, 610);
-        Stack(p, -560, 610);
+        p.Firelit(ground, 30, 560, 310);
+        Kiln(p, -390, 500, .9f);
+        Kiln(p, 440, 500, .9f);
+        Kiln(p, 30, 530, 1.6f);
+        Logs(p, 206, 604);
+        Logs(p, -520, 604);
         ChoppingBlock(p);
     }
 
@@ -142,16 +140,15 @@ static class Camps
         p.Flat("-13,20* -12,-10 0,-24 12,-10 13,20*", Amber);
     }
 
-    static void Stack(Print p, float x, float y)
+    /// <summary>Three felled trunks, seen from their ends.</summary>
+    static void Logs(Print p, float x, float foot)
     {
-        for (int row = 0; row < 3; row++)
-            for (int i = 0; i < 4 - row; i++)
-            {
-                float atX = x + i * 56 + row * 28, atY = y - 20 - row * 47;
-                p.Flat(Shape.Circle(atX, atY, 29), Ink);
-                p.Flat(Shape.Circle(atX, atY, 23), p.Inks.Glow);
-                p.Flat(Shape.Ring(atX + 1, atY + 1, 14, 9), Ink);
-            }
+        foreach (var (atX, atY) in new[] { (x - 42, foot - 40), (x + 42, foot - 40), (x, foot - 112) })
+        {
+            p.Flat(Shape.Circle(atX, atY, 44), Ink);
+            p.Flat(Shape.Circle(atX, atY, 36), p.Inks.Glow);
+            p.Flat(Shape.Ring(atX + 2, atY + 2, 22, 13), Ink);
+        }
     }
 
     static void ChoppingBlock(Print p)

@@ -44,26 +44,33 @@ static class Crossings
     [Location]
     static void SnowyPass(Print p)
     {
-        p.Land(Moods.Frost, 4, 236, 84, 420);
-        p.Part("-140,460* -40,330* 10,366* 60,316* 150,460*", Moods.Snow with { Lift = .1f });
-        p.Part($"{Edge},-20* 330,20* 250,110* 190,150 170,230* 110,300 84,390 30,470* 120,560 {Edge},680*",
+        p.Land(Moods.Frost, 4, 206, 84, 400);
+        p.Part($"{Edge},-20* 330,20* 250,110* 200,170 180,250* 120,310 90,400* 200,500 {Edge},680*",
             Moods.Snow with { Crease = "330,20 290,240 220,420 | 190,160 180,300 110,440" });
-        p.Part($"{-Edge},-20* -300,60* -240,90 -210,190* -130,270 -110,350* -50,410 10,480* -60,580 {-Edge},680*",
+        p.Part($"{-Edge},-20* -300,60* -240,90 -210,190* -130,270 -100,400* -200,500 {-Edge},680*",
             Moods.Snow with { Crease = "-300,60 -250,260 -140,430" });
 
-        foreach (var (x, y, size) in new[] { (16, 446, .2f), (-40, 462, .4f), (62, 552, .96f) }) BuriedSledge(p, x, y, size);
-        p.Lantern(-52, 518, .9f);
+        // the way through, trodden by nobody since
+        var way = Below($"{-Edge},600* -260,480 -100,392 0,372 90,392 240,470 {Edge},590*");
+        p.Flat(way, Ink, 4);
+        p.Flat(way, Inks.Undead.Light);
+        p.Level(way, Moods.Snow.Glow!.Value, (x, y) => .1f + MathF.Abs(x) / 500);
+
+        foreach (var (x, y, size) in new[] { (-40, 410, .27f), (136, 474, .48f), (-50, 596, .8f) }) BuriedSledge(p, x, y, size);
+        p.Flat(Shape.Tube("-228,610,6 -236,410,5"), Ink);
+        p.Lantern(-236, 420, 1.1f);
     }
 
-    /// <summary>A loaded sledge that sinks backwards into the snow.</summary>
+    /// <summary>A loaded sledge that has sunk into the snow, about 320 wide; it stands on (x, y).</summary>
     static void BuriedSledge(Print p, float x, float y, float size)
     {
-        using var _ = p.Place(x, y, size, 8);
-        p.Flat(Shape.Tube("150,20,8 -60,14,8 -110,0,8 -136,-40,8 -126,-78,7 -104,-74,6"), Ink);
-        p.Flat(Shape.Tube("-60,16,6 -54,-24,6").With(Shape.Tube("0,16,6 4,-24,6")), Ink);
-        p.Flat(Shape.Tube("-84,-22,7 130,-20,7"), Ink);
-        p.Flat("-70,-24* -66,-64 -30,-78 -4,-60* 10,-100 56,-108 80,-70* 120,-60 130,-20*", Ink);
-        p.Flat("-62,-60 -30,-84 -2,-66 8,-100 34,-118 66,-106 84,-74* 50,-92 20,-84 0,-50* -30,-68", Inks.Undead.Light);
-        p.Flat("20,40* 50,6 90,-24 140,-34 200,40*", Inks.Undead.Light);
+        using var _ = p.Place(x, y, size, 6);
+        var runner = Shape.Tube("170,0,9 -100,0,9 -150,-24,9 -168,-70,8 -144,-100,7 -118,-84,6");
+        var posts = new[] { "-90,0,7 -86,-44,7", "10,0,7 14,-44,7", "100,0,7 104,-44,7" };
+        var frame = Shape.Join([Shape.Tube("-120,-44,8 170,-44,8"), .. posts.Select(Shape.Tube)]);
+        p.Flat(runner.With(frame), Ink);
+        p.Flat("-100,-46* -96,-110 -40,-130 0,-112* 20,-160 90,-160 120,-110* 150,-90 150,-46*", Ink);
+        p.Flat("-94,-104 -40,-146 4,-118* 20,-176 96,-172 124,-110* 90,-130 30,-134 0,-90* -40,-112", Inks.Undead.Light);
+        p.Flat("60,50* 90,0 140,-30 190,-30 230,50*", Inks.Undead.Light);
     }
 }

@@ -21,11 +21,14 @@ static class DarkWoodsPicture
                 p.Flat(Shape.Tube($"{at},-20,{width * .7f} {at + lean},240,{width} {at - 4},500,{width * 1.3f}"), Rgb(0x14262F));
         }
 
-        // ground and path: level cuts that thin out into the wood
-        var ground = Shape.Closed($"{-side - 20},700* {-side - 20},470 -160,452 0,444 160,452 {side + 20},474 {side + 20},700*");
+        // thickets, each nearer and blacker than the last, and who lives in them
+        Thicket(p, 330, 90, Rgb(0x14262F), 34, .42f, 3);
+        Thicket(p, 376, 84, Rgb(0x101B24), 54, .64f, 5);
+        Thicket(p, 426, 90, Ink, 62, 1, 8);
+
+        // ground and path
+        var ground = Shape.Closed($"{-side - 20},700* {-side - 20},500* {side + 20},500* {side + 20},700*");
         p.Flat(ground, Ink);
-        p.Lines(ground, (x, y) => y + 10 * MathF.Sin(x * .02f) + (Noise.At(x * .02f, y * .05f, 9) - .5f) * 14,
-            (x, _) => .42f - MathF.Abs(x - side) / 620, 17, (_, _, _) => inks.Ground, .5f);
         var path = Shape.Closed("-190,700* -110,610 -10,566 44,528 20,496 -16,470 -10,448* 14,448* 30,468 84,500 112,532 70,572 60,620 150,700*");
         p.Flat(path, Ink, 5);
         p.Lines(path, (x, y) => y * 1.1f + 8 * MathF.Sin(x * .03f) - .0006f * (x - side) * (x - side), (_, y) => .38f + (y - 450) / 330, 14,
@@ -37,18 +40,41 @@ static class DarkWoodsPicture
         GnarledTree(p, -250, 1.06f, 1);
         GnarledTree(p, 272, 1.1f, 1, mirror: true);
 
-        // eyes in the dark
-        foreach (var (x, y, size) in new[] { (-92, 430, 1), (96, 408, .8f), (40, 444, .6f), (-150, 470, .7f), (150, 462, 1.1f) })
-            foreach (int eye in new[] { -1, 1 })
-            {
-                var almond = Shape.Closed("-11,-5* 2,-4 9,4* -3,5").Stretched(-eye * size, size).Moved(x + eye * 13 * size, y);
-                p.Flat(almond, Ink, 3.5f);
-                p.Flat(almond, Eyes);
-            }
+        // the boldest have come quite near
+        foreach (var (x, y, size) in new[] { (-140, 562, 1.6f), (164, 536, 1.4f), (-250, 440, 1.2f), (-390, 548, 1.5f), (420, 560, 1.6f) })
+            Watcher(p, x, y, size);
 
         // grass in front
         var grass = Shape.Closed($"{-side - 40},720* {-side - 40},626 -100,640 90,642 {side + 40},622 {side + 40},720*");
         p.Flat(Shape.Fur(grass, 60, 20, -80, 7, at => at.Y < 660 && MathF.Abs(at.X) > 150 ? 1 : 0), Ink);
+    }
+
+    /// <summary>A row of firs with somebody between them every so often.</summary>
+    static void Thicket(Print p, float top, float height, SKColor colour, float apart, float size, int seed)
+    {
+        var random = new Random(seed);
+        float side = p.Middle;
+        var firs = new List<SKPath> { Shape.Box(-side - 20, top + height * .6f, side * 2 + 40, 300) };
+        for (float x = -side; x < side + 30; x += height * .4f)
+            firs.Add(Trees.Pine(x, top + height, height * (.8f + .5f * random.NextSingle()), random.Next()));
+        p.Flat(Shape.Join(firs), colour);
+
+        for (float x = -side; x < side; x += apart)
+        {
+            float at = x + apart * .6f * random.NextSingle(), y = top + height * (.6f + .7f * random.NextSingle());
+            bool onPath = y > 450 && MathF.Abs(at - 10) < 60;
+            if (!onPath) Watcher(p, at, y, size);
+        }
+    }
+
+    static void Watcher(Print p, float x, float y, float size)
+    {
+        foreach (int eye in new[] { -1, 1 })
+        {
+            var almond = Shape.Closed("-11,-5* 2,-4 9,4* -3,5").Stretched(-eye * size, size).Moved(x + eye * 13 * size, y);
+            p.Flat(almond, Ink, 3.5f);
+            p.Flat(almond, Eyes);
+        }
     }
 
     /// <summary>A trunk that leaves the picture at its top, with branches that reach right.</summary>
