@@ -1,5 +1,6 @@
 // The woodcut: light becomes the width of cuts in a block of ink.
 uniform vec4 fire; // where it burns, and how far it reaches
+uniform vec4 eye;
 
 const vec3 INK = vec3(.055, .051, .086);
 
@@ -21,6 +22,13 @@ float noise(vec2 p)
 
 // A hard edge that stays smooth at every size.
 float edge(float limit, float value) { return clamp((value - limit) / max(fwidth(value), 1e-5) + .5, 0., 1.); }
+
+// How much of a pixel a round thing covers: all, but for those on its rim. There the square of its slope grows with the way inwards.
+float rim(vec3 normal, vec3 at)
+{
+    float slope = dot(normalize(normal), normalize(eye.xyz - at));
+    return clamp(slope * slope / max(fwidth(slope * slope), 1e-5), 0., 1.);
+}
 
 // One cut in every unit of "across", as wide as there is light; "uneven" makes the cuts end at different places.
 float cuts(float across, float light, float uneven)

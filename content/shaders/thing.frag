@@ -23,5 +23,5 @@ void main()
     shown = mix(shown, vec3(1., .88, .64), .55 * smoothstep(.25, .8, mark.g));
     shown = mix(shown, dark, mark.b);
     shown = mix(shown, vec3(1., .93, .76) * clamp(.4 + light, .7, 1.), mark.r);
-    colour = vec4(shown, 1);
+    colour = vec4(shown, 1) * rim(n, at);
 }

@@ -27,14 +27,17 @@ public sealed class MeshBuilder
     public MeshBuilder Quad(MeshVertex a, MeshVertex b, MeshVertex c, MeshVertex d) => Triangle(a, b, c).Triangle(a, c, d);
 
     /// <summary>A patch of a curved surface; <paramref name="point"/> gives it from 0..1 in two directions.</summary>
-    public MeshBuilder Patch(int columns, int rows, Func<float, float, MeshVertex> point)
+    public MeshBuilder Patch(int columns, int rows, Func<float, float, MeshVertex> point) => Patch(Steps(columns), Steps(rows), point);
+
+    /// <summary>The same with steps of one's own, from 0 to 1.</summary>
+    public MeshBuilder Patch(float[] columns, float[] rows, Func<float, float, MeshVertex> point)
     {
-        for (var row = 0; row < rows; row++)
-            for (var column = 0; column < columns; column++)
-                Quad(At(column, row), At(column + 1, row), At(column + 1, row + 1), At(column, row + 1));
+        for (var row = 1; row < rows.Length; row++)
+            for (var column = 1; column < columns.Length; column++)
+                Quad(At(column - 1, row - 1), At(column, row - 1), At(column, row), At(column - 1, row));
         return this;
 
-        MeshVertex At(int column, int row) => point((float)column / columns, (float)row / rows);
+        MeshVertex At(int column, int row) => point(columns[column], rows[row]);
     }
 
     public int Build() => Devices.Graphics.CreateMesh(_vertices.ToArray(), _indices.ToArray());
@@ -57,4 +60,6 @@ public sealed class MeshBuilder
         var across = (u - 0.5f) * (1 + (top - 1) * v);
         return new MeshVertex(new Vector3(across * width, v * height, 0), -Vector3.UnitZ, new Vector2(across + 0.5f, 1 - v));
     });
+
+    static float[] Steps(int count) => [.. Enumerable.Range(0, count + 1).Select(step => (float)step / count)];
 }

@@ -9,7 +9,7 @@ public sealed class MeshOutline : Component
     MeshRenderer? _mesh;
 
     /// <summary>From the mesh outwards, in the mesh's own units.</summary>
-    public float Width { get; set; } = 0.02f;
+    public float Width { get; set; } = 0.026f;
     public Vector4 Colour { get; set; } = Colours.Ink;
 
     internal void Draw(int mesh, in Matrix4x4 world)

@@ -19,6 +19,7 @@ public static class Renderer
             var camera = Camera.All[i];
             if (i > 0)
                 Devices.Graphics.ClearDepth();
+            Material.Common["eye"] = new Vector4(camera.Transform.Position, 1);
             Devices.Graphics.SetCamera(camera.View, camera.Projection);
             Visual.DrawAll(camera);
             Canvas.DrawSeenBy(camera);

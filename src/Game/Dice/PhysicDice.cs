@@ -114,7 +114,7 @@ public sealed class PhysicDice : Component, IDiceOnBoard
     {
         if (expectedFinalResult < 1 || expectedFinalResult > Shape.Directions.Count || _expectedResult == 0)
             return;
-        _rotationInverter.LocalRotation = Quaternion.Inverse(Shape.TurnsToFirst(_expectedResult)[0]);
+        _rotationInverter.LocalRotation = Quaternion.Inverse(Shape.TurnsToFirst(_expectedResult).First());
         var inverted = _expectedRotation * _rotationInverter.LocalRotation;
         var up = Shape.UpOf(expectedFinalResult);
         _visuals.Transform.LocalRotation = Shape.TurnsToFirst(expectedFinalResult).MaxBy(turn => Vector3.Transform(up, inverted * turn).Z);

@@ -137,13 +137,17 @@ public static class NightCamp
     }
 
     /// <summary>A solid thing with an ink line round it.</summary>
-    internal static SceneObject Thing(string name, int mesh, Vector4 colour, SceneObject? parent = null, float outline = 0.02f)
+    internal static SceneObject Thing(string name, int mesh, Vector4 colour, SceneObject? parent = null, float outline = 0.026f)
     {
         var thing = new SceneObject(name, parent);
         thing.Add<MeshRenderer>(it =>
         {
             it.Mesh = mesh;
-            it.Material = new Material(Shaders.Get("thing")) { Values = { ["tint"] = colour, ["marked"] = Vector4.Zero } };
+            it.Material = new Material(Shaders.Get("thing"))
+            {
+                Blend = Blend.Alpha,
+                Values = { ["tint"] = colour, ["marked"] = Vector4.Zero },
+            };
         });
         thing.Add<MeshOutline>(it => it.Width = outline);
         return thing;
