@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using Movra.Platform;
 using Movra.Runtime;
 using Raylib_cs;
@@ -5,22 +7,34 @@ using Raylib_cs;
 namespace Movra.Desktop;
 
 /// <summary>Plays sounds through the system's sound device. Effects of one kind may overlap.</summary>
-sealed class RaylibAudio : IAudio
+sealed unsafe partial class RaylibAudio : IAudio
 {
     const int VoicesOfASound = 4;
 
+    /// <summary>Samples that are read ahead, so that a slow frame leaves no gap in the music.</summary>
+    const int ReadAhead = 16384;
+
     readonly List<Raylib_cs.Sound[]> _sounds = [[]];
-    readonly List<Music> _music = [default];
     readonly List<int> _nextVoice = [0];
+    readonly Dictionary<int, Music> _streams = [];
+    int _lastStream;
+
+    public float Volume { set => Raylib.SetMasterVolume(value); }
 
     /// <summary>Opens the device; without one the game stays silent.</summary>
     public static IAudio Open()
     {
+        SilenceAlsa();
+        Raylib.SetTraceLogLevel(TraceLogLevel.None);
         Raylib.InitAudioDevice();
-        if (Raylib.IsAudioDeviceReady())
-            return new RaylibAudio();
-        DevConsole.LogWarning("There is no sound device: the game plays in silence.");
-        return new NoAudio();
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        if (!Raylib.IsAudioDeviceReady())
+        {
+            DevConsole.LogWarning("There is no sound device: the game plays in silence.");
+            return new NoAudio();
+        }
+        Raylib.SetAudioStreamBufferSizeDefault(ReadAhead);
+        return new RaylibAudio();
     }
 
     public int Load(string file)
@@ -37,8 +51,6 @@ sealed class RaylibAudio : IAudio
         return _sounds.Count - 1;
     }
 
-    public float LengthOf(int sound) => sound == 0 ? 0 : _sounds[sound][0].FrameCount / (float)_sounds[sound][0].Stream.SampleRate;
-
     public void Play(int sound, float volume, float pitch)
     {
         if (sound == 0)
@@ -49,42 +61,61 @@ sealed class RaylibAudio : IAudio
         Raylib.PlaySound(voice);
     }
 
-    public int OpenMusic(string file)
+    public int OpenStream(string file)
     {
-        var music = Raylib.LoadMusicStream(file);
-        if (music.FrameCount == 0)
+        var stream = Raylib.LoadMusicStream(file);
+        if (stream.FrameCount == 0)
             return 0;
-        _music.Add(music);
-        return _music.Count - 1;
+        _streams[++_lastStream] = stream;
+        return _lastStream;
     }
 
-    public float MusicLength(int music) => music == 0 ? 0 : Raylib.GetMusicTimeLength(_music[music]);
-    public float MusicPosition(int music) => music == 0 ? 0 : Raylib.GetMusicTimePlayed(_music[music]);
-
-    public void PlayMusic(int music, bool loop)
+    public void CloseStream(int stream)
     {
-        if (music == 0)
+        if (_streams.Remove(stream, out var music))
+            Raylib.UnloadMusicStream(music);
+    }
+
+    public float PositionOf(int stream) => _streams.TryGetValue(stream, out var music) ? Raylib.GetMusicTimePlayed(music) : 0;
+
+    public bool IsPlaying(int stream) => _streams.TryGetValue(stream, out var music) && Raylib.IsMusicStreamPlaying(music);
+
+    public void Start(int stream, bool loop)
+    {
+        if (!_streams.TryGetValue(stream, out var music))
             return;
-        _music[music] = _music[music] with { Looping = loop };
-        Raylib.PlayMusicStream(_music[music]);
+        _streams[stream] = music = music with { Looping = loop };
+        Raylib.PlayMusicStream(music);
     }
 
-    public void StopMusic(int music)
+    public void SetVolume(int stream, float volume)
     {
-        if (music != 0)
-            Raylib.StopMusicStream(_music[music]);
-    }
-
-    public void SetMusicVolume(int music, float volume)
-    {
-        if (music != 0)
-            Raylib.SetMusicVolume(_music[music], volume);
+        if (_streams.TryGetValue(stream, out var music))
+            Raylib.SetMusicVolume(music, volume);
     }
 
     public void Step()
     {
-        for (var i = 1; i < _music.Count; i++)
-            if (Raylib.IsMusicStreamPlaying(_music[i]))
-                Raylib.UpdateMusicStream(_music[i]);
+        foreach (var music in _streams.Values)
+            Raylib.UpdateMusicStream(music);
     }
+
+    /// <summary>The Linux sound library reports every device it tries and fails to open; one line of ours says enough.</summary>
+    static void SilenceAlsa()
+    {
+        try
+        {
+            if (OperatingSystem.IsLinux())
+                SetAlsaErrorHandler(&IgnoreError);
+        }
+        catch (Exception missing) when (missing is DllNotFoundException or EntryPointNotFoundException)
+        {
+        }
+    }
+
+    [LibraryImport("libasound.so.2", EntryPoint = "snd_lib_error_set_handler")]
+    private static partial int SetAlsaErrorHandler(delegate* unmanaged[Cdecl]<byte*, int, byte*, int, byte*, void> handler);
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void IgnoreError(byte* file, int line, byte* function, int error, byte* format) { }
 }

@@ -119,11 +119,11 @@ sealed unsafe class RaylibGraphics : IGraphics
         Rlgl.EnableFramebuffer(target);
         var texture = CreateTexture(width, height, [], TextureUse.Smooth);
         Rlgl.FramebufferAttach(target, (uint)texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
+        var depth = withDepth ? Rlgl.LoadTextureDepth(width, height, false) : 0;
         if (withDepth)
-            Rlgl.FramebufferAttach(target, Rlgl.LoadTextureDepth(width, height, true), FramebufferAttachType.Depth,
-                FramebufferAttachTextureType.Renderbuffer, 0);
+            Rlgl.FramebufferAttach(target, depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
         Rlgl.DisableFramebuffer();
-        return new RenderTarget((int)target, texture, width, height);
+        return new RenderTarget((int)target, texture, (int)depth, width, height);
     }
 
     public void DeleteTarget(RenderTarget target)

@@ -19,7 +19,7 @@ public interface IGraphics
     /// <summary>Compiles GLSL 330. Uniforms are set by name through <see cref="Material"/>.</summary>
     int CreateShader(string vertexCode, string fragmentCode);
 
-    /// <summary>A picture that can be drawn into; its colours can then be used as a texture.</summary>
+    /// <summary>A picture that can be drawn into; its colours and its depth can then be used as textures.</summary>
     RenderTarget CreateTarget(int width, int height, bool withDepth);
     void DeleteTarget(RenderTarget target);
 
@@ -51,7 +51,7 @@ public enum TextureUse
 
 public readonly record struct MeshVertex(Vector3 Position, Vector3 Normal, Vector2 TexCoord);
 public readonly record struct FlatVertex(Vector3 Position, Vector2 TexCoord, Vector4 Colour);
-public readonly record struct RenderTarget(int Handle, int Texture, int Width, int Height);
+public readonly record struct RenderTarget(int Handle, int Texture, int Depth, int Width, int Height);
 
 public enum Blend { None, Alpha, Add }
 public enum Cull { Back, Front, None }

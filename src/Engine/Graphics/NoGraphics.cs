@@ -15,7 +15,7 @@ public sealed class NoGraphics(int width = 1280, int height = 720) : IGraphics
     public int CreateMesh(ReadOnlySpan<MeshVertex> vertices, ReadOnlySpan<ushort> indices) => ++_handles;
     public void DeleteMesh(int mesh) { }
     public int CreateShader(string vertexCode, string fragmentCode) => ++_handles;
-    public RenderTarget CreateTarget(int width, int height, bool withDepth) => new(++_handles, ++_handles, width, height);
+    public RenderTarget CreateTarget(int width, int height, bool withDepth) => new(++_handles, ++_handles, 0, width, height);
     public void DeleteTarget(RenderTarget target) { }
     public void Begin(RenderTarget? target, Vector4? clearTo) { }
     public void SetCamera(in Matrix4x4 view, in Matrix4x4 projection) { }

@@ -1,37 +1,25 @@
 namespace Movra.Runtime;
 
-/// <summary>The sound device. Without one, <see cref="NoAudio"/> keeps quiet.</summary>
+/// <summary>The sound device. Without one, <see cref="NoAudio"/> keeps quiet. Handles are 0 for what can't be played; using 0 is harmless.</summary>
 public interface IAudio
 {
-    /// <summary>Loads a sound file; 0 when it can't be played.</summary>
+    /// <summary>How loud everything is together, 0 to 1.</summary>
+    float Volume { set; }
+
+    /// <summary>Loads a short sound as a whole.</summary>
     int Load(string file);
-    float LengthOf(int sound);
 
     /// <summary>Plays a sound once, over others of the same kind.</summary>
     void Play(int sound, float volume = 1, float pitch = 1);
 
-    /// <summary>Opens a long file that is read while it plays; 0 when it can't be.</summary>
-    int OpenMusic(string file);
-    float MusicLength(int music);
-    float MusicPosition(int music);
-    void PlayMusic(int music, bool loop);
-    void StopMusic(int music);
-    void SetMusicVolume(int music, float volume);
+    /// <summary>Opens a file that is read while it plays.</summary>
+    int OpenStream(string file);
+    void CloseStream(int stream);
+    float PositionOf(int stream);
+    bool IsPlaying(int stream);
+    void Start(int stream, bool loop);
+    void SetVolume(int stream, float volume);
 
-    /// <summary>Feeds running music; called every frame.</summary>
+    /// <summary>Feeds what is playing; called every frame.</summary>
     void Step();
-}
-
-public sealed class NoAudio : IAudio
-{
-    public int Load(string file) => 0;
-    public float LengthOf(int sound) => 0;
-    public void Play(int sound, float volume, float pitch) { }
-    public int OpenMusic(string file) => 0;
-    public float MusicLength(int music) => 0;
-    public float MusicPosition(int music) => 0;
-    public void PlayMusic(int music, bool loop) { }
-    public void StopMusic(int music) { }
-    public void SetMusicVolume(int music, float volume) { }
-    public void Step() { }
 }

@@ -21,7 +21,7 @@ public static class Renderer
                 Devices.Graphics.ClearDepth();
             Material.Common["eye"] = new Vector4(camera.Transform.Position, 1);
             Devices.Graphics.SetCamera(camera.View, camera.Projection);
-            Visual.DrawAll(camera);
+            Backdrop.Draw(camera);
             Canvas.DrawSeenBy(camera);
         }
         Canvas.DrawScreen();

@@ -5,8 +5,7 @@ public abstract class Visual : Component
 {
     static readonly List<Visual> Awoken = [];
     static bool _sorted = true;
-
-    Backdrop? _backdrop;
+    static int _comingsAndGoings;
 
     /// <summary>Drawn in this order: the sky first, what can be seen through last. Equals keep the order in which they woke.</summary>
     public int Order
@@ -19,6 +18,22 @@ public abstract class Visual : Component
         }
     }
 
+    /// <summary>Whether it rarely changes, so that a <see cref="Backdrop"/> may show a picture of it.</summary>
+    public bool IsStill { get; set; }
+
+    /// <summary>Another number whenever something still has moved, come or gone.</summary>
+    internal static int StillVersion
+    {
+        get
+        {
+            var version = _comingsAndGoings;
+            foreach (var visual in Awoken)
+                if (visual.IsStill)
+                    version += visual.Transform.Version;
+            return version;
+        }
+    }
+
     /// <summary>False while its pictures are still on their way from the disk.</summary>
     protected virtual bool IsReady => true;
 
@@ -26,30 +41,44 @@ public abstract class Visual : Component
 
     protected internal override void OnEnabled()
     {
-        _backdrop = Owner.Parent?.GetInParents<Backdrop>();
         Awoken.Add(this);
         _sorted = false;
+        CountComing();
     }
 
-    protected internal override void OnDisabled() => Awoken.Remove(this);
-
-    /// <summary>Draws what stands on a backdrop, or everything that stands on none; false when something was not ready.</summary>
-    internal static bool DrawAll(Camera camera, Backdrop? backdrop = null)
+    protected internal override void OnDisabled()
     {
-        if (!_sorted)
-        {
-            var ordered = Awoken.OrderBy(visual => visual.Order).ToList();
-            Awoken.Clear();
-            Awoken.AddRange(ordered);
-            _sorted = true;
-        }
+        Awoken.Remove(this);
+        CountComing();
+    }
+
+    /// <summary>Draws everything that the camera sees, or only what is still or what is not. False when something was not ready.</summary>
+    internal static bool DrawAll(Camera camera, bool? still = null)
+    {
+        Sort();
         var ready = true;
         foreach (var visual in Awoken)
-            if (visual._backdrop == backdrop && camera.Sees(visual.Owner))
+            if ((still ?? visual.IsStill) == visual.IsStill && camera.Sees(visual.Owner))
             {
                 visual.Draw(camera);
                 ready &= visual.IsReady;
             }
         return ready;
+    }
+
+    static void Sort()
+    {
+        if (_sorted)
+            return;
+        _sorted = true;
+        var ordered = Awoken.OrderBy(visual => visual.Order).ToList();
+        Awoken.Clear();
+        Awoken.AddRange(ordered);
+    }
+
+    void CountComing()
+    {
+        if (IsStill)
+            _comingsAndGoings++;
     }
 }

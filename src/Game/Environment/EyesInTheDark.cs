@@ -37,6 +37,7 @@ public sealed class EyesInTheDark : Component
         for (var i = 0; i < Places.Length; i++)
         {
             var pair = NightCamp.Stand($"Board/{Kinds[i % Kinds.Length]}", Width, Height, Places[i], eyes.Owner, order: 1);
+            pair.Get<MeshRenderer>()!.IsStill = false;
             eyes._eyes.Add(NightCamp.Glowing(pair).Transform);
         }
         eyes.Refresh();

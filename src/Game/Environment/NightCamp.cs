@@ -26,8 +26,9 @@ public static class NightCamp
     {
         BuildCamera();
         var backdrop = BuildBackdrop();
-        var fire = BuildFire(backdrop);
-        new SceneObject("Shadows").Add<Shadows>(it => (it.Fire, it.Order) = (fire, -1));
+        BuildFire(backdrop);
+        new SceneObject("Shadows").Add<Shadows>(it => it.Order = -1);
+        new SceneObject("Still shadows").Add<Shadows>(it => (it.Order, it.IsStill) = (-1, true));
         foreach (var (picture, x, z, size) in Trees)
             Stand($"Board/{picture}", 2.4f, 5.2f, new Vector3(x, -0.3f * size, z), top: 0.2f).Transform.LocalScale = new Vector3(size);
         CampSite.Build();
@@ -56,10 +57,10 @@ public static class NightCamp
         {
             it.Mesh = MeshBuilder.Ground(110, 40).Build();
             it.Material = new Material(Shaders.Get("ground")) { DepthTest = false, DepthWrite = false };
-            it.Order = -2;
+            (it.Order, it.IsStill) = (-2, true);
         });
         StandBeyond("Board/Thicket", 30, 4, -0.2f, EdgeOfLand, backdrop);
-        return backdrop.Add<Backdrop>(it => it.Order = -2);
+        return backdrop.Add<Backdrop>();
     }
 
     /// <summary>Closes off the land with a picture, which goes on in the west as its own mirror image.</summary>
@@ -72,13 +73,14 @@ public static class NightCamp
         west.Get<MeshRenderer>()!.Material.Cull = Cull.None;
     }
 
-    static Campfire BuildFire(Backdrop backdrop)
+    static void BuildFire(Backdrop backdrop)
     {
         var place = new SceneObject("Campfire");
         place.Transform.Position = FirePlace;
 
         var flame = Glowing(Stand("Board/Flame1", 1.16f, 1.45f, new Vector3(0, 0.02f, 0), place, order: 2));
         flame.Transform.LocalEuler = new Vector3(8, 0, 0);
+        flame.Get<MeshRenderer>()!.IsStill = false;
         Glowing(Stand("Board/Logs", 1.15f, 0.43f, new Vector3(0, -0.04f, -0.12f), place, order: 3));
 
         const int stones = 11;
@@ -90,7 +92,8 @@ public static class NightCamp
             stone.Transform.LocalPosition = new Vector3(MathF.Cos(around) * 0.76f, 0.04f, MathF.Sin(around) * 0.62f);
             stone.Transform.LocalEuler = new Vector3(0, i * 47, 0);
             stone.Transform.LocalScale = new Vector3(0.15f + 0.04f * (i % 3), 0.12f, 0.13f);
-            stone.Add<CastsShadow>(it => (it.Width, it.Top) = (0.24f, 0.1f));
+            stone.Get<MeshRenderer>()!.IsStill = true;
+            stone.Add<CastsShadow>(it => (it.Width, it.Top, it.IsStill) = (0.24f, 0.1f, true));
         }
 
         var sparks = new SceneObject("Sparks", place);
@@ -105,10 +108,10 @@ public static class NightCamp
             it.Scatter = new Vector3(0.35f, 0.4f, 0.2f);
             it.Colours = [Colours.FromHex(0xFFF0C4), Colours.FromHex(0xFFC65A), Colours.FromHex(0xF08A2C), Colours.FromHex(0xC23A22)];
         });
-        return place.Add<Campfire>(it => (it.Flame, it.Sparks, it.Ground) = (flame.Get<MeshRenderer>()!, rising, backdrop));
+        place.Add<Campfire>(it => (it.Flame, it.Sparks, it.Ground) = (flame.Get<MeshRenderer>()!, rising, backdrop));
     }
 
-    /// <summary>A flat picture that stands on the board.</summary>
+    /// <summary>A flat picture that stands on the board, still until somebody says otherwise.</summary>
     /// <param name="top">How much of its width it still has at the top.</param>
     internal static SceneObject Stand(string picture, float width, float height, Vector3 place, SceneObject? parent = null, int order = 0,
         float top = 1)
@@ -124,7 +127,7 @@ public static class NightCamp
                 Pictures = { ["image"] = Sprites.Get(picture) },
                 Values = { ["tint"] = new Vector4(1, 1, 1, 0) },
             };
-            it.Order = order;
+            (it.Order, it.IsStill) = (order, true);
         });
         return thing;
     }

@@ -14,13 +14,14 @@ public sealed class CastsShadow : Component
     public float Bottom { get; set; }
     public float Top { get; set; }
     public bool Flat { get; set; }
+    public bool IsStill { get; set; }
     public float Longest { get; set; } = 12;
 
     protected override void OnEnabled() => All.Add(this);
     protected override void OnDisabled() => All.Remove(this);
 }
 
-/// <summary>Lays the black shadows of everything that stands in the firelight on the ground, straight away from the fire.</summary>
+/// <summary>Lays the black shadows of what stands still in the firelight, or of what moves there, on the ground, straight away from the fire.</summary>
 public sealed class Shadows : Visual
 {
     const int Most = 64;
@@ -30,14 +31,14 @@ public sealed class Shadows : Visual
     readonly ushort[] _indices = new ushort[Most * 6];
     readonly Material _material = new(Shaders.Get("shadow")) { Blend = Blend.Alpha, Cull = Cull.None, DepthWrite = false };
 
-    public Campfire Fire { get; set; } = null!;
     protected override void Draw(Camera camera)
     {
         var light = Material.Common["fire"];
         var fire = new Vector3(light.X, 0, light.Z);
-        var count = Math.Min(CastsShadow.All.Count, Most);
-        for (var i = 0; i < count; i++)
-            Add(i, CastsShadow.All[i], fire, light.Y);
+        var count = 0;
+        foreach (var thing in CastsShadow.All)
+            if (thing.IsStill == IsStill && count < Most)
+                Add(count++, thing, fire, light.Y);
         if (count > 0)
             Devices.Graphics.Draw(_vertices.AsSpan(0, count * 4), _indices.AsSpan(0, count * 6), _material);
     }

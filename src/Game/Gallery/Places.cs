@@ -94,7 +94,7 @@ static class Places
         {
             var die = DiceTable.BuildVisual(DieShape.SixSided, AdventurerColours.Of(index % 6), marker.Owner);
             die.Get<MeshRenderer>()!.Material.Values["fire"] = new Vector4(marker.Position + LightOfADie, ReachOfItsLight);
-            die.Transform.LocalRotation = DieShape.SixSided.TurnsToFirst(index % 6 + 1)[0];
+            die.Transform.LocalRotation = DieShape.SixSided.TurnsToFirst(index % 6 + 1).First();
             return die;
         }),
     ];

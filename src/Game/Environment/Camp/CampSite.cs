@@ -68,6 +68,6 @@ static class CampSite
     {
         var thing = new SceneObject("Shadow", place);
         thing.Transform.LocalPosition = new Vector3(tall.X, 0, tall.Z);
-        thing.Add<CastsShadow>(it => (it.Width, it.Top, it.Longest) = (tall.Width, tall.Height, LongestShadow));
+        thing.Add<CastsShadow>(it => (it.Width, it.Top, it.Longest, it.IsStill) = (tall.Width, tall.Height, LongestShadow, true));
     }
 }

@@ -14,6 +14,8 @@ sealed class Carved : Visual
     public int Ink { get; set; }
     public Material Material { get; set; } = null!;
 
+    public Carved() => IsStill = true;
+
     /// <summary>How far it reaches from its object's place.</summary>
     public float Size { get; set; }
 

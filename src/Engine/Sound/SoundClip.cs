@@ -1,0 +1,58 @@
+using System.Buffers.Binary;
+
+namespace Movra.Runtime;
+
+/// <summary>A sound file of the game, ready to be played.</summary>
+public sealed class SoundClip
+{
+    const int LongestHeader = 4096;
+
+    int? _loaded;
+
+    internal SoundClip(string name, string file) => (Name, File, Length) = (name, file, ReadLength(file));
+
+    /// <summary>The file's name without folder and ending.</summary>
+    public string Name { get; }
+
+    /// <summary>In seconds; known without a sound device as well.</summary>
+    public float Length { get; }
+
+    internal string File { get; }
+    internal int Loaded => _loaded ??= Devices.Audio.Load(File);
+
+    static float ReadLength(string file)
+    {
+        using var stream = System.IO.File.OpenRead(file);
+        var header = new byte[Math.Min(LongestHeader, stream.Length)];
+        stream.ReadExactly(header);
+        return header.AsSpan().StartsWith("RIFF"u8) ? LengthOfWave(header) : header.AsSpan().StartsWith("qoaf"u8) ? LengthOfQoa(header) : 0;
+    }
+
+    /// <summary>The chunks "fmt " and "data" say how many bytes are played in a second, and how many there are.</summary>
+    static float LengthOfWave(ReadOnlySpan<byte> header)
+    {
+        const int firstChunk = 12, chunkHeader = 8;
+        var bytesPerSecond = 0;
+        for (var at = firstChunk; at + chunkHeader <= header.Length;)
+        {
+            var size = BinaryPrimitives.ReadInt32LittleEndian(header[(at + 4)..]);
+            if (header[at..].StartsWith("data"u8) && bytesPerSecond > 0)
+                return (float)size / bytesPerSecond;
+            if (header[at..].StartsWith("fmt "u8) && at + chunkHeader + 12 <= header.Length)
+                bytesPerSecond = BinaryPrimitives.ReadInt32LittleEndian(header[(at + chunkHeader + 8)..]);
+            if (size < 0)
+                break;
+            at += chunkHeader + size;
+        }
+        return 0;
+    }
+
+    /// <summary>The number of samples, then the first frame with its channels and 24 bits of sample rate.</summary>
+    static float LengthOfQoa(ReadOnlySpan<byte> header)
+    {
+        if (header.Length < 12)
+            return 0;
+        var rate = BinaryPrimitives.ReadUInt32BigEndian(header[8..]) & 0xFFFFFF;
+        return rate == 0 ? 0 : (float)BinaryPrimitives.ReadUInt32BigEndian(header[4..]) / rate;
+    }
+}

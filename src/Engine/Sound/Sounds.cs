@@ -1,0 +1,43 @@
+using Movra.Platform;
+
+namespace Movra.Runtime;
+
+/// <summary>The sounds in "content/sound", by folder and name such as "effects/SOUND_CLICK" or "music/loop-fire".</summary>
+public static class Sounds
+{
+    static readonly string[] Endings = [".wav", ".qoa", ".ogg"];
+    static readonly Dictionary<string, SoundClip?> Known = [];
+
+    /// <summary>How loud everything is together, 0 to 1.</summary>
+    public static float Volume
+    {
+        get;
+        set => Devices.Audio.Volume = field = Math.Clamp(value, 0, 1);
+    } = 1;
+
+    /// <summary>Null for a missing sound, which is reported once.</summary>
+    public static SoundClip? Get(string path)
+    {
+        if (!Known.TryGetValue(path, out var clip))
+            Known[path] = clip = Open(path);
+        return clip;
+    }
+
+    /// <summary>Plays a sound once, over all others.</summary>
+    public static void Play(string path, float volume = 1, float pitch = 1) => Play(Get(path), volume, pitch);
+
+    public static void Play(SoundClip? clip, float volume = 1, float pitch = 1)
+    {
+        if (clip != null && volume > 0)
+            Devices.Audio.Play(clip.Loaded, volume, pitch);
+    }
+
+    static SoundClip? Open(string path)
+    {
+        foreach (var ending in Endings)
+            if (Path.Combine(Assets.Folder, "sound", path + ending) is var file && File.Exists(file))
+                return new SoundClip(Path.GetFileName(path), file);
+        DevConsole.LogWarning($"The sound {path} is missing.");
+        return null;
+    }
+}
