@@ -30,7 +30,7 @@ build() {
 # Puts the words of a command that gives programs a virtual screen where there is no real one into "screen".
 need_screen() {
     screen=()
-    [ -z "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] || return 0
+    [ -z "${DISPLAY:-}" ] || return 0
     need_packages "${VIRTUAL_SCREEN[@]}"
     screen=(xvfb-run -a -s "-screen 0 3840x2160x24")
 }

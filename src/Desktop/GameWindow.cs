@@ -11,10 +11,6 @@ sealed class GameWindow : IDisposable
 
     readonly RaylibInput _input = new();
 
-    public static bool HasDisplay => !OperatingSystem.IsLinux()
-        || Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 }
-        || Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is { Length: > 0 };
-
     public GameWindow(int width = Width, int height = Height)
     {
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
@@ -44,7 +40,8 @@ sealed class GameWindow : IDisposable
     /// <param name="afterFrame">Looks at each finished frame before it is shown; false ends the loop.</param>
     public void Run(Func<bool>? afterFrame = null)
     {
-        while (!Raylib.WindowShouldClose())
+        MainThread.Enter();
+        while (!Raylib.WindowShouldClose() && !Engine.HasQuit)
         {
             _input.Step();
             Devices.Audio.Step();
@@ -66,7 +63,8 @@ sealed class GameWindow : IDisposable
 
     public void Dispose()
     {
-        Raylib.CloseAudioDevice();
+        if (Raylib.IsAudioDeviceReady())
+            Raylib.CloseAudioDevice();
         Raylib.CloseWindow();
         Devices.Graphics = new NoGraphics();
     }

@@ -14,9 +14,9 @@ if (Options.Read(args) is not { } options)
 }
 if (options.Simulate > 0)
     return SimulationMode.Run(options);
-if (!GameWindow.HasDisplay)
+if (Display.FindWhatIsMissing() is { } missing)
 {
-    DevConsole.LogError("Emberline needs a display: neither DISPLAY nor WAYLAND_DISPLAY is set.");
+    DevConsole.LogError($"Emberline needs {missing}.");
     return 1;
 }
 

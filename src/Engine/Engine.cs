@@ -14,6 +14,11 @@ public static class Engine
     /// <summary>Whether a failing callback is reported and the game goes on. Tests turn it off to see the failure.</summary>
     public static bool KeepGoing { get; set; } = true;
 
+    /// <summary>True once the game has asked to end; the program then closes its window.</summary>
+    public static bool HasQuit { get; private set; }
+
+    public static void Quit() => HasQuit = true;
+
     /// <summary>Plays one frame.</summary>
     public static void Step(float seconds)
     {
@@ -22,12 +27,12 @@ public static class Engine
         Time.RealNow += seconds;
         Time.Delta = Math.Min(seconds, LongestFrame) * Time.Scale;
 
+        MainThread.Step();
         Scenes.Step();
         Input.Step();
         EventSystem.Step();
         Callbacks.Start();
         FixedSteps();
-        Time.Now += Time.Delta;
         Callbacks.Start();
         Callbacks.Update();
         Routines.Step(RoutineSegment.Update);
@@ -51,6 +56,7 @@ public static class Engine
         Input.Clear();
         EventSystem.Clear();
         Doomed.Clear();
+        HasQuit = false;
         (Time.Now, Time.RealNow, Time.Frame, Time.FixedSteps, Time.Scale, _fixedRest) = (0, 0, 0, 0, 1, 0);
     }
 
@@ -74,16 +80,21 @@ public static class Engine
         }
     }
 
+    /// <summary>Plays the steps that fit into the frame, each at its own time, and moves the clock on to the end of the frame.</summary>
     static void FixedSteps()
     {
-        _fixedRest += Time.Delta;
+        var (length, end) = (Time.Delta, Time.Now + Time.Delta);
+        _fixedRest += length;
+        Time.Delta = Time.FixedDelta;
         while (_fixedRest >= Time.FixedDelta)
         {
             _fixedRest -= Time.FixedDelta;
+            Time.Now = end - _fixedRest;
             Time.FixedSteps++;
             Callbacks.FixedStep();
             Routines.Step(RoutineSegment.FixedStep);
         }
+        (Time.Delta, Time.Now) = (length, end);
     }
 
     static void DestroyDoomed()

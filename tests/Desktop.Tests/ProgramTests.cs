@@ -43,7 +43,7 @@ public sealed class ProgramTests : IDisposable
         };
         start.Environment["EMBERLINE_DATA"] = _folder.FullName;
         if (!display)
-            start.Environment["DISPLAY"] = start.Environment["WAYLAND_DISPLAY"] = null;
+            start.Environment["DISPLAY"] = null;
         using var program = Process.Start(start)!;
         var (output, errors) = (program.StandardOutput.ReadToEndAsync(), program.StandardError.ReadToEndAsync());
         if (!program.WaitForExit(Patience))

@@ -1,3 +1,5 @@
+using Movra.Platform;
+
 namespace Movra.Tests;
 
 public class LifecycleTests : EngineTest
@@ -78,6 +80,38 @@ public class LifecycleTests : EngineTest
         var diary = new SceneObject("thing").Add<Diary>(it => it.SleepWhenEnabled = true);
         Frames(1);
         Assert.Equal(["created", "enabled", "disabled"], diary.Lines);
+    }
+
+    sealed class Broken : Component
+    {
+        protected override void OnCreated() => throw new InvalidOperationException("broken");
+    }
+
+    [Fact]
+    public void WhatFailsIsReportedAndTheOthersGoOn()
+    {
+        Engine.KeepGoing = true;
+        var reports = new List<string>();
+        void Note(LogLevel level, string text) => reports.Add(text);
+        DevConsole.Logged += Note;
+        Diary diary = null!;
+        Scenes.Register("Camp", () =>
+        {
+            var parent = new SceneObject("parent");
+            parent.Add<Broken>();
+            diary = new SceneObject("child", parent).Add<Diary>();
+        });
+        Scenes.Register("Ruin", () => throw new InvalidOperationException("ruined"));
+        Scenes.LoadAdditive("Camp");
+        var ruin = Scenes.LoadAdditive("Ruin");
+        Frames(1);
+        DevConsole.Logged -= Note;
+
+        Assert.Equal(["created", "enabled", "started", "update", "late"], diary.Lines);
+        Assert.True(ruin.Done);
+        Assert.Equal("Camp", Assert.Single(Scenes.Loaded).Name);
+        Assert.Equal("Camp", Scenes.Active?.Name);
+        Assert.Collection(reports, text => Assert.StartsWith("parent (Broken)", text), text => Assert.Contains("ruined", text));
     }
 
     interface IFire;

@@ -59,6 +59,59 @@ public class RoutineTests : EngineTest
     }
 
     [Fact]
+    public void ALongFrameHoldsManyShortWaitsOfFixedSteps()
+    {
+        Routines.Run(Say(Wait.Seconds(0.02f), "a", Wait.Seconds(0.02f), "b", Wait.Seconds(0.02f), "c"), RoutineSegment.FixedStep);
+        Frames(1, seconds: 0.09f);
+        Assert.Equal(["a", "b", "c"], _lines);
+        Assert.Equal(0.09, Time.Now, 5);
+    }
+
+    [Fact]
+    public void CodeAfterAnAwaitGoesOnBetweenFrames()
+    {
+        var before = SynchronizationContext.Current;
+        MainThread.Enter();
+        try
+        {
+            var thread = 0;
+            var work = new TaskCompletionSource();
+            async Task Load()
+            {
+                await work.Task;
+                thread = Environment.CurrentManagedThreadId;
+            }
+            var loading = Load();
+            var worker = new Thread(work.SetResult);
+            worker.Start();
+            worker.Join();
+            Assert.Equal(0, thread);
+            Frames(1);
+            Assert.Equal(Environment.CurrentManagedThreadId, thread);
+            Assert.True(loading.IsCompletedSuccessfully);
+        }
+        finally
+        {
+            SynchronizationContext.SetSynchronizationContext(before);
+        }
+    }
+
+    [Fact]
+    public void SequencesLoopAndStartAgain()
+    {
+        var values = new List<int>();
+        var sequence = new TweenSequence().Call(() => values.Add(1)).Pause(0.05f).Call(() => values.Add(2)).Pause(0.05f);
+        sequence.Loop(2);
+        Frames(20);
+        Assert.Equal([1, 2, 1, 2], values);
+        Assert.False(sequence.IsPlaying);
+
+        sequence.Restart();
+        Frames(1);
+        Assert.Equal([1, 2, 1, 2, 1], values);
+    }
+
+    [Fact]
     public void TweensDelayLoopSequenceAndEndWithTheirTarget()
     {
         float first = 0, second = 0, lost = 0;

@@ -1,5 +1,3 @@
-using System.Collections.Concurrent;
-
 namespace Movra.Runtime;
 
 /// <summary>Who wants to be called each frame. Components that don't override a callback are never in its list.</summary>
@@ -43,7 +41,7 @@ static class Callbacks
     [Flags]
     enum Wanted { None, Update = 1, LateUpdate = 2, FixedStep = 4, RectChanged = 8 }
 
-    static readonly ConcurrentDictionary<Type, Wanted> WantedBy = new();
+    static readonly Dictionary<Type, Wanted> WantedBy = [];
     static readonly List<Component> Starting = [];
     static readonly CallList Updating = new(component => component.OnUpdate());
     static readonly CallList LateUpdating = new(component => component.OnLateUpdate());
@@ -51,7 +49,7 @@ static class Callbacks
 
     public static void Add(Component component)
     {
-        var wanted = WantedBy.GetOrAdd(component.GetType(), FindWanted);
+        var wanted = WhatIsWantedBy(component);
         if (!component.Started)
             Starting.Add(component);
         if (wanted.HasFlag(Wanted.Update))
@@ -66,7 +64,7 @@ static class Callbacks
 
     public static void Remove(Component component)
     {
-        var wanted = WantedBy.GetOrAdd(component.GetType(), FindWanted);
+        var wanted = WhatIsWantedBy(component);
         if (!component.Started)
             Starting.Remove(component);
         if (wanted.HasFlag(Wanted.Update))
@@ -103,6 +101,14 @@ static class Callbacks
         Updating.Clear();
         LateUpdating.Clear();
         FixedStepping.Clear();
+    }
+
+    static Wanted WhatIsWantedBy(Component component)
+    {
+        var type = component.GetType();
+        if (!WantedBy.TryGetValue(type, out var wanted))
+            WantedBy[type] = wanted = FindWanted(type);
+        return wanted;
     }
 
     static Wanted FindWanted(Type type)

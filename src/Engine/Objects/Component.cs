@@ -58,12 +58,14 @@ public abstract class Component
         Bury();
     }
 
+    public override string ToString() => $"{Owner} ({GetType().Name})";
+
     internal void Wake()
     {
         if (!_created)
         {
             _created = true;
-            OnCreated();
+            Call(static component => component.OnCreated());
         }
         if (_enabled && Owner.ActiveInHierarchy)
             Rouse();
@@ -75,7 +77,7 @@ public abstract class Component
             return;
         _awake = true;
         Callbacks.Add(this);
-        OnEnabled();
+        Call(static component => component.OnEnabled());
     }
 
     internal void Rest()
@@ -84,7 +86,7 @@ public abstract class Component
             return;
         _awake = false;
         Callbacks.Remove(this);
-        OnDisabled();
+        Call(static component => component.OnDisabled());
     }
 
     internal void Bury()
@@ -94,6 +96,8 @@ public abstract class Component
         Destroyed = true;
         Routines.StopOf(this);
         if (_created)
-            OnDestroyed();
+            Call(static component => component.OnDestroyed());
     }
+
+    void Call(Action<Component> callback) => Engine.Guard(this, callback);
 }

@@ -180,8 +180,8 @@ public sealed class SceneObject
         // Callbacks may add components and children, or turn the object off again.
         if (active)
         {
-            foreach (var component in _components)
-                Services.Inject(component);
+            for (var i = 0; i < _components.Count; i++)
+                Services.Inject(_components[i]);
             for (var i = 0; i < _components.Count && ActiveInHierarchy; i++)
                 _components[i].Wake();
         }

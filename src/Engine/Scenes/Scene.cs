@@ -13,6 +13,9 @@ public sealed class Scene(string name)
     public List<SceneObject> Roots { get; } = [];
     public bool Loaded { get; internal set; }
 
+    /// <summary>False for surroundings, which stay while other scenes come and go.</summary>
+    internal bool MayBeActive { get; init; }
+
     public List<T> FindAll<T>(bool inactive = false) where T : class
     {
         var found = new List<T>();

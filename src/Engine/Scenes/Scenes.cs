@@ -35,11 +35,10 @@ public static class Scenes
             throw new ArgumentException($"There is no scene \"{name}\"");
         var operation = new SceneOperation();
         OnTheWay.Add(name);
-        Waiting.Enqueue(() =>
+        Enqueue(operation, () =>
         {
             OnTheWay.Remove(name);
             operation.Scene = Build(name, builder, active);
-            operation.Done = true;
         });
         return operation;
     }
@@ -59,11 +58,10 @@ public static class Scenes
     public static SceneOperation Unload(string name)
     {
         var operation = new SceneOperation();
-        Waiting.Enqueue(() =>
+        Enqueue(operation, () =>
         {
             if (Open.Find(scene => scene.Name == name) is { } scene)
                 Close(scene);
-            operation.Done = true;
         });
         return operation;
     }
@@ -74,7 +72,7 @@ public static class Scenes
     internal static void Step()
     {
         for (var due = Waiting.Count; due > 0; due--)
-            Waiting.Dequeue()();
+            Engine.Guard(Waiting.Dequeue(), static step => step());
     }
 
     internal static void Clear()
@@ -87,9 +85,22 @@ public static class Scenes
         SceneLoaded = null;
     }
 
+    /// <summary>The operation is done also when it fails: nobody waits for ever.</summary>
+    static void Enqueue(SceneOperation operation, Action work) => Waiting.Enqueue(() =>
+    {
+        try
+        {
+            work();
+        }
+        finally
+        {
+            operation.Done = true;
+        }
+    });
+
     static Scene Build(string name, Action builder, bool active)
     {
-        var scene = new Scene(name);
+        var scene = new Scene(name) { MayBeActive = active };
         Open.Add(scene);
         if (active)
             Active = scene;
@@ -97,6 +108,11 @@ public static class Scenes
         try
         {
             Builders.Build(builder);
+        }
+        catch
+        {
+            Close(scene);
+            throw;
         }
         finally
         {
@@ -112,7 +128,7 @@ public static class Scenes
         scene.DestroyAll();
         Open.Remove(scene);
         if (Active == scene)
-            Active = Open.LastOrDefault();
+            Active = Open.LastOrDefault(other => other.MayBeActive);
     }
 }
 
@@ -120,5 +136,7 @@ public static class Scenes
 public sealed class SceneOperation
 {
     public bool Done { get; internal set; }
+
+    /// <summary>What was loaded; null until then, and when its builder failed.</summary>
     public Scene? Scene { get; internal set; }
 }

@@ -38,9 +38,9 @@ public static class Services
         {
             var found = wanted.Select(Find).ToArray();
             if (!found.Contains(null))
-                fill(component, found!);
+                Engine.Guard(component, owner => fill(owner, found!));
             else if (!optional)
-                Platform.DevConsole.LogError($"{component.Owner}: {component.GetType().Name} needs "
+                Platform.DevConsole.LogError($"{component} needs "
                     + string.Join(", ", wanted.Where(type => Find(type) == null).Select(type => type.Name)));
         }
     }
@@ -80,7 +80,7 @@ public static class Services
         FieldInfo field => new([field.FieldType], optional, (owner, found) => field.SetValue(owner, found[0])),
         PropertyInfo property => new([property.PropertyType], optional, (owner, found) => property.SetValue(owner, found[0])),
         MethodInfo method => new([.. method.GetParameters().Select(parameter => parameter.ParameterType)], optional,
-            (owner, found) => method.Invoke(owner, found)),
+            (owner, found) => method.Invoke(owner, BindingFlags.DoNotWrapExceptions, null, found, null)),
         _ => throw new InvalidOperationException($"{member} can't be injected"),
     };
 }

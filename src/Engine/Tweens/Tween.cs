@@ -62,6 +62,13 @@ public class Tween
     /// <summary>Repeats; -1 never ends.</summary>
     public Tween Loop(int times = -1, bool backAndForth = false) => With(() => (_loops, _backAndForth) = (times, backAndForth));
 
+    /// <summary>Plays it from its beginning, delay included, also when it has ended.</summary>
+    public void Restart()
+    {
+        Rewind();
+        Tweens.Add(this);
+    }
+
     /// <summary>Ends it where it is, without its completion.</summary>
     public void Kill() => IsPlaying = false;
 
@@ -109,6 +116,8 @@ public class Tween
         Apply(Duration > 0 ? within / Duration : 1, within);
         _onUpdate?.Invoke();
     }
+
+    internal virtual void Rewind() => (_time, _started, IsPlaying, IsPaused) = (0, false, true, false);
 
     protected virtual void Apply(float share, float seconds) => _apply?.Invoke(_ease(share));
 

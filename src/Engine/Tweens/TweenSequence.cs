@@ -1,6 +1,6 @@
 namespace Movra.Runtime;
 
-/// <summary>Several tweens on one time line.</summary>
+/// <summary>Several tweens on one time line. It can loop from its beginning, but not back and forth.</summary>
 public sealed class TweenSequence(object? target = null) : Tween(0, null, target)
 {
     readonly List<(float At, Tween Tween)> _entries = [];
@@ -38,11 +38,30 @@ public sealed class TweenSequence(object? target = null) : Tween(0, null, target
             tween.KillFor(target);
     }
 
+    internal override void Rewind()
+    {
+        base.Rewind();
+        RewindEntries();
+    }
+
     protected override void Apply(float share, float seconds)
     {
+        // The next round of a loop.
+        if (seconds < _played)
+        {
+            Apply(1, _length);
+            RewindEntries();
+        }
         for (var i = 0; i < _entries.Count; i++)
             if (seconds >= _entries[i].At)
                 _entries[i].Tween.Step(seconds - Math.Max(_entries[i].At, _played));
         _played = seconds;
+    }
+
+    void RewindEntries()
+    {
+        _played = 0;
+        foreach (var (_, tween) in _entries)
+            tween.Rewind();
     }
 }

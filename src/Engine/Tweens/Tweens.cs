@@ -22,7 +22,12 @@ public static class Tweens
 
     public static bool IsPlaying(object target) => Running.Exists(tween => tween.IsPlaying && ReferenceEquals(tween.Target, target));
 
-    internal static void Add(Tween tween) => Running.Add(tween);
+    internal static void Add(Tween tween)
+    {
+        if (!Running.Contains(tween))
+            Running.Add(tween);
+    }
+
     internal static void Release(Tween tween) => Running.Remove(tween);
     internal static void Clear() => Running.Clear();
 

@@ -55,12 +55,7 @@ public class Scrollbar : Selectable, IDrag, IInitializeDrag
 
     public override void OnMove(PointerEvent pointer)
     {
-        var way = (Axis, pointer.Direction) switch
-        {
-            (Axis.Horizontal, Direction.Right) or (Axis.Vertical, Direction.Up) => 1,
-            (Axis.Horizontal, Direction.Left) or (Axis.Vertical, Direction.Down) => -1,
-            _ => 0,
-        };
+        var way = pointer.Direction.Along(Axis);
         if (way == 0 || !IsUsable)
             base.OnMove(pointer);
         else

@@ -57,14 +57,7 @@ public class Slider : Selectable, IDrag, IInitializeDrag
 
     public override void OnMove(PointerEvent pointer)
     {
-        var way = pointer.Direction switch
-        {
-            Direction.Right when Axis == Axis.Horizontal => 1,
-            Direction.Left when Axis == Axis.Horizontal => -1,
-            Direction.Up when Axis == Axis.Vertical => 1,
-            Direction.Down when Axis == Axis.Vertical => -1,
-            _ => 0,
-        };
+        var way = pointer.Direction.Along(Axis);
         if (way == 0 || !IsUsable)
             base.OnMove(pointer);
         else

@@ -41,3 +41,14 @@ public interface ICancel { void OnCancel(PointerEvent pointer); }
 public interface IMove { void OnMove(PointerEvent pointer); }
 
 public enum Direction { None, Left, Right, Up, Down }
+
+static class Directions
+{
+    /// <summary>1 towards the right or the top, -1 the other way, 0 across the axis.</summary>
+    public static int Along(this Direction direction, Axis axis) => (axis, direction) switch
+    {
+        (Axis.Horizontal, Direction.Right) or (Axis.Vertical, Direction.Up) => 1,
+        (Axis.Horizontal, Direction.Left) or (Axis.Vertical, Direction.Down) => -1,
+        _ => 0,
+    };
+}
