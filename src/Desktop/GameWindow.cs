@@ -10,6 +10,7 @@ sealed class GameWindow : IDisposable
     const int Width = 1280, Height = 720;
 
     readonly RaylibInput _input = new();
+    readonly RaylibDisplay _display;
 
     public GameWindow(int width = Width, int height = Height)
     {
@@ -23,6 +24,7 @@ sealed class GameWindow : IDisposable
         ShowIcon();
         Devices.Graphics = new RaylibGraphics();
         Devices.Input = _input;
+        Devices.Display = _display = new RaylibDisplay();
         Devices.Audio = RaylibAudio.Open();
     }
 
@@ -44,6 +46,8 @@ sealed class GameWindow : IDisposable
         while (!Raylib.WindowShouldClose() && !Engine.HasQuit)
         {
             _input.Step();
+            if (_input.AsksForFullScreen)
+                _display.ToggleFullScreen();
             Devices.Audio.Step();
             Engine.Step(Raylib.GetFrameTime());
             var goOn = afterFrame?.Invoke() ?? true;

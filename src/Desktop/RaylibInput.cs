@@ -29,6 +29,9 @@ sealed class RaylibInput : IInputSource
     readonly List<GamepadState> _gamepads = [];
     readonly StringBuilder _typed = new();
 
+    /// <summary>Keys that went down since the last frame, also those that are up again.</summary>
+    readonly HashSet<KeyboardKey> _pressed = [];
+
     public Vector2 PointerPosition { get; private set; }
     public Vector2 Wheel { get; private set; }
     public string TypedText { get; private set; } = "";
@@ -40,9 +43,9 @@ sealed class RaylibInput : IInputSource
         set
         {
             if (value)
-                Raylib.EnableCursor();
+                Raylib.ShowCursor();
             else
-                Raylib.DisableCursor();
+                Raylib.HideCursor();
         }
     }
 
@@ -52,9 +55,15 @@ sealed class RaylibInput : IInputSource
         set => Raylib.SetClipboardText(value);
     }
 
+    /// <summary>F11 or Alt+Enter; the game hears nothing of it.</summary>
+    public bool AsksForFullScreen { get; private set; }
+
     public bool IsDown(Runtime.MouseButton button) => Raylib.IsMouseButtonDown((Raylib_cs.MouseButton)(int)button);
-    public bool IsDown(Key key) => key != Key.None && Raylib.IsKeyDown(Keys[(int)key]);
+    public bool IsDown(Key key) => key != Key.None && (Raylib.IsKeyDown(Keys[(int)key]) || _pressed.Contains(Keys[(int)key]))
+        && !(key == Key.Enter && IsAltDown);
     public void Vibrate(int gamepad, float strength, float seconds) => Raylib.SetGamepadVibration(gamepad, strength, strength, seconds);
+
+    bool IsAltDown => IsDown(Key.LeftAlt) || IsDown(Key.RightAlt);
 
     /// <summary>Reads what only lasts for one frame.</summary>
     public void Step()
@@ -64,8 +73,17 @@ sealed class RaylibInput : IInputSource
         var mouse = Raylib.GetMousePosition();
         PointerPosition = new Vector2(mouse.X * scale, Raylib.GetRenderHeight() - mouse.Y * scale);
         Wheel = Raylib.GetMouseWheelMoveV();
+        ReadKeys();
         ReadText();
         ReadGamepads();
+    }
+
+    void ReadKeys()
+    {
+        _pressed.Clear();
+        while (Raylib.GetKeyPressed() is var key and not 0)
+            _pressed.Add((KeyboardKey)key);
+        AsksForFullScreen = _pressed.Contains(KeyboardKey.F11) || IsAltDown && _pressed.Contains(KeyboardKey.Enter);
     }
 
     void ReadText()

@@ -6,4 +6,5 @@ public static class Devices
     public static IGraphics Graphics { get; set; } = new NoGraphics();
     public static IInputSource Input { get; set; } = new FakeInput();
     public static IAudio Audio { get; set; } = new NoAudio();
+    public static IDisplay Display { get; set; } = new NoDisplay();
 }

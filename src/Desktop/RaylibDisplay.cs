@@ -1,0 +1,72 @@
+using System.Numerics;
+using Movra.Runtime;
+using Raylib_cs;
+
+namespace Movra.Desktop;
+
+/// <summary>The window on the player's screen.</summary>
+sealed class RaylibDisplay : IDisplay
+{
+    const float UsualDotsPerInch = 96, MillimetresOfAnInch = 25.4f;
+
+    static readonly (int Width, int Height)[] UsualSizes =
+        [(1280, 720), (1366, 768), (1600, 900), (1920, 1080), (1920, 1200), (2560, 1440), (2560, 1600), (3440, 1440), (3840, 2160)];
+
+    Vector2 _windowSize = new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+
+    public ScreenMode Mode =>
+        Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode) ? ScreenMode.Borderless
+        : Raylib.IsWindowFullscreen() ? ScreenMode.FullScreen
+        : Raylib.IsWindowMaximized() ? ScreenMode.Maximized
+        : ScreenMode.Windowed;
+
+    public float DotsPerInch => Raylib.GetMonitorPhysicalWidth(Monitor) is var width and > 0
+        ? Screen.Width * MillimetresOfAnInch / width
+        : UsualDotsPerInch;
+
+    public IReadOnlyList<(int Width, int Height)> Resolutions
+    {
+        get
+        {
+            var screen = Screen;
+            return [.. UsualSizes.Where(size => size.Width <= screen.Width && size.Height <= screen.Height && size != screen), screen];
+        }
+    }
+
+    static int Monitor => Raylib.GetCurrentMonitor();
+    static (int Width, int Height) Screen => (Raylib.GetMonitorWidth(Monitor), Raylib.GetMonitorHeight(Monitor));
+
+    public void Set(int width, int height, ScreenMode mode)
+    {
+        if (mode != Mode)
+            Toggle(Mode);
+        if (mode is ScreenMode.Windowed or ScreenMode.FullScreen)
+            Raylib.SetWindowSize(width, height);
+        if (mode != Mode)
+            Toggle(mode);
+    }
+
+    public void ToggleFullScreen()
+    {
+        if (Mode is ScreenMode.Windowed or ScreenMode.Maximized)
+        {
+            _windowSize = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+            Set(0, 0, ScreenMode.Borderless);
+        }
+        else
+            Set((int)_windowSize.X, (int)_windowSize.Y, ScreenMode.Windowed);
+    }
+
+    /// <summary>Enters a mode, or leaves it for a plain window.</summary>
+    void Toggle(ScreenMode mode)
+    {
+        if (mode == ScreenMode.Borderless)
+            Raylib.ToggleBorderlessWindowed();
+        else if (mode == ScreenMode.FullScreen)
+            Raylib.ToggleFullscreen();
+        else if (mode == ScreenMode.Maximized && Mode == mode)
+            Raylib.RestoreWindow();
+        else if (mode == ScreenMode.Maximized)
+            Raylib.MaximizeWindow();
+    }
+}

@@ -1,0 +1,20 @@
+namespace Movra.Runtime;
+
+/// <summary>How the window takes its place on the screen.</summary>
+public enum ScreenMode { FullScreen, Borderless, Maximized, Windowed }
+
+/// <summary>The window and the screen it is on. Without one, <see cref="NoDisplay"/> stands in.</summary>
+public interface IDisplay
+{
+    ScreenMode Mode { get; }
+    float DotsPerInch { get; }
+
+    /// <summary>The sizes that the screen has room for, the smallest first and its own last.</summary>
+    IReadOnlyList<(int Width, int Height)> Resolutions { get; }
+
+    /// <summary>Changes the window; its new size holds from the next frame on.</summary>
+    void Set(int width, int height, ScreenMode mode);
+
+    /// <summary>Covers the whole screen, or goes back to the window as it was.</summary>
+    void ToggleFullScreen();
+}
