@@ -2,7 +2,6 @@ using System.Numerics;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using System.Text;
-using Movra.Platform;
 using Movra.Runtime;
 using Raylib_cs;
 using Material = Movra.Runtime.Material;
@@ -107,10 +106,7 @@ sealed unsafe class RaylibGraphics : IGraphics
         fixed (byte* vertex = Encoding.UTF8.GetBytes(vertexCode + '\0'), fragment = Encoding.UTF8.GetBytes(fragmentCode + '\0'))
             shader = Rlgl.LoadShaderCode((sbyte*)vertex, (sbyte*)fragment);
         // What can't be compiled is replaced by a plain shader, and that draws nothing sensible.
-        if (shader != 0 && shader != Rlgl.GetShaderIdDefault())
-            return (int)shader;
-        DevConsole.LogError("A shader could not be compiled; what it draws will be missing.");
-        return 0;
+        return shader == Rlgl.GetShaderIdDefault() ? 0 : (int)shader;
     }
 
     public RenderTarget CreateTarget(int width, int height, bool withDepth)

@@ -16,8 +16,8 @@ public static class Shaders
         var vertex = Read($"{name}.vert") ?? Read($"{vertices}.vert");
         if (vertex != null && Read($"{name}.frag") is { } fragment)
             shader = Devices.Graphics.CreateShader(Version + vertex, Version + Read("common.glsl") + fragment);
-        else
-            DevConsole.LogError($"The shader \"{name}\" is missing; what it draws will be invisible.");
+        if (shader == 0)
+            DevConsole.LogError($"The shader \"{name}\" is missing or faulty; what it draws will be invisible.");
         return Compiled[(Devices.Graphics, name)] = shader;
     }
 

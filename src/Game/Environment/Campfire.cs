@@ -11,6 +11,7 @@ public sealed class Campfire : Component
     const float SmallestReach = 2.3f, ReachOfALog = 0.42f;
     const float ChangeTime = 0.8f;
     const int SparksOfALog = 7;
+    const float SoftestCrackle = 0.3f;
 
     /// <summary>More wood makes the fire broader rather than higher: it must not hide the cards.</summary>
     static readonly Vector3 SmallestFlame = new(0.62f, 0.66f, 1), FlameOfALog = new(0.05f, 0.036f, 0);
@@ -18,12 +19,19 @@ public sealed class Campfire : Component
     readonly Sprite[] _frames = [.. Enumerable.Range(1, Frames).Select(frame => Sprites.Get($"Board/Flame{frame}"))];
     float _burning = 7, _printed = -1;
     int _frame;
+    SoundSource _crackle = null!;
 
     public MeshRenderer Flame { get; set; } = null!;
     public ParticleSource Sparks { get; set; } = null!;
 
+    /// <summary>How loud the fire crackles when it burns its highest.</summary>
+    public float Loudness { get; set; } = 1;
+
     /// <summary>The ground that the fire lights.</summary>
     public Backdrop Ground { get; set; } = null!;
+
+    /// <summary>The level that the fire has or is on its way to.</summary>
+    public int Firewood { get; private set; } = 7;
 
     /// <summary>How far the light reaches now, in units of the board.</summary>
     public float Reach => SmallestReach + _burning * ReachOfALog;
@@ -32,7 +40,7 @@ public sealed class Campfire : Component
     public void SetFirewood(int level, bool atOnce = false)
     {
         Tweens.Kill(this);
-        var target = Math.Clamp(level, 0, MostFirewood);
+        var target = Firewood = Math.Clamp(level, 0, MostFirewood);
         if (atOnce)
         {
             _burning = target;
@@ -44,8 +52,15 @@ public sealed class Campfire : Component
         Tween.To(() => _burning, value => _burning = value, target, ChangeTime, this).Ease(target > _burning ? Eases.OutBack : Eases.InOutSine);
     }
 
+    protected override void OnStarted()
+    {
+        _crackle = Owner.Add<SoundSource>(it => (it.Clip, it.Loops) = (Sounds.Get("music/loop-fire"), true));
+        _crackle.Play();
+    }
+
     protected override void OnUpdate()
     {
+        _crackle.Volume = Loudness * (SoftestCrackle + (1 - SoftestCrackle) * _burning / MostFirewood);
         Flame.Transform.LocalScale = SmallestFlame + _burning * FlameOfALog;
         Sparks.Rate = 1 + _burning;
         Material.Common["fire"] = new Vector4(Transform.Position + Vector3.UnitY * HeightOfLight, Reach);

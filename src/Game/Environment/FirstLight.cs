@@ -12,6 +12,7 @@ public static class FirstLight
 
     const int Adventurers = 4, DiceOfAnAdventurer = 3;
     const float CardWidth = 1.62f;
+    const float PanelWidth = 250;
 
     static readonly CardFace.Creature?[] Line =
     [
@@ -67,12 +68,19 @@ public static class FirstLight
         var (shown, next) = (BuildDice(dice), BuildDice(dice));
 
         var screen = Ui.Screen("Controls");
-        var panel = Ui.Column(screen, padding: new Padding(18), spacing: 10).OnPlate("Panel").Fitted();
-        (panel.Rect.AnchorMin, panel.Rect.AnchorMax, panel.Rect.Pivot) = (Vector2.One, Vector2.One, Vector2.One);
-        panel.Rect.AnchoredPosition = new Vector2(-16, -16);
-        Ui.Heading(panel, "Firewood");
-        Ui.Slider(panel, 0, 15, 7, level => Scenes.FindAll<Campfire>().ForEach(fire => fire.SetFirewood((int)level)), wholeNumbers: true);
-        Ui.Button(panel, "Roll the dice", Roll, PlateSet.Amber);
+        var panel = Ui.Column(screen, "Panel", spacing: 6, new Padding(20, 20, 12, 18)).OnPlate("Panel").Fitted(horizontal: Fit.Unconstrained);
+        panel.Rect.Place(1, 1, -16, -16, PanelWidth, 0);
+        AddSlider("Fire", 15, 7, wholeNumbers: true, level => Feed((int)level));
+        AddSlider("Sound", 1, Sounds.Volume, wholeNumbers: false, volume => Sounds.Volume = volume);
+        Ui.Button(panel, "Roll the dice", Roll, PlateSet.Amber, sign: "Dice", height: 42);
+        Ui.Button(panel, "Full screen", () => Devices.Display.ToggleFullScreen(), height: 34);
+
+        void AddSlider(string sign, float max, float value, bool wholeNumbers, Action<float> changed)
+        {
+            var row = Ui.Row(panel, sign);
+            Ui.Sign(row, sign, Colours.Amber, 28);
+            Ui.Slider(row, 0, max, value, changed, wholeNumbers).Owner.Growing();
+        }
 
         void Roll()
         {
@@ -83,6 +91,16 @@ public static class FirstLight
             dice.ForEach(die => die.Roll());
             shown.BindModelValuesToAnimationResult();
             shown.RollWhenReady();
+            Sounds.Play("effects/SOUND_DICE_ROLL_MULTI");
+        }
+    }
+
+    static void Feed(int firewood)
+    {
+        foreach (var fire in Scenes.FindAll<Campfire>())
+        {
+            Sounds.Play(firewood > fire.Firewood ? "effects/SOUND_FIREWOOD_INCREASE" : "effects/SOUND_FIREWOOD_DECREASE");
+            fire.SetFirewood(firewood);
         }
     }
 }
