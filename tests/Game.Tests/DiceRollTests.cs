@@ -54,6 +54,9 @@ public class DiceRollTests : EngineTest
             var up = Vector3.Transform(shape.Directions[die.Value - 1], shown.DiceObjectTransform.Rotation);
             Assert.True(up.Y > 0.99f, $"{die.Id} shows another face than {die.Value}");
             Assert.InRange(shown.DiceObjectTransform.Position.Y, 0.1f, 0.3f);
+            // A triangle can be turned until its numeral leans by a sixth at most.
+            var top = Vector3.Transform(shape.UpOf(die.Value), shown.DiceObjectTransform.Rotation);
+            Assert.True(top.Z > 0.49f, $"{die.Id} can't be read by the player");
         }
     }
 

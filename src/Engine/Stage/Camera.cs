@@ -25,6 +25,9 @@ public sealed class Camera : Component
     /// <summary>One bit for each layer that it sees.</summary>
     public uint Layers { get; set; } = ~0u;
 
+    /// <summary>One bit for each layer on which the pointer finds bodies.</summary>
+    public uint PointerLayers { get; set; } = ~0u;
+
     static (int Width, int Height) Screen => Devices.Graphics.Size;
     static float Aspect => Screen.Width / (float)Math.Max(1, Screen.Height);
 
@@ -43,6 +46,7 @@ public sealed class Camera : Component
         : Matrix4x4.CreateOrthographicLeftHanded(Height * Aspect, Height, Near, Far);
 
     public bool Sees(SceneObject thing) => (Layers & 1u << thing.Layer) != 0;
+    public bool PointsAt(SceneObject thing) => (PointerLayers & 1u << thing.Layer) != 0;
 
     /// <summary>Pixels from the lower left corner of the window; z is the distance before the camera.</summary>
     public Vector3 WorldToScreen(Vector3 point)
