@@ -43,19 +43,14 @@ sealed unsafe class RaylibGraphics : IGraphics
 
     public int CreateTexture(int width, int height, ReadOnlySpan<byte> rgba, TextureUse use)
     {
+        var levels = use == TextureUse.Mipmapped ? BitOperations.Log2((uint)Math.Max(width, height)) + 1 : 1;
         uint texture;
         fixed (byte* pixels = rgba)
-            texture = Rlgl.LoadTexture(pixels, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
+            texture = Rlgl.LoadTexture(pixels, width, height, PixelFormat.UncompressedR8G8B8A8, levels);
         if (texture == 0)
             return 0;
-        var drawn = new Texture2D { Id = texture, Width = width, Height = height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
-        if (use == TextureUse.Mipmapped)
-        {
-            Raylib.GenTextureMipmaps(ref drawn);
-            Raylib.SetTextureFilter(drawn, TextureFilter.Trilinear);
-        }
-        else
-            Raylib.SetTextureFilter(drawn, TextureFilter.Bilinear);
+        var drawn = new Texture2D { Id = texture, Width = width, Height = height, Mipmaps = levels, Format = PixelFormat.UncompressedR8G8B8A8 };
+        Raylib.SetTextureFilter(drawn, use == TextureUse.Mipmapped ? TextureFilter.Trilinear : TextureFilter.Bilinear);
         Raylib.SetTextureWrap(drawn, use == TextureUse.Tiled ? TextureWrap.Repeat : TextureWrap.Clamp);
         return (int)texture;
     }

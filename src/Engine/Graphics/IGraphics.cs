@@ -43,7 +43,7 @@ public enum TextureUse
 {
     /// <summary>Shown about as large as it is.</summary>
     Smooth,
-    /// <summary>Also shown much smaller.</summary>
+    /// <summary>Also shown much smaller. The picture is followed by all its smaller copies, each half as large as the one before.</summary>
     Mipmapped,
     /// <summary>Repeats beyond its borders.</summary>
     Tiled,

@@ -1,16 +1,15 @@
 using System.Numerics;
-using SkiaSharp;
 
 namespace Movra.Runtime;
 
 /// <summary>A picture of the game.</summary>
 public sealed class Sprite
 {
-    readonly Task<SKBitmap?>? _reading;
+    readonly Task<Pixels?>? _reading;
     int _texture;
     bool _shown;
 
-    internal Sprite(string name, int width, int height, Task<SKBitmap?> reading)
+    internal Sprite(string name, int width, int height, Task<Pixels?> reading)
     {
         (Name, Size, _reading) = (name, new Vector2(width, height), reading);
     }
@@ -36,9 +35,8 @@ public sealed class Sprite
             if (!_shown && IsReady)
             {
                 _shown = true;
-                using var bitmap = _reading!.Result;
-                if (bitmap != null)
-                    _texture = Devices.Graphics.CreateTexture(bitmap.Width, bitmap.Height, bitmap.GetPixelSpan(), TextureUse.Mipmapped);
+                if (_reading!.Result is { } pixels)
+                    _texture = Devices.Graphics.CreateTexture(pixels.Width, pixels.Height, pixels.Levels, TextureUse.Mipmapped);
             }
             return _texture;
         }

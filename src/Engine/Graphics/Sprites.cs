@@ -30,8 +30,8 @@ public static class Sprites
     /// <summary>A picture from bytes, such as a download; null when they hold none.</summary>
     public static Sprite? Decode(string name, byte[] file)
     {
-        var bitmap = Read(SKData.CreateCopy(file));
-        return bitmap == null ? null : new Sprite(name, bitmap.Width, bitmap.Height, Task.FromResult<SKBitmap?>(bitmap));
+        var pixels = Read(SKData.CreateCopy(file));
+        return pixels == null ? null : new Sprite(name, pixels.Width, pixels.Height, Task.FromResult<Pixels?>(pixels));
     }
 
     static string FileOf(string path) => Path.Combine(Assets.Folder, "art", path + ".png");
@@ -42,21 +42,22 @@ public static class Sprites
         if (codec != null)
             return new Sprite(path, codec.Info.Width, codec.Info.Height, Task.Run(() => Read(SKData.Create(FileOf(path)))));
         DevConsole.LogWarning($"The picture {path} is missing.");
-        return new Sprite(path, StandInSize, StandInSize, Task.Run(() => (SKBitmap?)DrawStandIn(path)));
+        return new Sprite(path, StandInSize, StandInSize, Task.Run(() => (Pixels?)DrawStandIn(path)));
     }
 
-    static SKBitmap? Read(SKData? file)
+    static Pixels? Read(SKData? file)
     {
         using (file)
         using (var codec = file == null ? null : SKCodec.Create(file))
-            return codec == null ? null
-                : SKBitmap.Decode(codec, new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using (var bitmap = codec == null ? null
+            : SKBitmap.Decode(codec, new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul)))
+            return bitmap == null ? null : Pixels.From(bitmap);
     }
 
     /// <summary>A dark plate with the name of what should be there.</summary>
-    static SKBitmap DrawStandIn(string path)
+    static Pixels DrawStandIn(string path)
     {
-        var bitmap = new SKBitmap(new SKImageInfo(StandInSize, StandInSize, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var bitmap = new SKBitmap(new SKImageInfo(StandInSize, StandInSize, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(Colours.Window.ToSkia());
         using var line = new SKPaint { Color = Colours.QuietLine.ToSkia(), Style = SKPaintStyle.Stroke, StrokeWidth = 8 };
@@ -64,6 +65,6 @@ public static class Sprites
         var style = new TextStyle { Size = 30, Bold = true, Alignment = TextAlign.Centre };
         var text = new TextLayout(path.Replace("/", "\n"), style, StandInSize - 40);
         text.Paint(canvas, 20, (StandInSize - text.Size.Y) / 2, Colours.OffText);
-        return bitmap;
+        return Pixels.From(bitmap);
     }
 }
