@@ -12,6 +12,7 @@ public static class FirstLight
 
     const int Adventurers = 4, DiceOfAnAdventurer = 3;
     const float CardWidth = 1.62f;
+    const int Firewood = 7;
     const float PanelWidth = 250;
 
     static readonly CardFace.Creature?[] Line =
@@ -28,6 +29,10 @@ public static class FirstLight
         for (var i = 0; i < Line.Length; i++)
             BuildCard(Line[i], new Vector3(i * 1.74f - 1.62f, 0, i * 0.16f - 0.35f));
         BuildWindow();
+        // The evening begins with embers, and somebody lays wood on them.
+        var fire = Scenes.FindAll<Campfire>()[0];
+        fire.SetFirewood(0, atOnce: true);
+        Routines.After(0.7f, () => fire.SetFirewood(Firewood));
     }
 
     static void BuildCard(CardFace.Creature? creature, Vector3 place)
@@ -70,7 +75,7 @@ public static class FirstLight
         var screen = Ui.Screen("Controls");
         var panel = Ui.Column(screen, "Panel", spacing: 6, new Padding(20, 20, 12, 18)).OnPlate("Panel").Fitted(horizontal: Fit.Unconstrained);
         panel.Rect.Place(1, 1, -16, -16, PanelWidth, 0);
-        AddSlider("Fire", 15, 7, wholeNumbers: true, level => Feed((int)level));
+        AddSlider("Fire", 15, Firewood, wholeNumbers: true, level => Feed((int)level));
         AddSlider("Sound", 1, Sounds.Volume, wholeNumbers: false, volume => Sounds.Volume = volume);
         Ui.Button(panel, "Roll the dice", Roll, PlateSet.Amber, sign: "Dice", height: 42);
         Ui.Button(panel, "Full screen", () => Devices.Display.ToggleFullScreen(), height: 34);
