@@ -8,7 +8,7 @@ namespace Movra.Runtime;
 /// <summary>A small world of its own in which hard things fall, bounce and come to rest. It moves only when it is stepped.</summary>
 public sealed class PhysicsWorld(float gravity = 9.81f) : IDisposable
 {
-    const float Friction = 0.45f, Bounce = 0.25f;
+    const float Friction = 0.38f, Bounce = 0.36f;
 
     readonly World _world = new() { Gravity = new JVector(0, -gravity, 0) };
 

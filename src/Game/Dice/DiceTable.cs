@@ -9,7 +9,7 @@ public static class DiceTable
     const float Left = -0.15f, Right = 5.5f, Near = -4.3f, Far = -0.95f;
 
     /// <summary>Dice are small things: they fall faster than the eye expects of a large one.</summary>
-    const float Gravity = 33;
+    const float Gravity = 20;
 
     /// <summary>The hand is below the picture, over a slope that leads every die onto the table.</summary>
     const float HandHeight = 1.3f, HandDistance = 1.4f, Slope = 35;

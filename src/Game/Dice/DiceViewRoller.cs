@@ -24,6 +24,7 @@ public sealed class DiceViewRoller : Component
     readonly Stopwatch _sinceWait = Stopwatch.StartNew();
     IReadOnlyList<Dice> _diceModels = [];
     Routine? _baking;
+    double _lastStep;
     int _recordFrameIndex, _simulationIterationCounter, _unsettled;
     bool _recordPlay, _isDuringBaking, _boundDuringBaking;
 
@@ -88,14 +89,28 @@ public sealed class DiceViewRoller : Component
     {
         if (!_recordPlay)
             return;
+        _lastStep = Time.Now;
         if (_recordFrameIndex < _recordedData.Count)
-        {
-            var step = _recordedData[_recordFrameIndex++];
-            for (var i = 0; i < _dices.Count; i++)
-                _dices[i].PlaySimulationStep(step[i]);
-        }
+            _recordFrameIndex++;
         else
+        {
+            Show(_recordedData[^1], _recordedData[^1], 1);
             (_recordPlay, _recordFrameIndex) = (false, 0);
+        }
+    }
+
+    /// <summary>Frames and steps have different lengths: between two steps the dice are on their way from one to the next.</summary>
+    protected override void OnLateUpdate()
+    {
+        if (_recordPlay && _recordFrameIndex > 0)
+            Show(_recordedData[Math.Max(0, _recordFrameIndex - 2)], _recordedData[_recordFrameIndex - 1],
+                (float)(Time.Now - _lastStep) / Time.FixedDelta);
+    }
+
+    void Show(List<RecordStepData> before, List<RecordStepData> now, float share)
+    {
+        for (var i = 0; i < _dices.Count; i++)
+            _dices[i].PlaySimulationStep(RecordStepData.Between(before[i], now[i], share));
     }
 
     IEnumerator Bake(bool immediately)

@@ -10,7 +10,7 @@ public sealed class PhysicDice : Component, IDiceOnBoard
 {
     const float ROLL_FORCE = 30, ROLL_TORQUE = 3, ROLL_SCATTER = 0.3f;
     const float FlatEnough = 0.1f, LowEnough = 0.03f;
-    const float Mass = 4;
+    const float Mass = 4.6f;
 
     Transform _body = null!, _rotationInverter = null!;
     MeshRenderer _visuals = null!;
