@@ -49,7 +49,8 @@ sealed class Benchmark
         double Frame(double share) => _frames[(int)((_frames.Count - 1) * share)] * 1000;
         DevConsole.Log(FormattableString.Invariant($"""
             {_frames.Count / _frames.Sum():F0} frames a second
-            {Frame(0.1):F1} milliseconds for the quickest tenth of the frames, {Frame(0.5):F1} for half, {Frame(0.99):F1} for all but one in a hundred
+            {Frame(0.5):F1} milliseconds for half of the frames
+            {Frame(0.1):F1} for the quickest tenth, {Frame(0.99):F1} for all but one in a hundred
             {work:F1} milliseconds of work a frame on all processors together
             {allocated} bytes allocated a frame
             {_firstPicture:F2} seconds from the start to the first picture

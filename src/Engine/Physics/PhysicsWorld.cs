@@ -11,6 +11,7 @@ public sealed class PhysicsWorld(float gravity = 9.81f) : IDisposable
     const float Friction = 0.38f, Bounce = 0.36f;
 
     readonly World _world = new() { Gravity = new JVector(0, -gravity, 0) };
+    bool _disposed;
 
     /// <summary>Adds a box that never moves: a floor or a wall.</summary>
     public void AddWall(Vector3 centre, Vector3 size, Quaternion? rotation = null, float friction = Friction)
@@ -36,9 +37,17 @@ public sealed class PhysicsWorld(float gravity = 9.81f) : IDisposable
         return new PhysicsBody(body);
     }
 
-    public void Remove(PhysicsBody body) => _world.Remove(body.Body);
+    public void Remove(PhysicsBody body)
+    {
+        if (!_disposed)
+            _world.Remove(body.Body);
+    }
 
     public void Step(float seconds) => _world.Step(seconds, multiThread: false);
 
-    public void Dispose() => _world.Dispose();
+    public void Dispose()
+    {
+        _disposed = true;
+        _world.Dispose();
+    }
 }

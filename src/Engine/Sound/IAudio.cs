@@ -1,6 +1,7 @@
 namespace Movra.Runtime;
 
-/// <summary>The sound device. Without one, <see cref="NoAudio"/> keeps quiet. Handles are 0 for what can't be played; using 0 is harmless.</summary>
+/// <summary>The sound device. Without one, <see cref="NoAudio"/> keeps quiet.</summary>
+/// <remarks>Handles are 0 for what can't be played; using 0 is harmless.</remarks>
 public interface IAudio
 {
     /// <summary>How loud everything is together, 0 to 1.</summary>

@@ -70,7 +70,8 @@ public sealed class ParticleSource : Visual
         {
             ref var particle = ref _particles[i];
             particle.Age += Time.Delta;
-            particle.Velocity += (Pull + Vector3.UnitX * (Sway * MathF.Sin(particle.Age * SwaysPerSecond * MathF.Tau + particle.Turn))) * Time.Delta;
+            var sway = Sway * MathF.Sin(particle.Age * SwaysPerSecond * MathF.Tau + particle.Turn);
+            particle.Velocity += (Pull + Vector3.UnitX * sway) * Time.Delta;
             particle.Position += particle.Velocity * Time.Delta;
             if (particle.Age >= particle.Life)
                 particle = _particles[--_count];

@@ -26,8 +26,8 @@ public static class DiceTable
         world.AddWall(middle with { X = Right + wall / 2 }, new Vector3(wall, endless, endless));
         world.AddWall(middle with { Z = Far + wall / 2 }, new Vector3(endless, endless, wall));
         var turn = Angles.FromEuler(Slope, 0, 0);
-        world.AddWall(middle with { Z = Near } - Vector3.Transform(Vector3.UnitY, turn) * wall / 2, new Vector3(endless, wall, endless / 4), turn,
-            friction: 0);
+        var slope = middle with { Z = Near } - Vector3.Transform(Vector3.UnitY, turn) * wall / 2;
+        world.AddWall(slope, new Vector3(endless, wall, endless / 4), turn, friction: 0);
         return world;
     }
 

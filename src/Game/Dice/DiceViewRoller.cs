@@ -31,6 +31,7 @@ public sealed class DiceViewRoller : Component
     /// <summary>Raised once for each roll, when it has been shown.</summary>
     public Action? OnRollAnimationFinish;
 
+    /// <summary>Where the throws are tried out. It ends with the roller.</summary>
     public PhysicsWorld World { get; set; } = null!;
 
     /// <summary>Where the dice are thrown from, one place for each; their forward is the direction.</summary>
@@ -113,6 +114,8 @@ public sealed class DiceViewRoller : Component
             _dices[i].PlaySimulationStep(RecordStepData.Between(before[i], now[i], share));
     }
 
+    protected override void OnDestroyed() => World.Dispose();
+
     IEnumerator Bake(bool immediately)
     {
         _simulationIterationCounter = 0;
@@ -147,7 +150,8 @@ public sealed class DiceViewRoller : Component
         _unsettled = NotAsleep;
         for (var step = 0; step < StepsOfAnAttempt; step++)
         {
-            if (!immediately && (_simulationIterationCounter == MAX_SIMULATIONS_PER_FRAME || _sinceWait.Elapsed.TotalSeconds > LongestBakeOfAFrame))
+            var enough = _simulationIterationCounter == MAX_SIMULATIONS_PER_FRAME || _sinceWait.Elapsed.TotalSeconds > LongestBakeOfAFrame;
+            if (enough && !immediately)
             {
                 _simulationIterationCounter = 0;
                 yield return null;

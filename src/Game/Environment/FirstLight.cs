@@ -1,6 +1,5 @@
 using System.Numerics;
 using Movra.Logic;
-using Movra.Logic.ObjectCore;
 using Movra.Runtime;
 
 namespace Movra.Game.View;

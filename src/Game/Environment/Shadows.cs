@@ -21,7 +21,7 @@ public sealed class CastsShadow : Component
     protected override void OnDisabled() => All.Remove(this);
 }
 
-/// <summary>Lays the black shadows of what stands still in the firelight, or of what moves there, on the ground, straight away from the fire.</summary>
+/// <summary>Lays black shadows on the ground, straight away from the fire: those of what is as still as this object, or as lively.</summary>
 public sealed class Shadows : Visual
 {
     const int Most = 64;
