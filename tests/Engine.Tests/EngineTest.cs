@@ -1,8 +1,12 @@
+using System.Diagnostics;
+
 namespace Movra.Tests;
 
 /// <summary>A test that plays frames: starts from an empty engine and lets failures through.</summary>
 public abstract class EngineTest : IDisposable
 {
+    static readonly TimeSpan Patience = TimeSpan.FromMinutes(1);
+
     protected EngineTest()
     {
         Engine.Reset();
@@ -15,5 +19,12 @@ public abstract class EngineTest : IDisposable
     {
         for (var i = 0; i < count; i++)
             Engine.Step(seconds);
+    }
+
+    /// <summary>Plays on while other threads work for the game. However busy the machine is, they get the time they need.</summary>
+    protected static void FramesUntil(Func<bool> done)
+    {
+        for (var clock = Stopwatch.StartNew(); !done() && clock.Elapsed < Patience; Thread.Sleep(1))
+            Frames(1);
     }
 }

@@ -16,15 +16,13 @@ public sealed class LocalizationDownloadTests : EngineTest
         """;
 
     readonly PlayerFiles _files = new();
-    readonly HttpListener _server = new();
+    readonly HttpListener _server;
     DateTime _now = new(2026, 1, 1);
 
     public LocalizationDownloadTests()
     {
         Clock.Source = () => _now;
-        var address = $"http://localhost:{Random.Shared.Next(20_000, 60_000)}/";
-        _server.Prefixes.Add(address);
-        _server.Start();
+        _server = Listen(out var address);
         _files.AddContent("Configuration Data/LocalizationURL.txt", address + "\n");
         _files.AddContent("texts/Localization  - ForImport.csv", "Key,English\nLKey_Fire,Fire\n");
     }
@@ -68,15 +66,29 @@ public sealed class LocalizationDownloadTests : EngineTest
         Assert.Equal((false, 0), (LocalizationDownloader.Instance.Downloading, GlobalPrefs_core.Instance.LastLocalizationDownloadTime));
     }
 
+    /// <summary>Takes the first port that no other program has.</summary>
+    static HttpListener Listen(out string address)
+    {
+        for (var port = 20_000; ; port++)
+        {
+            var server = new HttpListener();
+            server.Prefixes.Add(address = $"http://localhost:{port}/");
+            try
+            {
+                server.Start();
+                return server;
+            }
+            catch (HttpListenerException) when (port < 30_000)
+            {
+            }
+        }
+    }
+
     void Answer(int status, string text)
     {
         var request = _server.GetContext();
         request.Response.StatusCode = status;
         request.Response.Close(Encoding.UTF8.GetBytes(text), willBlock: true);
-        for (var i = 0; i < 1000 && LocalizationDownloader.Instance.Downloading; i++)
-        {
-            Frames(1);
-            Thread.Sleep(1);
-        }
+        FramesUntil(() => !LocalizationDownloader.Instance.Downloading);
     }
 }

@@ -55,11 +55,7 @@ public sealed class SavedGamesTests : EngineTest
         void Receive(string text, int slot, float time, GameModelBase_core copy) => received.Add(slot);
         for (var slot = 0; slot < 2; slot++)
             Routines.Run(_slots.GetStringFromGameModelUsingAnotherThread(_game, slot, slot, Receive));
-        for (var i = 0; i < 1000 && received.Count < 2; i++)
-        {
-            Frames(1);
-            Thread.Sleep(1);
-        }
+        FramesUntil(() => received.Count == 2);
         Assert.Equal([0, 1], received);
     }
 

@@ -44,7 +44,7 @@ public class DiceRollTests : EngineTest
         roller.OnRollAnimationFinish = () => finished++;
         roller.BindModelValuesToAnimationResult();
         roller.RollWhenReady();
-        Frames(400);
+        Frames(500);
 
         Assert.Equal(1, finished);
         foreach (var die in dice)

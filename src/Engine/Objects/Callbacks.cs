@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Movra.Runtime;
 
 /// <summary>Who wants to be called each frame. Components that don't override a callback are never in its list.</summary>
@@ -113,8 +115,8 @@ static class Callbacks
 
     static Wanted FindWanted(Type type)
     {
-        bool Overrides(string name) => type.GetMethod(name, System.Reflection.BindingFlags.Instance | System.Reflection.BindingFlags.NonPublic
-            | System.Reflection.BindingFlags.Public, [])!.DeclaringType != typeof(Component);
+        bool Overrides(string name) =>
+            type.GetMethod(name, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public, [])!.DeclaringType != typeof(Component);
         return (Overrides(nameof(Component.OnUpdate)) ? Wanted.Update : 0)
             | (Overrides(nameof(Component.OnLateUpdate)) ? Wanted.LateUpdate : 0)
             | (Overrides(nameof(Component.OnFixedStep)) ? Wanted.FixedStep : 0)

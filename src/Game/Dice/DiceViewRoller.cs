@@ -198,7 +198,18 @@ public sealed class DiceViewRoller : Component
     {
         for (var frames = 0; _isDuringBaking && frames < MostFramesOfABake; frames++)
             yield return null;
+        if (_isDuringBaking)
+            FinishBake();
         Roll();
+    }
+
+    /// <summary>On a machine that is too busy to prepare a throw in time, one long frame is better than dice that stop in the air.</summary>
+    void FinishBake()
+    {
+        var bound = _boundDuringBaking;
+        BakeRoll(immediately: true);
+        if (bound)
+            BindModelValuesToAnimationResult();
     }
 
     IEnumerator WaitForEndOfAnimation()
