@@ -2,61 +2,148 @@ using static Movra.Logic.Cards.AbilityCardType;
 
 namespace Movra.Logic.Players;
 
-/// <summary>What ability cards are worth, in pips of the dice they save.</summary>
+/// <summary>What using an ability card now saves the party, in pips.</summary>
 static class AbilityWorth
 {
-    /// <summary>A card on which nothing can be found out.</summary>
-    public const double Unseen = 5;
+    /// <summary>Seeing the next creature when the fire shows only one.</summary>
+    const double Sight = 9;
 
-    public const double OfExhausting = 5;
+    /// <summary>Getting past a creature that nobody can bring down.</summary>
+    const double WayPast = 3;
 
-    /// <summary>For choosing what to equip, heal and give up.</summary>
-    public static double InGeneral(AbilityCardType card) => card switch
-    {
-        Warrior_05_Cleave or Cleric_05_ProtectiveWard or Wizard_02_Shockbolt or BeastMaster_01_TameBeast => 6,
-        Warrior_03_ThrowAxe or Cleric_03_Banish or Wizard_04_ChaosBlast or BeastMaster_05_Tracking or Ranger_02_LongShot => 5,
-        Ranger_05_Sharpshooter or Rogue_03_Backstab or Rogue_01_PoisonBlade or Cleric_02_CleanseUndead or BeastMaster_04_Hunt => 4,
-        Warrior_01_Wound or Warrior_04_Berserker or Wizard_01_Curse or Wizard_03_Polymorph or BeastMaster_02_SetSnares => 4,
-        Rogue_02_ThrowingDaggers or Cleric_01_Rebuke or BeastMaster_03_AnimalSentry => 3,
-        _ => 2,
-    };
+    /// <summary>A tamed creature, for each pip of its health.</summary>
+    const double Tamed = 0.4;
 
-    /// <summary>0 when the card does nothing good now.</summary>
-    public static double Now(GameModel game, AbilityCard card)
+    /// <param name="paid">The die that would be put on the card; none when the card itself is given up.</param>
+    public static double Now(GameModel game, AbilityCard card, DiceId paid)
     {
         var line = game.CreatureLineHolder;
+        var shown = line.Cards.Count(creature => creature!.IsRevealed);
+        var sight = shown < 2 && line.CardsCount > 2 ? Sight : 0;
         return card.Type switch
         {
-            Ranger_02_LongShot or Rogue_03_Backstab => Unseen,
+            Ranger_02_LongShot or Rogue_03_Backstab => Pips.Unseen,
+            BeastMaster_03_AnimalSentry => Pips.Unseen - 5 * Tamed,
+            Ranger_01_ElfSenses or Cleric_04_BlindingLight or Wizard_05_Illuminate => sight,
+            Ranger_03_FarSight => shown > 1 && IsWayBarred(game) ? WayPast : 0,
             Ranger_05_Sharpshooter => 3,
-            Warrior_01_Wound => Best(Targets(game, card)) / 2,
-            Warrior_02_GiantsBane => Revealed(line).Select(Health).Where(health => health >= 10).Sum() / 2,
-            Warrior_03_ThrowAxe => Math.Min(8, ((CreatureCard)line.Cards[1]!).CurrentHealth),
-            Cleric_01_Rebuke => Best(Targets(game, card).Where(creature => creature.HasTag(TagType.Undead))),
-            Cleric_02_CleanseUndead => Targets(game, card).Sum(Health),
-            Cleric_05_ProtectiveWard => ((CreatureCard)line.Cards[0]!).CurrentHealth - 3,
-            Wizard_03_Polymorph => Best(Targets(game, card)) - WeakestOf(game.Graveyard),
-            Wizard_04_ChaosBlast => Revealed(line).Sum(Health) - Unseen,
-            BeastMaster_01_TameBeast or BeastMaster_05_Tracking => Best(Targets(game, card)) + 3,
-            BeastMaster_02_SetSnares => Best(Targets(game, card)) * 0.6,
-            BeastMaster_03_AnimalSentry => Unseen - 1,
-            BeastMaster_04_Hunt => Unseen - 1,
-            Rogue_01_PoisonBlade => 4 * line.RevealedCardsCount,
-            Warrior_04_Berserker or Cleric_03_Banish or Wizard_01_Curse or Wizard_02_Shockbolt => Best(Targets(game, card)),
-            Rogue_04_SmokeBomb => Best(Targets(game, card).Where(creature => creature is CreatureCardShade or CreatureCardFireSerpent)),
+            Warrior_02_GiantsBane => 4.5 * Revealed(game).Count(creature => creature.CurrentHealth >= AbilityCardWarrior02.ActivationThreshold),
+            Warrior_03_ThrowAxe => OnTarget(game, card, (CreatureCard)line.Cards[1]!, paid),
+            Cleric_02_CleanseUndead => Targets(game, card).Sum(creature => OnTarget(game, card, creature, paid)),
+            Cleric_05_ProtectiveWard => OnTarget(game, card, (CreatureCard)line.Cards[0]!, paid),
+            Wizard_04_ChaosBlast => BestPair(game, card, creature => OnTarget(game, card, creature, paid)) - Pips.Unseen,
+            BeastMaster_04_Hunt => 0.9 * game.Graveyard.FindCreatureCardsWithTag(TagType.Forest).Max(creature => creature.BaseHealth),
+            Rogue_01_PoisonBlade => Math.Min(0.7 * Revealed(game).Sum(creature => creature.CurrentHealth), 4 * line.RevealedCardsCount),
+            Rogue_02_ThrowingDaggers => GainOfLowestDice(card.GetOwner(game), paid) - 2,
+            _ => Targets(game, card).Select(creature => OnTarget(game, card, creature, paid)).DefaultIfEmpty().Max(),
+        };
+    }
+
+    public static double OnTarget(GameModel game, AbilityCard card, CreatureCard creature, DiceId paid) => card.Type switch
+    {
+        Ranger_04_Slumber => creature.Dices.Sum(dice => dice.Value) + (IsWayBarred(game) && IsFirst(game, creature) ? WayPast : 0),
+        Wizard_03_Polymorph => Removal(game, creature, isDefeat: false) - game.Graveyard.Cards.OfType<CreatureCard>().Min(Burden),
+        BeastMaster_01_TameBeast or BeastMaster_05_Tracking => Removal(game, creature, isDefeat: false) + Tamed * creature.BaseHealth,
+        // It comes back tomorrow, but in the place of an unknown one.
+        BeastMaster_02_SetSnares when !game.IsLastRound => Removal(game, creature, isDefeat: false) + Pips.Unseen - Burden(creature),
+        BeastMaster_02_SetSnares or Cleric_03_Banish or Cleric_05_ProtectiveWard => Removal(game, creature, isDefeat: false),
+        _ when HealthAfter(card, creature) is > 0 and var health => Price(game, creature) - KillPrice.Of(game, creature, health, paid),
+        _ => Removal(game, creature, isDefeat: true),
+    };
+
+    /// <summary>How many ability cards the party keeps when it gives up this one to be rid of creatures that the dice can't bring down.</summary>
+    public static double CardsSaved(GameModel game, AbilityCard card) => card.Type switch
+    {
+        Ranger_02_LongShot or Rogue_03_Backstab or BeastMaster_03_AnimalSentry => CardsLostTo(game, attack: 2),
+        Ranger_01_ElfSenses or Ranger_03_FarSight or Ranger_04_Slumber or Warrior_02_GiantsBane or Cleric_04_BlindingLight
+            or Wizard_03_Polymorph or BeastMaster_04_Hunt or Rogue_02_ThrowingDaggers => 0,
+        Wizard_04_ChaosBlast => BestPair(game, card, creature => CardsLostTo(game, creature.Attack)) - CardsLostTo(game, attack: 2),
+        Cleric_02_CleanseUndead => Targets(game, card).Sum(creature => CardsLostTo(game, creature.Attack)),
+        _ => (card.Type == Rogue_01_PoisonBlade ? Revealed(game) : Targets(game, card))
+            .Where(creature => card.Type != Warrior_03_ThrowAxe || creature == game.CreatureLineHolder.Cards[1])
+            .Where(creature => CanBeFinished(game, card, creature))
+            .Select(creature => CardsLostTo(game, creature.Attack)).DefaultIfEmpty().Max(),
+    };
+
+    /// <summary>What the party is spared when the creature is gone: the dice for it, its attack and its power.</summary>
+    public static double Removal(GameModel game, CreatureCard creature, bool isDefeat) =>
+        Price(game, creature) + Relief(game, creature, isDefeat);
+
+    /// <summary>What is gained by its end, beside the dice.</summary>
+    public static double Relief(GameModel game, CreatureCard creature, bool isDefeat)
+    {
+        var line = game.CreatureLineHolder;
+        line.TryGetCardPositionIndex(creature, out var position);
+        var behind = line.CardsCount - 1 - position;
+        var relief = creature.Attack + (creature.IsPowerActive && position > 0 ? PowerAtFront(creature.Power) : 0);
+        return relief + creature.Power switch
+        {
+            _ when !creature.IsPowerActive => 0,
+            CreaturePowerType.Treant when isDefeat => 2 * Pips.Wood,
+            CreaturePowerType.WraithLord when isDefeat => -Pips.Exhaustion,
+            CreaturePowerType.Hydra when isDefeat && line.CardsCount > 1 => -20,
+            CreaturePowerType.Warlord or CreaturePowerType.Werewolf or CreaturePowerType.Pyromancer => 3,
+            CreaturePowerType.MetalGolem or CreaturePowerType.Lich when behind > 0 => 2,
             _ => 0,
         };
     }
 
-    static double Best(IEnumerable<CreatureCard> creatures) => creatures.Select(Health).DefaultIfEmpty().Max();
+    /// <summary>A creature that comes into the line.</summary>
+    public static double Burden(CreatureCard creature) => creature.BaseHealth + creature.Attack;
 
-    static double Health(CreatureCard creature) => creature.CurrentHealth;
+    /// <summary>What the creature would do as soon as it stood first.</summary>
+    static double PowerAtFront(CreaturePowerType power) => power switch
+    {
+        CreaturePowerType.Fae => 1.5 * Pips.Wood,
+        CreaturePowerType.Wyvern => 4.5 * Pips.Wood,
+        CreaturePowerType.EmberDrake => 4.5 * Pips.Wood + 1.5 * Pips.Exhaustion,
+        CreaturePowerType.Bandit => 3,
+        CreaturePowerType.FellBeast => 6,
+        _ => 0,
+    };
+
+    static double Price(GameModel game, CreatureCard creature) => KillPrice.Of(game, creature, creature.CurrentHealth, DiceId.NoId);
+
+    /// <summary>The cards that it costs to let a creature attack now, and again from the horde in the last night.</summary>
+    static double CardsLostTo(GameModel game, int attack) => attack + (game.IsLastRound ? 0 : 1.5);
+
+    static bool CanBeFinished(GameModel game, AbilityCard card, CreatureCard creature)
+    {
+        var health = card.Type == Rogue_01_PoisonBlade
+            ? creature.CurrentHealth - 2 * game.CreatureLineHolder.RevealedCardsCount
+            : HealthAfter(card, creature);
+        return health <= 0 && card.Type != Rogue_01_PoisonBlade || KillPrice.WithDice(game, creature, health, DiceId.NoId) != null;
+    }
+
+    static int HealthAfter(AbilityCard card, CreatureCard creature) => card.Type switch
+    {
+        Warrior_01_Wound => creature.Health / 2 - creature.Damage,
+        Warrior_03_ThrowAxe => creature.CurrentHealth - AbilityCardWarrior03.DAMAGE_VALUE,
+        Rogue_04_SmokeBomb when creature is not (CreatureCardShade or CreatureCardFireSerpent) => creature.BaseHealth - creature.Damage,
+        Cleric_01_Rebuke when !creature.HasTag(TagType.Undead) => creature.CurrentHealth,
+        _ => 0,
+    };
+
+    static double GainOfLowestDice(Adventurer owner, DiceId paid) => owner.ActiveDices.Where(dice => dice.Id != paid)
+        .Select(dice => dice.MaxValue - dice.Value).DefaultIfEmpty().Max();
+
+    static bool IsFirst(GameModel game, CreatureCard creature) => game.CreatureLineHolder.Cards[0] == creature;
+
+    /// <summary>Whether the first creature stands there to stay, with others behind it.</summary>
+    static bool IsWayBarred(GameModel game) => game.CreatureLineHolder.Cards is [CreatureCard { IsRevealed: true } first, _, ..]
+        && KillPrice.WithDice(game, first, first.CurrentHealth, DiceId.NoId) == null;
+
+    static double BestPair(GameModel game, AbilityCard card, Func<CreatureCard, double> worth)
+    {
+        var line = game.CreatureLineHolder.Cards;
+        return Enumerable.Range(1, line.Count - 1)
+            .Where(i => card.CanBeTarget(line[i - 1], game, out _) && card.CanBeTarget(line[i], game, out _))
+            .Select(i => worth((CreatureCard)line[i - 1]!) + worth((CreatureCard)line[i]!)).DefaultIfEmpty().Max();
+    }
 
     static IEnumerable<CreatureCard> Targets(GameModel game, AbilityCard card) =>
-        Revealed(game.CreatureLineHolder).Where(creature => card.CanBeTarget(creature, game, out _));
+        Revealed(game).Where(creature => card.CanBeTarget(creature, game, out _));
 
-    static IEnumerable<CreatureCard> Revealed(ICreatureLineHolder line) =>
-        line.Cards.OfType<CreatureCard>().Where(creature => creature.IsRevealed);
-
-    static double WeakestOf(ICardsPile graveyard) => graveyard.Cards.OfType<CreatureCard>().Min(Health);
+    static IEnumerable<CreatureCard> Revealed(GameModel game) =>
+        game.CreatureLineHolder.Cards.OfType<CreatureCard>().Where(creature => creature.IsRevealed);
 }

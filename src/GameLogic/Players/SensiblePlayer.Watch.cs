@@ -2,72 +2,88 @@ namespace Movra.Logic.Players;
 
 public partial class SensiblePlayer
 {
-    // Worth in pips: what an action saves or wastes. The steps between the kinds keep them in order whatever the pips say.
+    // Worth in pips. The steps between the kinds keep them in order whatever the pips say.
     const double OnlyForCards = -1000;
     const double TakingTheAttack = -2000;
     const double Senseless = -3000;
 
-    /// <summary>Only attacks that lead to a kill are good. The wound of a creature that lives is gone with the night.</summary>
+    /// <summary>Only attacks that lead to a kill are good, for a creature that lives is well again tomorrow; cheap kills come first.</summary>
     static double WorthOfAttack(GameModel game, DirectAttackPAD attack)
     {
         var creature = (CreatureCard)game.CreatureCardsManager.GetCardById(attack.AdversityCardId)!;
-        var value = game.AdventurerManager.GetDiceById(attack.DiceId).Value;
-        var waste = WasteOfKilling(game, creature, attack.DiceId, value);
-        return waste == null ? Senseless : 0.5 * creature.Attack - waste.Value + 0.01 * value;
+        var dice = game.AdventurerManager.GetDiceById(attack.DiceId);
+        var cost = Lower(KillPrice.WithDice(game, creature, creature.CurrentHealth, dice.Id, dice.Value), WithCurse(game, creature, dice));
+        return cost == null
+            ? Senseless
+            : 0.75 * KillPrice.Of(game, creature, creature.CurrentHealth, DiceId.NoId) - cost.Value
+                + AbilityWorth.Relief(game, creature, isDefeat: true) + 0.01 * dice.Value;
     }
 
-    /// <summary>How many pips are lost when this die strikes first and the best of the others finish; none if they can't.</summary>
-    static double? WasteOfKilling(GameModel game, CreatureCard creature, DiceId first, int value)
+    /// <summary>A scratch is enough for the Curse, which then asks for any other die of its owner.</summary>
+    static int? WithCurse(GameModel game, CreatureCard creature, Dice scratch)
     {
-        // Bit n of the sums tells that some of the dice show n together.
-        var sums = 1UL << Math.Min(value, 63);
-        foreach (var adventurer in game.Adventurers)
-        {
-            if (adventurer.IsResting || adventurer.IsDead || !game.CanAdventurerDirectAttackCreature(adventurer, creature, out _))
-                continue;
-            foreach (var dice in adventurer.ActiveDices)
-                if (dice.Id != first)
-                    sums |= sums << dice.Value;
-        }
-        var killing = sums >> Math.Min(creature.CurrentHealth, 63);
-        return killing == 0 ? null : System.Numerics.BitOperations.TrailingZeroCount(killing);
+        if (creature.WasAttackedDirectly || scratch.Value >= creature.CurrentHealth
+            || game.AbilityCardsManager.GetCardByType(AbilityCardType.Wizard_01_Curse) is not { IsExhausted: false, HasDice: false } curse
+            || curse.GetOwner(game) is not { IsOnWatch: true, IsDead: false } owner || !owner.EquippedAbilityCards.Contains(curse)
+            || game.CreatureLineHolder.IsShieldedForAbilityCard(creature))
+            return null;
+        int? cost = null;
+        foreach (var dice in owner.ActiveDices)
+            if (dice != scratch)
+                cost = Lower(cost, scratch.Value + dice.Value);
+        return cost;
     }
+
+    static int? Lower(int? one, int? other) => one == null || other < one ? other : one;
 
     static double WorthOfTamedAttack(GameModel game, TamedCreatureAttackPAD attack)
     {
         var tamed = (CreatureCard)game.CreatureCardsManager.GetCardById(attack.TamedCardId)!;
         var creature = (CreatureCard)game.CreatureCardsManager.GetCardById(attack.AdversityCardId)!;
-        return tamed.BaseHealth >= creature.CurrentHealth ? creature.CurrentHealth - 0.5 * tamed.BaseHealth : Senseless;
+        if (tamed.BaseHealth < creature.CurrentHealth)
+            return Senseless;
+        return AbilityWorth.Removal(game, creature, isDefeat: true) - (game.IsLastRound ? 0 : tamed.BaseHealth);
     }
 
-    /// <summary>A die on a card plays no part with its value, so the lowest is the best.</summary>
-    static double WorthOfAbility(GameModel game, TriggerAbilityCardWithDicePAD trigger) =>
-        AbilityWorth.Now(game, game.AbilityCardsManager.GetCardById(trigger.AbilityCardId)!) is > 0 and var worth
-            ? worth - game.AdventurerManager.GetDiceById(trigger.DiceId).Value
-            : Senseless;
+    /// <summary>A die on a card plays no part with its value, so the lowest is the best. A better chance may still lie face down.</summary>
+    static double WorthOfAbility(GameModel game, TriggerAbilityCardWithDicePAD trigger)
+    {
+        var worth = AbilityWorth.Now(game, game.AbilityCardsManager.GetCardById(trigger.AbilityCardId)!, trigger.DiceId)
+            - game.AdventurerManager.GetDiceById(trigger.DiceId).Value
+            - (game.CreatureLineHolder.TryGetFirstUnrevealedCard(out _) ? 1.5 : 0);
+        return worth > 0 ? worth : Senseless;
+    }
 
-    /// <summary>Cards are given up only when the dice can't help any more, and only for a creature that would cost more.</summary>
+    /// <summary>Cards are given up only when the dice can't help any more.</summary>
     static double WorthOfAbility(GameModel game, TriggerAbilityCardWithoutDicePAD trigger)
     {
         var card = game.AbilityCardsManager.GetCardById(trigger.AbilityCardId)!;
-        var worth = AbilityWorth.Now(game, card);
+        if (card.RequireDiceOrExhaustionToTrigger)
+        {
+            var isLastCard = game.NotRestingAdventurers.Sum(adventurer => adventurer.NotExhaustedAbilityCardsCount) == 1;
+            var saved = isLastCard ? 0 : AbilityWorth.CardsSaved(game, card) - 1 - 0.1 * Pips.OfCard(card.Type);
+            return saved > 0 ? OnlyForCards + saved : Senseless;
+        }
+        var worth = AbilityWorth.Now(game, card, DiceId.NoId);
         if (worth <= 0)
             return Senseless;
-        if (!card.RequireDiceOrExhaustionToTrigger)
-            return worth;
-        var isWorthACard = worth > AbilityWorth.OfExhausting && game.AdventurerManager.AdventurersNotRestingAliveCount() > 1;
-        return isWorthACard ? OnlyForCards + worth : Senseless;
+        // Whom the ward turns away comes back in the last night.
+        return card.Type == AbilityCardType.Cleric_05_ProtectiveWard && !game.IsLastRound ? OnlyForCards + worth : worth;
     }
 
-    static double WorthOfTarget(GameModel game, SelectCreatureCardPAD choice) =>
-        game.CreatureCardsManager.GetCardById(choice.AdversityCardId) is CreatureCard { IsRevealed: true } creature
-            ? Strength(creature)
-            : AbilityWorth.Unseen;
+    static double WorthOfTarget(GameModel game, SelectCreatureCardPAD choice)
+    {
+        game.CreatureLineHolder.TryGetCardAtLine(choice.AdversityCardId, out var card);
+        if (card is CreatureCard { IsRevealed: true } creature)
+            return AbilityWorth.OnTarget(game, game.AbilityCardsManager.GetCardById(choice.SourceCardId)!, creature, DiceId.NoId);
+        game.CreatureLineHolder.TryGetCardPositionIndex(card!, out var position);
+        return Pips.Unseen - 0.1 * position;
+    }
 
     /// <summary>A tamed creature should be strong, one that comes back into the line weak.</summary>
     static double WorthFromGraveyard(GameModel game, SelectCreatureCardFromGraveyardPAD choice)
     {
         var isTamed = game.AbilityCardsManager.GetCardById(choice.SourceCardId)!.Type == AbilityCardType.BeastMaster_04_Hunt;
-        return isTamed ? Strength(game, choice.AdversityCardId) : -Strength(game, choice.AdversityCardId);
+        return isTamed ? Burden(game, choice.AdversityCardId) : -Burden(game, choice.AdversityCardId);
     }
 }

@@ -1,8 +1,8 @@
 namespace Movra.Logic.Players;
 
 /// <summary>
-/// Plays like somebody who knows the rules and thinks about one move at a time: kills what can be killed with little waste, gives up
-/// the cards that matter least, keeps the fire burning. It never looks at a card that lies face down.
+/// Plays like somebody who knows the game well: before every move it reckons what the move saves and what it costs. It never looks at
+/// a card that lies face down.
 /// </summary>
 public partial class SensiblePlayer : IPlayer
 {
@@ -23,8 +23,8 @@ public partial class SensiblePlayer : IPlayer
         TakeAttackFromCreaturePAD => TakingTheAttack,
         SelectCreatureCardPAD target => WorthOfTarget(game, target),
         SelectCreatureCardFromGraveyardPAD choice => WorthFromGraveyard(game, choice),
-        SelectTamedCreaturePAD choice => -Strength(game, choice.CardToDiscard),
-        SelectDurodadodiToSummonPAD summon => -Strength(game, summon.DurodadodiCardId),
+        SelectTamedCreaturePAD choice => -Burden(game, choice.CardToDiscard),
+        SelectDurodadodiToSummonPAD summon => -Burden(game, summon.DurodadodiCardId),
         PerformBackstabAbilityPAD backstab => backstab.CardsToReveal.Count,
 
         SelectAbilityCardToExhaustPAD exhaust => WorthOfKeeping(game, exhaust.AbilityCardIds),
@@ -35,18 +35,12 @@ public partial class SensiblePlayer : IPlayer
         _ => WorthInCamp(game, move),
     };
 
-    /// <summary>Everybody rests twice in a game; now is the time of those who have cards to heal and roll badly.</summary>
-    static double NeedForRest(Adventurer adventurer) => 4 * adventurer.ExhaustedAbilityCardsCount - adventurer.TotalDicesValueSum;
-
-    static double Strength(GameModel game, AdversityCardId card) =>
-        game.CreatureCardsManager.GetCardById(card) is CreatureCard creature ? Strength(creature) : 0;
-
-    /// <summary>What a creature costs in pips: its health to kill it, its attack if that fails.</summary>
-    static double Strength(CreatureCard creature) => creature.CurrentHealth + 2 * creature.Attack;
+    static double Burden(GameModel game, AdversityCardId card) =>
+        game.CreatureCardsManager.GetCardById(card) is CreatureCard creature ? AbilityWorth.Burden(creature) : 0;
 
     // ---- ability cards
 
-    /// <summary>It is worst to leave somebody on watch without a card, because their dice go with it.</summary>
+    /// <summary>It is worst to leave somebody without a card, because their dice go with it.</summary>
     static double WorthOfKeeping(GameModel game, MovraList_core<AbilityCardId> given)
     {
         var worth = 0.0;
@@ -56,13 +50,13 @@ public partial class SensiblePlayer : IPlayer
         {
             var lost = given.CountWithPredicate(id => id.AdventurerId == adventurer.Id);
             if (lost > 0 && lost == adventurer.NotExhaustedAbilityCardsCount)
-                worth -= 10;
+                worth -= 5;
         }
         return worth;
     }
 
     static double WorthOfHealing(GameModel game, AbilityCardId id) =>
-        Use(game, id) - 3 * game.AdventurerManager.GetAdventurerById(id.AdventurerId)!.NotExhaustedAbilityCardsCount;
+        Use(game, id) - 2 * game.AdventurerManager.GetAdventurerById(id.AdventurerId)!.NotExhaustedAbilityCardsCount;
 
-    static double Use(GameModel game, AbilityCardId id) => AbilityWorth.InGeneral(game.AbilityCardsManager.GetCardById(id)!.Type);
+    static double Use(GameModel game, AbilityCardId id) => Pips.OfCard(game.AbilityCardsManager.GetCardById(id)!.Type);
 }
