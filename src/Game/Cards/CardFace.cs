@@ -1,4 +1,6 @@
 using System.Numerics;
+using Movra.Logic;
+using Movra.Logic.Cards;
 using Movra.Runtime;
 
 namespace Movra.Game.View;
@@ -26,7 +28,17 @@ public static class CardFace
     /// <summary>What stands on the card of a creature or a boss; summons have neither health nor attack.</summary>
     /// <param name="Tag">Its kind, such as "Undead", and the sign that goes with it.</param>
     public sealed record Creature(string Picture, string Name, string Text, int? Health, int? Attack, (string Sign, string Name)? Tag = null,
-        bool IsBoss = false);
+        bool IsBoss = false)
+    {
+        public static Creature Of(CreatureCardData data)
+        {
+            var tag = data.Tags[^1];
+            var isBoss = data.Tags[0] == TagType.Durodadodi;
+            return new Creature($"{(isBoss ? "Boss" : "Creature")}/{data.Name}", $"CreatureCards/LKey_{data.Name}".GetTranslation(),
+                string.Join('\n', CreaturePowers.Of(data).Select(power => power.Text)), data.BaseHealth, data.BaseAttack,
+                ($"{tag}", LocalizationHelper.GetCreatureTagTranslation(tag)), isBoss);
+        }
+    }
 
     public sealed record Ability(string Picture, string Name, string Text);
 

@@ -14,19 +14,16 @@ public static class FirstLight
     const int Firewood = 7;
     const float PanelWidth = 250;
 
-    static readonly CardFace.Creature?[] Line =
-    [
-        new("Creature/Goblins", "Goblins", "Rushes to the front of the line.", 4, 2),
-        new("Creature/Wolf", "Wolf", "It never hunts alone.", 3, 1),
-        new("Creature/Vampire", "Vampire", "Steals your highest die: that is its health.", 6, 3),
-        new("Creature/Skeletons", "Skeletons", "Buried last, it returns on the next night.", 3, 2),
-        null, null,
-    ];
+    /// <summary>Who stands in the light; behind them come two that nobody has seen yet.</summary>
+    static readonly string[] Revealed = ["Goblins", "Wolf", "Vampire", "Skeletons"];
+    const int Hidden = 2;
 
     public static void Build()
     {
-        for (var i = 0; i < Line.Length; i++)
-            BuildCard(Line[i], new Vector3(i * 1.74f - 1.62f, 0, i * 0.16f - 0.35f));
+        var creatures = GameData.Regular.CreatureCardDataSet.GetListCopyOfAlwaysPresent;
+        for (var i = 0; i < Revealed.Length + Hidden; i++)
+            BuildCard(i < Revealed.Length ? CardFace.Creature.Of(creatures.First(creature => creature.Name == Revealed[i])) : null,
+                new Vector3(i * 1.74f - 1.62f, 0, i * 0.16f - 0.35f));
         BuildWindow();
         // The evening begins with embers, and somebody lays wood on them.
         var fire = Scenes.FindAll<Campfire>()[0];

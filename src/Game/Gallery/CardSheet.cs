@@ -35,11 +35,11 @@ static class CardSheet
 
         IEnumerable<Action<SceneObject>> CreatureCards(IEnumerable<CreatureCardData> cards) => cards.Select(data =>
         {
-            var tag = data.Tags[^1];
-            var isBoss = data.Tags[0] == TagType.Durodadodi;
-            var text = string.Join('\n', CreaturePowers.Of(data).Select(power => Text(power.Text, data.Id)));
-            var card = new CardFace.Creature($"{(isBoss ? "Boss" : "Creature")}/{data.Name}", Name($"CreatureCards/LKey_{data.Name}", data.Id),
-                text, data.BaseHealth, data.BaseAttack, ($"{tag}", LocalizationHelper.GetCreatureTagTranslation(tag)), isBoss);
+            var card = CardFace.Creature.Of(data) with
+            {
+                Name = Name($"CreatureCards/LKey_{data.Name}", data.Id),
+                Text = string.Join('\n', CreaturePowers.Of(data).Select(power => Text(power.Text, data.Id))),
+            };
             return new Action<SceneObject>(place => CardFace.AddCreature(place, card));
         });
 
