@@ -32,7 +32,7 @@ need_screen() {
     screen=()
     [ -z "${DISPLAY:-}" ] || return 0
     need_packages "${VIRTUAL_SCREEN[@]}"
-    screen=(xvfb-run -a -s "-screen 0 3840x2160x24")
+    screen=(xvfb-run -a -s "-screen 0 3840x2160x24 -noreset")
 }
 
 if ! command -v dotnet >/dev/null; then

@@ -18,17 +18,11 @@ static class Display
         var name = Environment.GetEnvironmentVariable("DISPLAY");
         if (string.IsNullOrEmpty(name))
             return "a display: DISPLAY is not set";
-        if (XOpenDisplay(null) is var display and not 0)
-        {
-            XCloseDisplay(display);
-            return null;
-        }
-        return $"a display: \"{name}\" can't be opened";
+        // This connection stays open as long as the program: a virtual display starts anew when its last client leaves,
+        // and the window would find nobody there.
+        return XOpenDisplay(null) == 0 ? $"a display: \"{name}\" can't be opened" : null;
     }
 
     [DllImport(WindowSystem)]
     static extern nint XOpenDisplay(string? name);
-
-    [DllImport(WindowSystem)]
-    static extern int XCloseDisplay(nint display);
 }

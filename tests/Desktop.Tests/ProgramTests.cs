@@ -17,7 +17,7 @@ public sealed class ProgramTests : IDisposable
     {
         var picture = Path.Combine(_folder.FullName, "picture.png");
         var (exitCode, said) = Play(display: true, "--screenshot", picture);
-        Assert.True(exitCode == 0, said);
+        Assert.True(exitCode == 0, $"The program ended with {exitCode}. {said}");
         using var bitmap = SKBitmap.Decode(picture);
         Assert.Equal((1280, 720), (bitmap.Width, bitmap.Height));
         Assert.True(bitmap.Pixels.Distinct().Count() > 1000, "The picture is all but empty.");
