@@ -9,8 +9,11 @@ sealed class GameWindow : IDisposable
 {
     const int Width = 1280, Height = 720;
 
+    static double _shortestFrame;
+
     readonly RaylibInput _input = new();
     readonly RaylibDisplay _display;
+    double _frameStart;
 
     public GameWindow(int width = Width, int height = Height)
     {
@@ -29,13 +32,13 @@ sealed class GameWindow : IDisposable
     }
 
     /// <summary>60 frames a second, or 30 to spare the machine.</summary>
-    public static void LimitFrames(bool allows60) => Raylib.SetTargetFPS(allows60 ? 60 : 30);
+    public static void LimitFrames(bool allows60) => _shortestFrame = 1.0 / (allows60 ? 60 : 30);
 
     /// <summary>As many frames as the machine can draw.</summary>
     public static void RunFree()
     {
         Raylib.ClearWindowState(ConfigFlags.VSyncHint);
-        Raylib.SetTargetFPS(0);
+        _shortestFrame = 0;
     }
 
     /// <summary>Plays until the window is closed or the game asks to end.</summary>
@@ -43,18 +46,29 @@ sealed class GameWindow : IDisposable
     public void Run(Func<bool>? afterFrame = null)
     {
         MainThread.Enter();
+        _frameStart = Raylib.GetTime();
         while (!Raylib.WindowShouldClose() && !Engine.HasQuit)
         {
+            var seconds = WaitForNextFrame();
             _input.Step();
             if (_input.AsksForFullScreen)
                 _display.ToggleFullScreen();
             Devices.Audio.Step();
-            Engine.Step(Raylib.GetFrameTime());
+            Engine.Step(seconds);
             var goOn = afterFrame?.Invoke() ?? true;
-            Raylib.EndDrawing();
+            Raylib.SwapScreenBuffer();
             if (!goOn)
                 return;
         }
+    }
+
+    /// <summary>Returns how long the last frame took. What is pressed while waiting belongs to the next one.</summary>
+    float WaitForNextFrame()
+    {
+        Raylib.WaitTime(Math.Max(0, _frameStart + _shortestFrame - Raylib.GetTime()));
+        var before = _frameStart;
+        _frameStart = Raylib.GetTime();
+        return (float)(_frameStart - before);
     }
 
     static void ShowIcon()

@@ -58,19 +58,21 @@ sealed class RaylibInput : IInputSource
     /// <summary>F11 or Alt+Enter; the game hears nothing of it.</summary>
     public bool AsksForFullScreen { get; private set; }
 
-    public bool IsDown(Runtime.MouseButton button) => Raylib.IsMouseButtonDown((Raylib_cs.MouseButton)(int)button);
+    public bool IsDown(Runtime.MouseButton button) => MouseButtons.IsDown((Raylib_cs.MouseButton)(int)button);
     public bool IsDown(Key key) => key != Key.None && (Raylib.IsKeyDown(Keys[(int)key]) || _pressed.Contains(Keys[(int)key]))
         && !(key == Key.Enter && IsAltDown);
     public void Vibrate(int gamepad, float strength, float seconds) => Raylib.SetGamepadVibration(gamepad, strength, strength, seconds);
 
     bool IsAltDown => IsDown(Key.LeftAlt) || IsDown(Key.RightAlt);
 
-    /// <summary>Reads what only lasts for one frame.</summary>
+    /// <summary>Reads what happened since the last frame.</summary>
     public void Step()
     {
+        MouseButtons.LookAhead();
+        Raylib.PollInputEvents();
         // Raylib counts in window units from the top; the engine in pixels from the bottom.
         var scale = (float)Raylib.GetRenderHeight() / Math.Max(1, Raylib.GetScreenHeight());
-        var mouse = Raylib.GetMousePosition();
+        var mouse = MouseButtons.Step();
         PointerPosition = new Vector2(mouse.X * scale, Raylib.GetRenderHeight() - mouse.Y * scale);
         Wheel = Raylib.GetMouseWheelMoveV();
         ReadKeys();
