@@ -11,7 +11,7 @@ public static class Preferences
 {
     const string FileName = "preferences.json";
 
-    static readonly TimeSpan SaveDelay = TimeSpan.FromSeconds(2);
+    static readonly TimeSpan SaveDelay = TimeSpan.FromSeconds(2), RetryDelay = TimeSpan.FromMinutes(1);
     static readonly Lock Gate = new();
     static readonly Timer DelayedSave = new(_ => SaveIfChanged());
 
@@ -34,12 +34,11 @@ public static class Preferences
     public static void DeleteKey(string key) => Change(entries => entries.Remove(key));
     public static void DeleteAll() => Change(entries => entries.Clear());
 
-    /// <summary>Writes the entries to the data folder; a failure is reported and the entries stay in memory.</summary>
+    /// <summary>Writes the entries to the data folder; a failure is reported, and the next try follows by itself.</summary>
     public static void Save()
     {
         lock (Gate)
         {
-            _isChanged = false;
             // The first letter of each value keeps its type: i, f or s.
             var texts = Entries.ToDictionary(entry => entry.Key, entry => entry.Value switch
             {
@@ -50,10 +49,13 @@ public static class Preferences
             try
             {
                 DataFolder.Replace(DataFolder.File(FileName), JsonSerializer.SerializeToUtf8Bytes(texts));
+                _isChanged = false;
             }
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)
             {
                 DevConsole.LogError($"The preferences could not be saved: {error.Message}");
+                _isChanged = true;
+                DelayedSave.Change(RetryDelay, Timeout.InfiniteTimeSpan);
             }
         }
     }

@@ -25,6 +25,8 @@ public class UtilityTests
         Assert.Equal(-0.5f, MathHelper_core.CheapSinDeg(-30), 6);
         Assert.Equal(1, MathHelper_core.CheapCosDeg(720));
         Assert.Equal(MathHelper_core.CheapSinDeg(359), MathHelper_core.CheapSinDeg(359.9f));
+        Assert.Equal(0, MathHelper_core.CheapSinDeg(float.NegativeInfinity));
+        Assert.InRange(MathHelper_core.ClampDeg(-1e12f), 0, 359.9999f);
         Assert.Equal("-2.287733E+07", MathHelper_core.CheapTanDeg(90).ToString("G7"));
         Assert.Equal("-8.742278E-08", MathHelper_core.CheapSinDeg(180).ToString("G7"));
     }

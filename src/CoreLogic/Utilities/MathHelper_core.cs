@@ -9,14 +9,13 @@ public static class MathHelper_core
     static readonly float[] cheapCosArray = Tabulate(Math.Cos);
     static readonly float[] cheapTanArray = Tabulate(Math.Tan);
 
-    /// <summary>The same angle from 0 up to, but without, 360 degrees.</summary>
+    /// <summary>The same angle from 0 up to, but without, 360 degrees; 0 for one that is no number.</summary>
     public static float ClampDeg(float deg)
     {
-        while (deg < 0)
+        deg %= 360;
+        if (deg < 0)
             deg += 360;
-        while (deg >= 360)
-            deg -= 360;
-        return deg;
+        return deg < 360 ? deg : 0;
     }
 
     public static float CheapSinDeg(float deg) => cheapSinArray[(int)ClampDeg(deg)];
@@ -28,5 +27,5 @@ public static class MathHelper_core
     public static float CheapTanRad(float rad) => CheapTanDeg(rad * RadiansToDegrees);
 
     static float[] Tabulate(Func<double, double> function) =>
-        [.. Enumerable.Range(0, 361).Select(degree => (float)function(degree * (MathF.PI / 180)))];
+        [.. Enumerable.Range(0, 361).Select(degree => (float)function(degree % 360 * (MathF.PI / 180)))];
 }
