@@ -146,8 +146,11 @@ public partial class CreatureCardsManager : ICreatureCardsManager, ICreaturesDec
         _justDefeatedCreatureInfo = null;
     }
 
-    public void SealDurodadodi(CreatureCard creature) =>
+    public void SealDurodadodi(CreatureCard creature)
+    {
+        Renew(creature);
         MoveCardToPile(PileType.Graveyard, PileType.Durodadodi, creature, PileSide.Bottom);
+    }
 
     public void EndRoundUpkeep()
     {

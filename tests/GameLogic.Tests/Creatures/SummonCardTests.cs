@@ -61,6 +61,25 @@ public class SummonCardTests
         Assert.Equal(blinded, _table.Line.Cards[1]);
     }
 
+    [Fact]
+    public void A_sealed_Durodadodi_comes_back_with_its_power()
+    {
+        var boss = Summonable();
+        boss.Reveal(null);
+        boss.MarkRevealedPowerAsUsed();
+        boss.DisablePower(_table.Game);
+        _table.Game.Durodadodi.RemoveCreatureCard(boss);
+        _table.Bury(boss);
+
+        _table.Creatures.SealDurodadodi(boss);
+        _table.LineUp(_summonCard);
+        _table.Refresh();
+
+        Assert.Equal([boss], _table.Line.Cards);
+        Assert.True(boss.IsPowerActive);
+        Assert.Contains(_table.Results, result => result is CreatureCardPowerTriggeredRAD { PowerTiming: PowerTiming.Reveal });
+    }
+
     CreatureCard Summonable()
     {
         var boss = _table.Card(CreaturePowerType.GoblinChief, health: 9, TagType.Durodadodi);
