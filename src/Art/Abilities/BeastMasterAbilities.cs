@@ -89,45 +89,52 @@ static class BeastMasterAbilities
         p.Part("0,-20* 18,6 10,26 0,46* -10,26 -18,6", new Cut { Lift = .4f, Halo = 5 });
     }
 
+    /// <summary>A stag looks up from behind its own grave.</summary>
     [Ability]
     static void Hunt(Print p)
     {
-        p.Backdrop(Inks.BeastMaster, 240, 160, 160);
-        p.Place(240, 224, .9f, -10);
+        p.Backdrop(Inks.BeastMaster, 240, 150, 170);
+        var hide = new Cut { Lift = .14f, Rim = 2, Halo = 7 };
         foreach (bool mirror in new[] { true, false })
         {
-            using var _ = p.Place(0, 0, 1, 0, mirror);
-            foreach (var tine in new[]
-            {
-                "60,-80,15 50,-130,12 70,-180,0", "130,-110,15 116,-170,12 130,-226,0", "176,-130,13 220,-150,10 250,-200,0",
-                "20,-50,20 70,-84,19 140,-100,18 186,-150,14 190,-250,0",
-            }) p.Limb(tine, new Cut { Lift = .1f, Rim = 1.6f, Halo = 6 });
+            using var _ = p.Place(240, 130, 1, 0, mirror);
+            foreach (var tine in new[] { "70,-50,14 62,-90,11 70,-128,0", "128,-54,13 136,-96,10 160,-134,0", "18,-20,18 50,-50,18 120,-52,18 180,-80,14 204,-136,0" })
+                p.Limb(tine, hide);
+            p.Part("40,4* 80,-20 144,-14* 116,24 56,34*", hide);
         }
-        p.Part("0,-70 50,-60 80,-20 66,30 42,80 38,140 22,180 -22,180 -38,140 -42,80 -66,30 -80,-20 -50,-60",
-            new Cut { Lift = .34f, Rim = 1.6f, Halo = 7 });
-        p.Eye(EyeKind.Glow, -44, 4, .7f, 14, mirror: true, colour: Eyes);
-        p.Eye(EyeKind.Glow, 44, 4, .7f, -14, colour: Eyes);
-        p.Flat("-14,112* -6,160 -18,166* | 14,112* 6,160 18,166*", Ink, 3);
+        p.Part("240,92 290,104 312,140 290,190 280,250 262,280 218,280 200,250 190,190 168,140 190,104", hide with { Lift = .2f });
+        p.Eye(EyeKind.Glow, 200, 156, .7f, -8, mirror: true, colour: Eyes);
+        p.Eye(EyeKind.Glow, 280, 156, .7f, 8, colour: Eyes);
+        p.Flat("214,240* 240,232 266,240* 254,262 226,262", Ink);
+
+        p.Part("110,440* 114,330* 150,282 200,268 280,268 330,282 366,330* 370,440*",
+            new Cut { Bevel = 30, Lift = .5f, Solid = .6f, Rim = 0, Halo = 9 });
+        PawPrint(p, 240, 338, .5f, 0);
     }
 
+    /// <summary>Prints in the snow lead to whoever left them.</summary>
     [Ability]
     static void Tracking(Print p)
     {
-        p.Backdrop(Inks.BeastMaster, 280, 170, 160);
-        Paw(p, 290, 200, 1.1f, 24);
-        Paw(p, 90, 330, .5f, 10);
+        p.Backdrop(Inks.BeastMaster, 340, 120, 112);
+
+        // a wolf stands on the ridge
+        p.Flat("""
+            262,200* 272,160 262,134 246,176* 232,190 232,150 250,112 290,98 330,102 350,80 366,50 372,20* 386,40 396,24* 404,48
+            430,62 450,76* 440,88 414,92 404,120 396,150 398,200* 380,200* 374,152 340,146 300,146 284,166 282,200*
+            """, Ink);
+
+        var snow = Shape.Closed("-20,250* 120,206 300,184 500,196* 500,420* -20,420*");
+        p.Part(snow, new Cut { Bevel = 60, Lift = .7f, Solid = .5f, Rim = 0, Halo = 8 });
+        foreach (var (x, y, size) in new[] { (92, 326, .7f), (236, 322, .46f), (290, 252, .32f), (372, 234, .22f) })
+            PawPrint(p, x, y, size, 20);
     }
 
-    static void Paw(Print p, float x, float y, float scale, float turn)
+    static void PawPrint(Print p, float x, float y, float scale, float turn)
     {
         using var _ = p.Place(x, y, scale, turn);
-        var pad = new Cut { Lift = .16f, Rim = 2, Halo = 5 };
-        foreach (var (toeX, toeY, lean) in new[] { (-98, -16, -26), (-38, -78, -8), (38, -78, 8), (98, -16, 26) })
-        {
-            using var toe = p.Place(toeX, toeY, 1, lean);
-            p.Part("-16,-20* -10,-60 0,-88* 10,-60 16,-20*", pad with { Lift = .5f });
-            p.Part(Shape.Oval(0, 0, 31, 42), pad);
-        }
-        p.Part("0,-24 56,0 92,54 76,102 32,98 0,88 -32,98 -76,102 -92,54 -56,0", pad);
+        foreach (var (toeX, toeY, lean) in new[] { (-92, -10, -24), (-36, -70, -8), (36, -70, 8), (92, -10, 24) })
+            p.Flat(Shape.Oval(toeX, toeY, 28, 40).Turned(lean, toeX, toeY), Ink);
+        p.Flat("0,-14 44,6 82,54 68,96 30,90 0,82 -30,90 -68,96 -82,54 -44,6", Ink);
     }
 }

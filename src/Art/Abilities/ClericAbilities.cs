@@ -58,13 +58,13 @@ static class ClericAbilities
     [Ability]
     static void BlindingLight(Print p)
     {
-        p.Backdrop(Inks.Cleric, 290, 150, 130);
+        p.Backdrop(Inks.Cleric, 240, 140, 130);
         foreach (var (size, colour) in new[] { (1.05f, Ink), (1, Amber), (.8f, Light) })
-            p.Flat(Star(290, 150, 14, 230 * size, 78 * size), colour);
+            p.Flat(Star(240, 130, 14, 230 * size, 78 * size), colour);
 
         // two that would have liked to stay in the dark
-        Startled(p, 110, 290, 1);
-        Startled(p, 290, 350, .9f);
+        p.GoblinHead(GoblinMood.Startled, 110, 318, .62f, -8);
+        p.GoblinHead(GoblinMood.Startled, 370, 318, .62f, 8);
     }
 
     /// <summary>Whoever came to attack thinks better of it.</summary>
@@ -109,14 +109,4 @@ static class ClericAbilities
         return new SKPoint(x + sin * reach, y - cos * reach);
     }));
 
-    static void Startled(Print p, float x, float y, float scale)
-    {
-        using var _ = p.Place(x, y, scale);
-        p.Part("-70,200* -66,30 -110,-70* -50,-30 0,-40 50,-30 110,-70* 66,30 70,200*", new Cut { Gain = .2f, Rim = 1.4f, Halo = 6 });
-        foreach (int eye in new[] { -28, 28 })
-        {
-            p.Flat(Shape.Circle(eye, 16, 20), Light);
-            p.Flat(Shape.Circle(eye + 6, 9, 7), Ink);
-        }
-    }
 }

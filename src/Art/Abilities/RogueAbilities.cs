@@ -1,4 +1,4 @@
-using Movra.Art.Adventurers;
+using Movra.Art.Icons;
 using static Movra.Art.Kit.Palette;
 
 namespace Movra.Art.Abilities;
@@ -24,38 +24,42 @@ static class RogueAbilities
         }
     }
 
+    /// <summary>They find what lies face down.</summary>
     [Ability]
     static void ThrowingDaggers(Print p)
     {
-        p.Backdrop(Inks.Rogue, 300, 160, 150);
-        foreach (var (x, y) in new[] { (150, 120), (236, 214), (330, 300) })
+        p.Backdrop(Inks.Rogue, 230, 170, 156);
+        using (p.Place(196, 210, 1, -12))
         {
-            using var _ = p.Place(x, y, 1.1f, 48);
-            p.Flat(Shape.Gouges("-20,110,-20,230,6 20,110,20,230,6"), p.Inks.Glow);
-            Knife(p);
+            var card = Shape.Plate(-108, -156, 216, 312, 18, 2);
+            p.Flat(card, Ink, 8);
+            p.Flat(card, p.Inks.Light);
+            p.Flat(Shape.Plate(-92, -140, 184, 280, 12, 2), Ink);
+            p.Flat(Signs.Creature().Scaled(1.5f).Moved(-84, -112), Blood);
         }
+        foreach (var (x, y, turn) in new[] { (372, 104, -122), (392, 264, -92) })
+            p.Blade(BladeKind.Dagger, x, y, 1.16f, turn);
     }
 
+    /// <summary>Somebody with his back to us, and a dagger in it.</summary>
     [Ability]
     static void Backstab(Print p)
     {
-        p.Backdrop(Inks.Rogue, 180, 170, 150);
-
-        // a goblin that looks the other way
-        using (p.Place(-8, 56))
+        p.Backdrop(Inks.Rogue, 240, 130, 150);
+        var hide = new Cut { Solid = .9f, Rim = 2, Lift = .06f, Halo = 7 };
+        foreach (bool mirror in new[] { true, false })
         {
-            var hide = new Cut { Solid = .8f, Rim = 1.8f, Lift = .14f };
-            p.Part("230,420* 236,330 290,270 350,250 420,280 470,340 500,440*", hide with { Gain = .8f });
-            p.Part("336,160* 296,110 280,40 304,-50* 360,10 392,60 400,110*", hide);
-            p.Part("310,110 350,70 410,70 446,100 452,130 500,170 506,196* 470,190 452,194 460,220 440,250 390,270 340,250 310,200", hide);
-            p.Eye(EyeKind.Slit, 420, 134, .5f, 0, mirror: true);
-            p.Ink("400,226 430,232 452,218", 8);
+            using var _ = p.Place(240, 120, 1, 0, mirror);
+            p.Part("50,-40* 120,-56 206,-112* 190,-40 150,6 60,40*", hide);
         }
+        p.Part("240,20 300,36 330,90 316,150 280,190 200,190 164,150 150,90 180,36", hide with { Gain = .8f });
+        p.Part("-10,440* 0,330 40,250 120,206 200,186 280,186 360,206 440,250 480,330 490,440*",
+            hide with { Gain = .9f, Crease = "240,210 236,300 240,400", CreaseWidth = 9 });
 
-        p.Place(54, 84, 1, 126);
-        p.Limb("0,200,50 0,20,38", new Cut { Gain = .6f, Rim = 2 });
-        p.Blade(BladeKind.Dagger, 0, -66, 1.36f);
-        p.Grip(0, -54, scale: 1.1f);
+        p.Blade(BladeKind.Dagger, 392, 100, 1.5f, 218);
+        const string wound = "170,290* 230,262 292,292 276,306 270,374* 254,314 236,310 228,350* 214,306";
+        p.Flat(wound, Ink, 7);
+        p.Flat(wound, Blood);
     }
 
     [Ability]
@@ -91,17 +95,6 @@ static class RogueAbilities
         p.Flat(Shape.Ring(0, -34, 42, 22), Light);
         p.Part("-62,-28* 62,-28* 58,76* -58,76*", new Cut { Bevel = 20, Lift = .6f, Solid = .5f, Halo = 8 });
         p.Flat("0,-8 18,8 9,26 14,54* -14,54* -9,26 -18,8", Ink);
-    }
-
-    /// <summary>A knife for throwing that points up, 250 long, its middle at (0, 0).</summary>
-    static void Knife(Print p)
-    {
-        var steel = new Cut { Puff = .3f, Lift = .5f, Solid = .5f, Rim = 0, Halo = 6 };
-        p.Limb("0,90,10 0,10,12", new Cut { Rim = 1.6f, Halo = 6 });
-        p.Flat(Shape.Ring(0, 106, 26, 11), Ink, 5);
-        p.Flat(Shape.Ring(0, 106, 22, 12), p.Inks.Light);
-        p.Part("0,20* -16,20* -36,-50 0,-150*", steel with { Gain = .3f, Rim = 2.2f });
-        p.Part("0,20* 16,20* 36,-50 0,-150*", steel);
     }
 
     /// <summary>Puffs "x,y,radius ..." that have run together.</summary>

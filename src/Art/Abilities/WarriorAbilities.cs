@@ -14,19 +14,29 @@ static class WarriorAbilities
         using (p.Place(34, -18, 1, 5)) p.Part(heart.Within(half), new Cut { Fill = Blood, Glow = Amber, Halo = 9, Lift = .04f, Rim = 0 });
     }
 
+    /// <summary>A one-eyed head as high as a hill, with an axe in it.</summary>
     [Ability]
     static void GiantsBane(Print p)
     {
-        p.Backdrop(Inks.Warrior, 240, 170, 158);
+        p.Backdrop(Inks.Warrior, 240, 150, 158);
+        var skin = new Cut { Lift = .12f, Solid = .8f, Rim = 2, Halo = 7 };
+        foreach (bool mirror in new[] { true, false })
+        {
+            using var _ = p.Place(240, 210, 1, 0, mirror);
+            p.Part("130,-50* 170,-70 186,-30 170,30 130,40*", skin);
+        }
+        p.Part("240,20 330,40 384,110 392,220 400,330 380,440* 100,440* 80,330 88,220 96,110 150,40", skin);
+        p.Eye(EyeKind.Round, 240, 190, 1.5f);
+        p.Part("96,150* 150,120 240,140 330,120 384,150* 350,180 290,164 240,170 190,164 130,180", skin with { Lift = .3f });
+        p.Flat("136,344* 190,322 290,322 344,344* 300,366 180,366", Mouth, 5);
+        p.Flat("150,350* 160,300* 186,356* | 294,356* 320,300* 330,350*", Light, 0);
+        p.Part("206,236* 274,236* 300,290 270,310 210,310 180,290", skin with { Lift = .3f });
+        using (p.Place(420, -20, 1, -127)) p.Blade(BladeKind.Axe, 0, 0);
 
-        // a skull as high as a hill, with an axe in it
-        p.Skull(236, 226, 1.06f, -6, sparks: false);
-        using (p.Place(402, -8, .92f, -127)) p.Blade(BladeKind.Axe, 0, 0);
-
-        // firs stand to its teeth
+        // firs reach to its chin
         var random = new Random(4);
         for (float x = -6; x < 500; x += 26 + 14 * random.NextSingle())
-            p.Flat(Trees.Pine(x, 420, 70 + 44 * random.NextSingle(), random.Next()), Ink);
+            p.Flat(Trees.Pine(x, 426, 40 + 40 * random.NextSingle(), random.Next()), Ink);
     }
 
     [Ability]
@@ -38,37 +48,27 @@ static class WarriorAbilities
         p.Blade(BladeKind.Axe, 162, 258, 1.12f, 38, mirror: true);
     }
 
-    /// <summary>One stroke fells a beast and the smaller one at its side.</summary>
+    /// <summary>One stroke takes off a head and the smaller one at its side.</summary>
     [Ability]
     static void Berserker(Print p)
     {
-        p.Backdrop(Inks.Warrior, 250, 170, 160);
-        Beheaded(p, 136, 172, 1.05f);
-        Beheaded(p, 366, 222, .8f);
-        const string stroke = "-40,196* 140,230 330,270 530,370* 320,304 130,262";
-        p.Flat(stroke, Ink, 7);
+        p.Backdrop(Inks.Warrior, 230, 160, 156);
+        p.GoblinHead(GoblinMood.Dead, 150, 130, .92f, -16);
+        p.GoblinHead(GoblinMood.Dead, 372, 168, .56f, 20);
+        const string stroke = "-60,250* 60,296 190,300 330,268 540,140* 350,300 200,340 60,326";
+        p.Flat(stroke, Ink, 9);
         p.Flat(stroke, Light);
-    }
-
-    static void Beheaded(Print p, float x, float y, float size)
-    {
-        using var _ = p.Place(x, y, size);
-        var hide = new Cut { Lift = .06f, Rim = 2, Halo = 7, Gain = .8f };
-        p.Part("-120,340* -110,170 -50,110 50,96 110,150 120,340*", hide);
-        using var __ = p.Place(8, -30, 1, 12);
-        p.Part("-84,30 -86,-30 -120,-130* -50,-86 0,-92 50,-86 120,-130* 86,-30 84,30 50,70 0,80 -50,70", hide with { Gain = .6f });
-        foreach (int eye in new[] { -38, 34 }) p.Ink($"{eye - 20},-34 {eye + 20},6 | {eye + 20},-34 {eye - 20},6", 14, Light);
     }
 
     [Ability]
     static void Cleave(Print p)
     {
-        p.Backdrop(Inks.Warrior, 250, 170, 156);
-        // the sword takes a corner, the rest of the die stays
-        var corner = Shape.Closed("-160,-60* 160,-60* 160,-200* -160,-200*").Turned(40, 0, 0);
-        var rest = Shape.Closed("-200,-60* 200,-60* 200,300* -200,300*").Turned(40, 0, 0);
-        p.Die(170, 240, 1.3f, 0, rest);
-        p.Die(230, 180, 1.3f, 12, corner);
-        p.Blade(BladeKind.Sword, 380, 330, 1, -50);
+        p.Backdrop(Inks.Warrior, 240, 170, 156);
+        // the sword takes a part, the rest of the die stays
+        const float slant = -30;
+        SKPath above = Shape.Box(-300, -300, 600, 270).Turned(slant, 0, 0), below = Shape.Box(-300, -30, 600, 330).Turned(slant, 0, 0);
+        p.Die(220, 148, 1.26f, 0, above);
+        p.Die(256, 224, 1.26f, 0, below);
+        p.Blade(BladeKind.Sword, 74, 272, 1.2f, 90 + slant);
     }
 }

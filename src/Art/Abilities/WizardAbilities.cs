@@ -52,33 +52,31 @@ static class WizardAbilities
             p.Flat(Shape.Gouge(214, 248, 214 + 58 * MathF.Cos(i * .9f), 248 + 58 * MathF.Sin(i * .9f), 9), p.Inks.Light);
     }
 
+    /// <summary>The living and the dead change places.</summary>
     [Ability]
     static void Polymorph(Print p)
     {
-        p.Backdrop(Inks.Wizard, 240, 170, 168);
-        float fireHeight = p.FireHeight;
-        p.FireHeight = .8f;
-        p.Skull(240, 190, .94f);
-        p.FireHeight = fireHeight;
-
-        // the other half is somebody else
-        var hide = new Cut { Lift = .1f, Solid = .8f, Rim = 1.6f, Halo = 8 };
-        p.Part("300,110* 380,90 430,50 474,-10* 470,90 430,160 390,190 330,210*", hide with { Crease = "320,160 400,120 460,30" });
-        p.Part("236,10* 300,14 350,60 368,130 366,200 346,270 310,340 250,390* 270,340* 228,300* 262,240* 222,190* 258,130* 224,80*", hide);
-        p.Eye(EyeKind.Slit, 310, 180, 1.05f, -16);
-        p.Flat("262,306* 300,300 344,270* 320,320 268,340*", Mouth);
-        p.Flat(Shape.Teeth("268,304 304,298 340,274", 4, 24, .8f, 3), Light);
-        p.Part("244,210* 268,220 290,250 276,274 244,276*", hide with { Lift = .3f, Halo = 4 });
+        p.Backdrop(Inks.Wizard, 240, 180, 166);
+        p.GoblinHead(GoblinMood.Sly, 142, 150, .76f, -6);
+        using (p.Place(0, 0)) p.Skull(356, 232, .56f, 6);
+        foreach (int turn in new[] { 0, 180 })
+        {
+            using var _ = p.Place(240, 200, 1, turn);
+            const string arrow = "-30,-150* 60,-176 130,-146 166,-90* 190,-100* 170,-20* 104,-70* 128,-78* 100,-120 50,-142";
+            p.Flat(arrow, Ink, 9);
+            p.Flat(arrow, p.Inks.Light);
+        }
     }
 
+    /// <summary>Two who stood side by side fly apart.</summary>
     [Ability]
     static void ChaosBlast(Print p)
     {
         p.Backdrop(Inks.Wizard, 240, 190, 150);
-        foreach (var (size, colour) in new[] { (196f, Ink), (184f, Blood), (140f, Amber), (90f, Light) })
-            p.Flat(Whirl(240, 200, 9, size), colour);
-        p.Skull(76, 92, .4f, -40);
-        p.Skull(404, 306, .4f, 30);
+        foreach (var (size, colour) in new[] { (206f, Ink), (192f, Blood), (146f, Amber), (92f, Light) })
+            p.Flat(Whirl(240, 240, 9, size), colour);
+        p.GoblinHead(GoblinMood.Dead, 92, 104, .7f, -34);
+        p.GoblinHead(GoblinMood.Dead, 388, 104, .7f, 34);
     }
 
     /// <summary>A burst whose rays are bent by its own spin.</summary>
