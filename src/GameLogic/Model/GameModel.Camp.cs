@@ -70,16 +70,15 @@ public partial class GameModel
     internal ActionStatus_core isActionLegal_SelectCardsForScoutPAD(SelectCardsForScoutPAD action)
     {
         var available = Expected<SelectCardsForScoutEAD>().availableCards;
-        if (action.cardsToTop.Count + action.cardsToBottom.Count != available.Count)
+        List<AdversityCardId> sorted = [.. action.cardsToTop, .. action.cardsToBottom];
+        if (sorted.Count != available.Count)
             return ActionStatus.InvalidCardsCount;
-        List<AdversityCardId> seen = [];
-        foreach (var id in action.cardsToTop.Concat(action.cardsToBottom))
+        foreach (var id in sorted)
         {
             if (available.IndexOf(id) < 0 || Pile(PileType.Revealed).FindCardWithID(id) == null)
                 return ActionStatus.CardIsIllegal;
-            if (seen.Contains(id))
+            if (sorted.IndexOf(id) != sorted.LastIndexOf(id))
                 return ActionStatus.CardDuplicateDetected;
-            seen.Add(id);
         }
         return ActionStatus_core.Ok;
     }

@@ -57,6 +57,16 @@ public class CampTests
     }
 
     [Fact]
+    public void The_last_location_stays()
+    {
+        var dices = Rest(TestGame.Warrior, 4, 1, 1);
+        while (!_game.LocationCardsManager.IsNextCardIsFinalCard())
+            _game.LocationCardsManager.PullOutTopLocationFromMapDeck();
+
+        Assert.Equal(ActionStatus.LastLocationCardCannotBeChanged, _game.IsActionLegal(new CheckMapPAD(Player, dices[0].Id)));
+    }
+
+    [Fact]
     public void Scouted_creatures_go_back_on_and_under_the_deck()
     {
         var dices = Rest(TestGame.Warrior, 1, 1, 1);

@@ -60,6 +60,26 @@ public class RoundTests
         Assert.Empty(game.Perks);
     }
 
+    [Fact]
+    public void Only_the_lowest_die_of_each_adventurer_is_raised()
+    {
+        var game = TestGame.Start().PlayTo<RollAllDicesEAD>();
+        game.AddPerk(PerkType.UpgradeLowestDice);
+        game.Do(new RollAllDicesPAD());
+        var dices = game.Get(TestGame.Warrior).Dices;
+        foreach (var (dice, value) in dices.Zip([2, 5, 2]))
+            dice.DecreaseValue(dice.Value - value);
+
+        Assert.Equal(ActionStatus.CanUpgradeOnlyLowestDice, Upgrade(dices[1]));
+        Assert.Equal(ActionStatus.OnlyOneDicePerAdventurer, Upgrade(dices[0], dices[2]));
+        Assert.Equal(ActionStatus_core.Ok, Upgrade());
+        game.Do(new UpgradeLowestDicePAD(TestGame.Player, [dices[2].Id]));
+        Assert.Equal([2, 5, 3], dices.Select(dice => dice.Value));
+
+        ActionStatus_core Upgrade(params Dice[] chosen) =>
+            game.IsActionLegal(new UpgradeLowestDicePAD(TestGame.Player, [.. chosen.Select(dice => dice.Id)]));
+    }
+
     [Theory]
     [InlineData(0, LocationPowerType.RemoteTavern, null)]
     [InlineData(1, LocationPowerType.RemoteTavern, 1)]

@@ -19,6 +19,8 @@ public class WatchTests
         Assert.Equal(ActionStatus.CantAttackUnrevealedCreatureCard, Attack(ranger.ActiveDices[0].Id, 3));
         Assert.Equal(ActionStatus.NoCardWithId, Attack(ranger.ActiveDices[0].Id, 510));
         Assert.Equal(ActionStatus.CardIsIllegal, Attack(ranger.ActiveDices[0].Id, 999));
+        Assert.Equal(ActionStatus.AdventurerDoNotHaveThisTamedCreature,
+            game.IsActionLegal(new TamedCreatureAttackPAD(Player, ranger.Id, new(3), new(2))));
 
         ActionStatus_core Attack(DiceId dice, int target) => game.IsActionLegal(new DirectAttackPAD(Player, dice, new(target)));
     }
