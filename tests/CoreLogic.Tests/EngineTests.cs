@@ -145,6 +145,21 @@ public class EngineTests
     }
 
     [Fact]
+    public void A_choice_without_options_is_looked_at_again()
+    {
+        var model = new StepModel(new Step("choice") { Virtual = true });
+        Assert.Empty(model.GenerateExpectedActionsList(0));
+        model.UpdateExpected = list =>
+        {
+            if (list.Count > 1)
+                return Boolean_core.False;
+            list.Add(new Step("concrete"));
+            return Boolean_core.True;
+        };
+        Assert.Single(model.GenerateExpectedActionsList(0));
+    }
+
+    [Fact]
     public void A_list_that_never_settles_is_given_up()
     {
         var passes = 0;

@@ -24,7 +24,7 @@ public abstract partial class GameModel_core
     List<ExpectedActionData_core> ExpectedActionsOf(int playerId) => ExpectedActionsFor(GetExpected(playerId));
 
     List<ExpectedActionData_core> ExpectedActionsFor(ExpectedActionData_core? expected) =>
-        expected != null && expected == cachedExpectedActionsListSource
+        expected != null && expected == cachedExpectedActionsListSource && cachedExpectedActionsList.Count > 0
             ? cachedExpectedActionsList
             : generateNewExpectedActionsListForExpected(expected);
 
