@@ -63,8 +63,9 @@ public partial class GameModel
         var tamed = Creature(action.TamedCardId);
         GameModelHelper.DirectAttackCreature(this, tamed.BaseHealth, Creature(action.AdversityCardId), adventurer);
         adventurer.RemoveFromTamed(tamed);
-        _creatureCardsManager.MoveCardToPile(PileType.Tamed, PileType.Graveyard, tamed, PileSide.Top);
+        // before the burial, which can ask for a card to feed the fire
         AddTriggerRefreshCreaturesLinePAD();
+        _creatureCardsManager.MoveCardToPile(PileType.Tamed, PileType.Graveyard, tamed, PileSide.Top);
         return ActionStatus_core.Ok;
     }
 

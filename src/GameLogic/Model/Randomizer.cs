@@ -21,8 +21,12 @@ public class Randomizer : Randomizer_core
     public override Randomizer GetCopy() => new(this);
 
     /// <summary>Draws at one moment of the game share a seed; each takes the next value.</summary>
-    public override int RandomValueInRange(int minValue, int maxValue, int seedModifier) =>
-        GeneratorFor(seedModifier, valuesPerDraw: 1).Next(minValue, maxValue);
+    public override int RandomValueInRange(int minValue, int maxValue, int seedModifier)
+    {
+        rand = new SeededRandom(getCurrentSeed(seedModifier));
+        rand.Skip(_internalSeedModifer);
+        return rand.Next(minValue, maxValue);
+    }
 
     public override int getCurrentSeed(int seedModifier)
     {
@@ -39,13 +43,11 @@ public class Randomizer : Randomizer_core
         return (int)(seed % int.MaxValue);
     }
 
-    /// <summary>Lists and shuffles take many values: each begins beyond those of the draws before it.</summary>
-    protected override SeededRandom startGenerator(int seedModifier) => GeneratorFor(seedModifier, LongestDraw);
-
-    SeededRandom GeneratorFor(int seedModifier, int valuesPerDraw)
+    /// <summary>Lists and shuffles take many values: each begins beyond those of all other draws.</summary>
+    protected override SeededRandom startGenerator(int seedModifier)
     {
         rand = new SeededRandom(getCurrentSeed(seedModifier));
-        rand.Skip(_internalSeedModifer * valuesPerDraw);
+        rand.Skip((_internalSeedModifer + 1) * LongestDraw);
         return rand;
     }
 }

@@ -1,4 +1,4 @@
-namespace Movra.Logic.Cards;
+namespace Movra.Logic;
 
 public class CreatureCardDataSet : DataAsset
 {

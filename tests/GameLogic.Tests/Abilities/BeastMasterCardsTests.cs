@@ -96,4 +96,19 @@ public class BeastMasterCardsTests
         table.Card.EndRoundUpkeep();
         Assert.Equal((ActionStatus_core.Ok, false), (table.Refusal, table.Card.IsExhausted));
     }
+
+    /// <summary>Burying the tamed creature puts the fire out, and the card given for it makes the fire burn further than before.</summary>
+    [Fact]
+    public void The_line_comes_to_rest_only_after_a_tamed_creatures_attack_is_paid_for()
+    {
+        var table = new Skirmish(AbilityCardType.BeastMaster_01_TameBeast,
+            [Foe(1, 1), Foe(2, CreaturePowerType.Pyromancer), Foe(3)], faceUp: 2, deck: Beasts).Tame(11);
+        table.Game.Firewood.ModifyFirewood(1 - table.Game.Firewood.Level);
+        table.Game.Firewood.AddPerk(PerkType.IncreaseFireRangeUntilEndOfRound);
+        TestGame.Do(table.Game, new TamedCreatureAttackPAD(TestGame.Player, table.Owner.Id, new(11), new(1)));
+        table.Game.PlayTo<VirtualWatchPhaseEAD>();
+
+        Assert.Equal([2, 3], table.Line);
+        Assert.False(table.CreatureLine.IsRefreshExpected);
+    }
 }

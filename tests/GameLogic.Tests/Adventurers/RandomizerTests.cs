@@ -30,6 +30,14 @@ public class RandomizerTests
     }
 
     [Fact]
+    public void A_draw_repeats_nothing_of_the_list_before_it()
+    {
+        var randomizer = Seeded(7);
+        var list = randomizer.RandomListInRange(0, 1_000_000, 10, 0);
+        Assert.DoesNotContain(randomizer.RandomValueInRange(0, 1_000_000, 0), list);
+    }
+
+    [Fact]
     public void A_modifier_from_outside_changes_nothing() =>
         Assert.Equal(Seeded(7).RandomValueInRange(1, 1000, 0), Seeded(7).RandomValueInRange(1, 1000, 5));
 
