@@ -55,34 +55,42 @@ static class DragonBosses
     [Boss]
     static void WyvernRider(Print p)
     {
-        p.Backdrop(Inks.Boss, 370, 190, 176);
-        Lance(p);
+        p.Backdrop(Inks.Boss, 270, 176, 178);
+        p.Wing(WingKind.Leather, 430, 470, 1.3f, -2);
         Rider(p);
 
-        const string neck = "350,400,56 350,470,64 390,560,84 440,640,104 460,740,120";
+        const string neck = "340,470,58 350,530,66 390,600,84 440,680,104";
         p.Limb(neck, Hide with { Bend = 1.1f, Gain = .85f, Period = 15, Halo = 7 });
-        p.WyvernHead(340, 410, 1.04f);
+        p.WyvernHead(330, 460, 1.02f, 4);
     }
 
     /// <summary>Nobody has seen her without the mask.</summary>
     static void Rider(Print p)
     {
-        using var _ = p.Place(400, 170);
-        p.Part("-60,60* 0,90 70,70 150,120 190,240 210,540* -20,540* -60,160", new Cut { Rim = 2, Solid = 1, Gain = .6f });
-        p.Part("-70,-90 -20,-130 50,-126 100,-80 116,0 150,80 190,120* 110,130 60,110 -60,80 -90,0",
-            new Cut { Angle = 60, Bend = .3f, Solid = 1.1f, Rim = 1.8f });
-        p.Part("-90,-60* -40,-80 30,-70 40,0 20,60 -30,116* -74,70 -94,0", new Cut { Lift = .56f, Solid = .5f, Rim = 1.4f, Halo = 6 });
-        p.Flat("-44,10* -16,-16 24,-22* 12,6 -16,14 | -58,10* -68,-8 -92,-16* -84,8", Ink);
-        p.Flat("-34,8* -14,-8 12,-12* 4,2 -14,8 | -66,6* -72,-4 -82,-8* -78,5", BossEyes);
-        p.Flat("-66,-74* -44,-78* -46,50 -50,80* -56,50", Blood);
+        p.Part("290,260* 350,250 420,290 460,380 500,560 300,560 260,420 260,320",
+            new Cut { Rim = 2, Solid = 1, Gain = .8f, Halo = 7 });
+        // a braid, and the mask that is a beak too
+        p.Limb("340,110,44 396,150,42 420,220,34 470,270,26 480,330,16 510,370,0", new Cut { Rim = 2, Gain = .8f, Halo = 6 });
+
+        p.Profile(296, 190, 1.06f, 6);
+        p.Part("""
+            262,152* 226,168 176,196 150,236* 200,222 236,226 270,232 320,210 360,160 390,110 410,40* 350,90 300,84 262,100
+            """, new Cut { Lift = .4f, Solid = .6f, Rim = 2, Halo = 6, Bend = 1 });
+        p.Flat("236,190* 258,172 292,170* 280,190 254,198", Ink);
+        p.Flat("246,189* 262,178 284,176* 274,187 258,193", BossEyes);
+        Lance(p);
     }
 
     static void Lance(Print p)
     {
-        var wood = new Cut { Lift = .4f, Halo = 6, Rim = 1.4f };
-        using var _ = p.Place(250, 170, 1, -50);
-        p.Part("-11,-120* 11,-120* 16,500* -16,500*", wood);
-        p.Part("0,-250* 34,-150 14,-110* -14,-110* -34,-150", wood with { Lift = .5f });
+        using (p.Place(330, 350, 1, -66))
+        {
+            p.Part("-12,-170* 12,-170* 18,400* -18,400*", new Cut { Lift = .3f, Halo = 7, Rim = 1.6f });
+            p.Part("0,-330* 36,-210 16,-160* -16,-160* -36,-210", new Cut { Lift = .5f, Solid = .5f, Halo = 7 });
+            p.Part("-60,-20* -30,-60* 30,-60* 60,-20* 30,-8* -30,-8*", new Cut { Lift = .3f, Halo = 6 });
+        }
+        p.Limb("470,420,52 420,440,44 360,376,36", new Cut { Rim = 2, Solid = 1, Halo = 7 });
+        using (p.Place(346, 356, .74f, -66)) p.Hand(HandPose.Fist, 0, 50);
     }
 
     [Boss]

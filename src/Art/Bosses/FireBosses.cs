@@ -9,49 +9,52 @@ static class FireBosses
     [Boss]
     static void Pyromancer(Print p)
     {
-        p.Backdrop(Inks.Boss, 300, 200, 178);
+        p.Backdrop(Inks.Boss, 300, 196, 178);
 
         // hair of fire
         Burn(p, Shape.Closed("""
-            300,250 200,250 170,190 140,150 150,90* 180,120 190,60 170,10* 230,50 250,20 250,-20* 300,30 320,10 330,-30*
-            370,40 390,50 420,0* 424,70 420,110 450,80* 456,160 430,200 400,250
-            """), 300, 240);
+            300,260 210,270 176,220 130,200 90,120* 140,140 150,90 120,20* 190,70 214,50 200,-30* 260,20 290,0 300,-60*
+            336,0 356,20 400,-30* 390,60 430,70 480,10* 456,90 466,140 510,110* 474,200 430,220 390,270
+            """), 300, 270);
 
-        p.Part(p.Whole("-10,440* 70,460 170,480 240,560 260,700* -10,700*"),
-            new Cut { Gain = .8f, Solid = 1, Rim = 1.8f, Crease = "230,490 250,570 250,690 | 370,490 350,570 350,690" });
-        p.Limb("300,400,48 300,500,56", Skin with { Gain = .8f });
+        p.Part(p.Whole("-10,440* 80,452 180,480 250,570 270,720* -10,720*"),
+            new Cut { Gain = .7f, Solid = 1, Rim = 2, Crease = "230,490 250,570 250,690 | 370,490 350,570 350,690" });
+        p.Limb("300,390,46 300,480,50 300,560,40", Skin with { Gain = .8f });
 
-        // bald head, thrown back with laughter; heavy rings in her ears
-        p.BothSides(() => p.Part(Shape.Ring(126, 344, 34, 20), new Cut { Lift = .3f, Halo = 6 }));
-        p.BothSides(() => p.Part("96,236* 120,222 128,250 112,306* 96,300", Skin));
-        p.Part(p.Whole("-10,106* 60,112 102,160 110,226 100,300 66,390 26,440 -10,446*"),
-            Skin with { Lift = .34f, Crease = "204,300 236,346 250,404 | 396,300 364,346 350,404", CreaseWidth = 8 });
+        // a bald head, thrown back with laughter
+        p.BothSides(() => p.Part(Shape.Ring(112, 338, 28, 17), new Cut { Lift = .4f, Halo = 6 }));
+        p.BothSides(() => p.Part("90,220* 114,200 122,226 110,280 90,290*", Skin));
+        p.Part(p.Whole("-10,90* 60,98 102,150 106,226 92,300 64,368 26,424 -10,436*"), Skin with { Lift = .36f, Halo = 7 });
+        p.Flat("304,236* 330,286 322,306 304,310*", Ink);
         p.BothSides(() =>
         {
-            p.Flat("12,246* 36,216 74,204 100,216* 76,246 42,256", Ink);
-            p.Flat("26,243* 42,224 72,215 88,219* 68,238 44,246", BossEyes);
-            p.Flat(Shape.Circle(56, 230, 8), Ink);
-            p.Ink("2,224 40,190 112,170", 15);
+            p.Flat("12,236* 34,196 78,184 106,202* 90,232 50,246", Ink);
+            p.Flat("26,230* 44,206 76,197 92,205* 80,224 50,235", BossEyes);
+            p.Flat(Shape.Oval(58, 215, 7, 12), Ink);
+            p.Ink("92,202 108,196 124,176 | 4,200 36,160 112,136", 12);
         });
-        p.Flat("300,240* 324,286 316,302 300,304*", Ink);
-        p.Ink("280,296 290,308 304,304", 8);
-        const string mouth = "-10,338* 36,334 78,312* 72,360 40,404 -10,414*";
-        p.Flat(p.Whole(mouth), Mouth, 3);
-        p.Flat(Shape.Teeth("226,318 264,338 300,342 336,338 374,318", 8, 27, .9f, 3, .35f, fangs: true), p.Inks.Light);
-        p.Flat("266,404 300,378 334,404 320,410 300,414 280,410", Tongue);
+        p.Part("290,220* 310,220* 312,262 326,290 300,302 274,290 288,262", Skin with { Halo = 4, Lift = .36f });
+        const string mouth = "-10,334* 34,328 72,296* 66,340 34,382 -10,392*";
+        p.Flat(p.Whole(mouth), Ink, 5);
+        p.Flat(p.Whole(mouth), Mouth);
+        p.Flat(Shape.Teeth("236,306 266,329 300,334 334,329 364,306", 8, 20, .92f, 3, .3f), p.Inks.Light);
+        p.Flat("262,378 300,364 338,378 320,390 300,394 280,390", Tongue);
+        p.Ink("210,284 212,320 236,358 | 390,284 388,320 364,358", 9);
 
         p.BothSides(() => BurningHand(p));
     }
 
+    /// <summary>A hand that holds fire as others hold an apple.</summary>
     static void BurningHand(Print p)
     {
-        p.Flame(228, 384, 1.16f);
-        p.Limb("250,700,46 240,560,40 226,440,30", new Cut { Gain = .8f, Solid = 1, Rim = 2 });
-        var finger = Skin with { Halo = 5, Period = 11 };
-        foreach (var points in new[] { "200,400,16 176,370,14 168,334,10", "216,390,16 206,350,14 204,312,10",
-            "236,390,16 242,350,14 246,314,10", "254,400,16 276,370,14 284,336,10" })
-            p.Limb(points, finger);
-        p.Part("186,390 226,378 266,390 270,430 246,460 206,460 184,430", finger with { Bevel = 20 });
+        var finger = Skin with { Halo = 6, Period = 11, Lift = .3f };
+        p.Limb("262,730,56 248,600,46 232,490,34", new Cut { Gain = .8f, Solid = 1, Rim = 2, Halo = 7 });
+        p.Limb("190,440,17 168,410,15 164,370,10", finger);
+        p.Limb("268,440,17 288,410,15 290,366,10", finger);
+        p.Flame(228, 440, 1.26f);
+        p.Limb("208,450,17 196,416,16 200,380,10", finger);
+        p.Limb("248,450,17 258,416,16 254,380,10", finger);
+        p.Part("172,434 200,452 228,456 256,452 284,434 280,480 252,512 204,512 178,480", finger with { Bevel = 24 });
     }
 
     /// <summary>Fire in three colours, each smaller, that burns up from (x, foot).</summary>

@@ -54,57 +54,63 @@ static class HumanBosses
     static void Necromancer(Print p)
     {
         p.Backdrop(Inks.Boss, 300, 190, 178);
-        p.Part(p.Whole("-10,400* 90,430 190,500 250,600 270,700* -10,700*"),
-            Cloth with { Crease = "230,480 210,560 190,690 | 370,480 390,560 410,690" });
+        p.Part(p.Whole("-10,380* 90,410 180,480 230,590 240,720* -10,720*"), Cloth with { Crease = "230,480 210,560 190,690 | 370,480 390,560 410,690" });
 
-        // feathered hood
-        var hood = p.Whole("-10,60* 50,66 104,120 130,220 134,320 120,420 60,480 -10,490*");
-        p.Part(Shape.Fur(hood, 44, 40, 75, 5, at => at.Y > 140 ? 1 : .2f), Cloth with { Gain = 1 });
+        // a raven's skin for a hood
+        var hood = p.Whole("-10,40* 60,46 116,100 140,200 150,320 130,440 70,500 -10,510*");
+        p.Part(Shape.Fur(hood, 50, 36, 80, 5, at => at.Y > 180 ? 1 : .2f), Cloth with { Gain = .9f });
 
-        // hollow face, beard
-        p.Part(p.Whole("-10,180* 70,190 88,250 74,330 46,390 -10,410*"),
-            Skin with { Crease = "226,300 250,340 256,380 | 374,300 350,340 344,380", CreaseWidth = 8 });
-        p.Part(Shape.Fur(p.Whole("-10,360* 40,356 56,400 40,460 20,520 -10,560*"), 22, 22, 88, 4),
-            new Cut { Angle = 88, Bend = .25f, Lift = .24f, Solid = 1 });
-        p.Ink("276,376 300,370 324,376", 10);
-        p.Eye(EyeKind.Glow, 254, 290, .8f, mirror: true);
-        p.Eye(EyeKind.Glow, 346, 290, .8f);
-        p.Part("288,286* 312,286* 324,336 300,350 276,336", Skin with { Halo = 4 });
+        // the old man under it
+        p.Part(p.Whole("-10,190* 74,200 94,262 82,330 54,390 -10,420*"), Skin with { Lift = .34f, Halo = 6 });
+        p.Flat("304,200* 374,200 394,262 382,330 354,390 304,420*", Ink);
+        p.BothSides(() =>
+        {
+            p.Flat("12,296* 30,266 74,254 94,270* 82,300 50,314 24,312", Ink);
+            p.Flat("26,294* 42,276 70,268 82,274* 72,290 50,300", BossEyes);
+            p.Ink("82,320 66,340 56,380", 10);
+        });
+        p.Part("290,280* 310,280* 314,320 330,352 300,366 270,352 286,320", Skin with { Halo = 4, Lift = .34f });
+        var beard = p.Whole("-10,372* 50,360 76,330* 80,400 50,480 16,570 -10,610*");
+        p.Part(Shape.Fur(beard, 24, 24, 88, 4, at => at.Y > 420 ? 1 : 0), new Cut { Angle = 88, Bend = .3f, Lift = .26f, Solid = 1, Halo = 6 });
+        p.Flat("262,390* 300,380 338,390* 300,404", Ink);
 
-        // the raven's head above his brow
-        p.Part(p.Whole("-10,50* 50,56 92,100 104,150 84,206* 40,190 -10,196*"), Cloth with { Gain = 1, Lift = .06f });
-        p.Part(p.Whole("-10,120* 36,130 42,170 22,214 0,256* -10,240*"), new Cut { Lift = .5f, Halo = 6, Rim = 1.6f });
-        p.BothSides(() => p.Eye(EyeKind.Round, 66, 130, .46f, colour: BossEyes));
+        // its beak is drawn over his brow
+        p.Part(p.Whole("-10,40* 60,46 110,96 120,170 96,220* 50,200 -10,200*"), Cloth with { Gain = 1, Lift = .04f, Halo = 6 });
+        p.Part(p.Whole("-10,96* 30,102 40,140 28,190 0,244* -10,236*"), new Cut { Lift = .44f, Halo = 8, Rim = 2, Solid = .6f });
+        p.BothSides(() => p.Eye(EyeKind.Round, 78, 140, .5f, colour: BossEyes));
 
         p.BothSides(() => Puppeteer(p));
     }
 
-    /// <summary>A raised hand with drooping fingers, and the dead that hang on them.</summary>
+    /// <summary>A hand held high, and one of the dead who dances on its strings.</summary>
     static void Puppeteer(Print p)
     {
-        foreach (var (x, y, toX, toY) in new[] { (150, 230, 158, 320), (184, 244, 190, 300), (216, 236, 224, 320) })
-            p.Ink($"{x},{y} {(x + toX) / 2},{(y + toY) / 2} {toX},{toY}", 5, p.Inks.Glow);
-        p.Part("230,700* 236,420 240,260 252,150* 330,150* 330,700*", Cloth);
-        var finger = Skin with { Halo = 5, Period = 11, Lift = .2f };
-        p.Limb("238,130,17 196,140,14 160,180,12 150,232,8", finger);
-        p.Limb("246,140,17 210,160,14 190,200,12 184,246,8", finger);
-        p.Limb("258,150,17 232,170,14 220,200,12 216,240,8", finger);
-        p.Part("226,110 260,90 300,110 300,170 250,176 224,150", finger with { Bevel = 22 });
-        Skeleton(p, 190, 320);
+        p.Ink("196,130 160,220 152,330 | 214,140 204,200 204,260 | 234,140 250,220 256,330", 5, p.Inks.Glow);
+        Marionette(p, 204, 290);
+        p.Part("250,720* 262,420 284,230 290,110* 350,110* 350,720*", Cloth with { Halo = 6 });
+        var finger = Skin with { Halo = 5, Period = 11, Lift = .24f };
+        p.Limb("280,60,19 236,54,16 204,86,14 194,136,7", finger);
+        p.Limb("280,80,19 246,82,16 222,106,14 212,148,7", finger);
+        p.Limb("284,100,19 262,104,16 244,122,13 236,152,7", finger);
+        p.Part("256,56 290,30 330,50 330,130 290,136 262,110", finger with { Bevel = 22 });
     }
 
-    static void Skeleton(Print p, float x, float y)
+    /// <summary>A little skeleton, lifted by its wrists and its head at (x, y).</summary>
+    static void Marionette(Print p, float x, float y)
     {
-        using var _ = p.Place(x, y);
-        var skull = Shape.Closed("0,-34 28,-26 34,2 20,20 16,40 -16,40 -20,20 -34,2 -28,-26");
-        var bones = Shape.Join(Shape.Tube("0,40,6 0,122,6"),
-            Shape.Tube("0,56,5 -34,50,6 -48,86,6 -40,126,6"), Shape.Tube("0,56,5 34,50,6 48,86,6 56,60,6"),
-            Shape.Tube("-20,82,4 0,76,6 20,82,4"), Shape.Tube("-18,102,4 0,96,6 18,102,4"));
+        using var _ = p.Place(x, y, 1, 7);
+        var skull = Shape.Closed("0,-38 30,-30 38,0 26,22 20,46 0,50 -20,46 -26,22 -38,0 -30,-30");
+        var bones = Shape.Join(
+            Shape.Tube("0,50,7 2,100,7 -2,170,7"),
+            Shape.Tube("0,66,7 -34,68,7 -58,106,6 -52,44,6 -58,26,8"), Shape.Tube("0,66,7 34,68,7 60,108,6 54,46,6 60,28,8"),
+            Shape.Tube("-30,106,3 -22,88,6 0,84,7 22,88,6 30,106,3"), Shape.Tube("-28,130,3 -20,112,6 0,108,7 20,112,6 28,130,3"),
+            Shape.Tube("-24,170,9 0,162,10 24,170,9"), Shape.Tube("-20,172,7 -30,220,7 -16,260,6"), Shape.Tube("20,172,7 34,216,7 24,262,6"));
         foreach (var part in new[] { bones, skull })
         {
             p.Flat(part, Ink, 6);
             p.Flat(part, p.Inks.Light);
         }
-        p.Flat("-24,0 -12,-9 -4,4 -14,14 | 24,0 12,-9 4,4 14,14", Ink);
+        p.Flat("-28,2 -14,-10 -5,4 -16,16 | 28,2 14,-10 5,4 16,16 | 0,12* 6,24 -6,24", Ink);
+        p.Ink("-16,34 0,38 16,34", 5);
     }
 }

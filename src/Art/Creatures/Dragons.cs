@@ -6,6 +6,7 @@ static class Dragons
 {
     static readonly Cut Hide = new() { Solid = .8f, Rim = 1.6f };
     static readonly Cut Horn = Hide with { Lift = .14f, Bend = 1.1f };
+    static readonly Cut Sail = new() { Bevel = 40, Solid = 1.05f, Rim = 1.6f, Lift = .06f };
 
     [Creature]
     static void Wyvern(Print p)
@@ -23,94 +24,75 @@ static class Dragons
     [Creature]
     static void StormWyvern(Print p)
     {
-        p.Backdrop(Inks.Beast, 300, 180, 178);
+        p.Backdrop(Inks.Beast, 270, 190, 182);
         p.Flat(Shape.Gouges("""
-            50,280,10,390,6 30,60,4,130,5 150,380,100,510,6 560,330,510,450,6
-            590,60,566,130,5 480,440,430,560,6 220,20,190,110,6 400,30,366,130,6
+            50,180,10,290,6 90,40,60,120,5 250,480,200,600,6 470,460,430,570,6
+            590,60,566,130,5 380,520,340,630,6 190,10,160,100,6 560,420,530,500,5
             """), p.Inks.Glow);
 
-        // wings and tail swept back like a fork
-        p.Limb("300,300,50 310,190,30 288,100,15 306,10,0", Hide with { Rim = 2 });
-        DivingWing(p, mirror: true);
-        DivingWing(p, mirror: false);
-        OpenBeak(p, 300, 316);
-    }
+        p.Place(-4, 74, .88f);
 
-    static void DivingWing(Print p, bool mirror)
-    {
-        using var _ = p.Place(300, 0, 1, 0, mirror);
-        var bone = Horn with { Halo = 3 };
-        p.Part("20,380* 120,390 200,330 250,200 256,4* 232,110 170,116* 172,200 92,196* 110,270 40,300*",
-            new Cut { Bevel = 40, Solid = 1.05f, Rim = mirror ? 1.4f : 2, Lift = mirror ? 0 : .1f,
-                Crease = "196,320 200,220 170,116 | 186,330 150,260 92,196", CreaseWidth = 7 });
-        p.Limb("200,318,12 200,220,9 170,112,0", bone);
-        p.Limb("194,328,12 154,264,9 90,190,0", bone);
-        p.Limb("30,370,30 120,376,24 206,318,18 246,180,11 258,2,0", Horn);
-        p.Part("196,340* 250,340 280,390* 236,376 190,366*", Horn);
-    }
+        // it falls out of the sky: wings and tail are swept back
+        var arm = Horn with { Halo = 5 };
+        p.Part("430,200* 330,150 200,96* 230,20 300,-60* 330,20 390,10* 400,70 460,80* 470,150", Sail);
+        p.Limb("210,96,8 300,60,7 392,8,0", arm);
+        p.Limb("430,190,24 330,140,18 214,92,14 190,100,6", arm);
+        p.Part("470,190* 520,290 560,410* 610,350 700,330* 650,240 660,180* 590,180 560,100*", Sail with { Rim = 2.2f });
+        p.Limb("558,398,8 590,300,7 662,182,0", arm);
+        p.Limb("480,200,24 530,300,18 562,402,14 552,424,6", arm);
 
-    /// <summary>A wyvern's head from the front, its beak wide open.</summary>
-    static void OpenBeak(Print p, float x, float y)
-    {
-        using var _ = p.Place(x, y, 1.06f);
-        p.Part("-96,30* 0,10 96,30* 104,100 70,170 0,226* -70,170 -104,100", Hide with { Lift = .1f });
-        p.Flat("-82,40* 0,10 82,40* 86,100 56,156 0,200* -56,156 -86,100", Mouth);
-        p.Flat("0,110 30,130 22,164 0,184* -22,164 -30,130", Tongue);
-        p.Flat(Shape.Teeth("82,90 58,150 0,196 -58,150 -82,90", 8, 28, .55f, 3), p.Inks.Light);
-
-        p.Part("0,-130 60,-112 104,-60 112,0 92,64* 50,40 0,44 -50,40 -92,64* -112,0 -104,-60 -60,-112",
-            Hide with { Lift = .06f, Crease = "-70,20 -44,-10 -34,-60 | 70,20 44,-10 34,-60" });
-        p.Flat(Shape.Teeth("-84,54 -48,40 -20,42", 3, 30, .6f, 5).With(Shape.Teeth("20,42 48,40 84,54", 3, 30, .6f, 5)), p.Inks.Light);
-        p.Part("0,-50 30,-20 40,30 26,70 0,124* -26,70 -40,30 -30,-20", Hide with { Lift = .22f, Halo = 5 });
-
-        p.Eye(EyeKind.Slit, -64, -22, .82f, 18, mirror: true);
-        p.Eye(EyeKind.Slit, 64, -22, .82f, -18);
+        const string neck = "300,300,50 370,300,50 430,250,58 470,170,66 530,60,44 610,-130,12";
+        p.Flat(Shape.Teeth(Shape.SideOf(neck, inset: 5), 11, 36, .9f, 3, .1f), Ink);
+        p.Limb(neck, Hide with { Bend = 1.1f, Period = 15, Halo = 6 });
+        p.WyvernHead(300, 306, 1, -36, 46);
     }
 
     [Creature]
     static void EmberDrake(Print p)
     {
-        p.Backdrop(Inks.Beast, 350, 190, 180);
-        Smoke(p, (120, 234, 14), (134, 200, 22), (168, 164, 32), (160, 112, 38), (206, 84, 34), (196, 36, 40), (244, 14, 30));
-        Smoke(p, (66, 236, 14), (58, 200, 22), (76, 160, 30), (50, 116, 36), (84, 76, 34), (54, 30, 38));
+        p.Backdrop(Inks.Beast, 350, 180, 180);
+        p.Place(4, 30, .95f);
+        Smoke(p, "76,258,4 64,224,11 80,184,17 66,138,19 84,90,14 72,46,8 84,10,0");
+        Smoke(p, "110,240,4 118,206,12 144,164,20 134,112,23 164,60,18 156,6,10 172,-34,0");
 
-        // a crest of coals from the brow to the back
+        // spines that glow like coals where they grow
         foreach (var (x, y, size, turn) in new[]
         {
-            (590, 330, 1.1f, 70), (560, 230, 1.2f, 55), (500, 150, 1.3f, 38), (420, 100, 1.3f, 16), (336, 100, 1.1f, -4),
+            (560, 470, 1.2f, 74), (530, 370, 1.3f, 62), (494, 276, 1.35f, 46), (440, 196, 1.4f, 28), (364, 160, 1.3f, 8),
         })
-            Coal(p, x, y, size, turn);
+            Spine(p, x, y, size, turn);
+        p.Part("340,240* 420,190 476,250 516,340 544,460 560,700* 190,700* 250,580 330,500",
+            Hide with { Gain = .75f, Solid = 1, Period = 15, Crease = "460,300 470,440 400,640" });
 
-        p.Part("300,420* 420,130 500,170 570,260 640,420 660,700* 240,700* 270,560",
-            Hide with { Gain = .7f, Solid = 1, Crease = "470,300 470,420 380,560" });
+        // fire in the throat, lower jaw
+        p.Flat("70,360* 220,380 420,370 400,470 240,470 100,440*", Mouth);
+        p.Flat("180,404* 240,378 420,372 410,460 270,462", Blood);
+        p.Flat("238,412* 290,392 420,380 410,452 300,444", Amber);
+        p.Part("96,410* 112,446 180,462 250,462 310,448 370,400* 450,400 450,480 390,550 300,560 200,536 124,508 84,470",
+            Hide with { Lift = .06f, Crease = "400,440 350,500 260,510" });
+        p.Flat("104,446* 112,396 134,454* | 154,460* 168,422 184,464* | 200,464* 214,430 230,464* | 246,464* 262,432 278,460*", p.Inks.Light);
 
-        // heavy jaws, fire along their seam
-        p.Part("36,400* 120,396 250,404 360,420* 450,400 460,470 420,540 330,556 210,530 100,500 44,460", Hide with { Lift = .06f });
-        p.Flat("34,396* 90,388 190,404 260,390 330,400 436,440* 330,434 260,414 190,428 90,412 44,424*", Amber);
-        p.Flat(Shape.Teeth("410,440 330,430 260,412 190,426 90,412 50,420", 6, 36, .5f, 4, .1f), p.Inks.Light);
-
+        // a short broad muzzle under a heavy brow
+        p.Flat("62,360* 78,430 100,370* | 112,370* 124,404 140,370* | 152,368* 168,410 186,372* | 200,376* 216,414 234,384* | 250,390* 266,420 282,396*",
+            p.Inks.Light);
         p.Part("""
-            26,404* 14,340 16,280 36,226 80,204 124,214 180,236 250,220 296,170 350,140 420,146 480,190 510,260 510,340 480,420 430,466*
-            400,430 330,404 260,388 190,402 90,386 50,412
-            """, Hide with { Crease = "70,300 150,330 240,320 | 380,400 420,340 400,270" });
-        p.Flat(Shape.Teeth("36,404 90,388 190,402 260,390 330,404 400,430", 7, 40, .5f, 7, .1f), p.Inks.Light);
-
-        p.Flat("44,278* 62,246 98,250* 88,278 66,290", Ink);
-        p.Flat("54,276* 68,256 88,258* 80,274", Amber);
-        p.Eye(EyeKind.Slit, 330, 224, .94f, -2);
-        p.Part("246,236* 286,170 350,140 420,160 470,210* 400,194 330,192", Horn);
+            52,366* 28,330 30,284 58,246 104,232 146,244 186,242 226,206 280,168 350,156 420,184 460,250 462,340 430,420 384,446*
+            350,424 300,398 250,392 200,372 150,370 100,372
+            """, Hide with { Crease = "50,324 110,326 170,300 210,270 | 150,352 210,330 290,350 | 384,430 400,360 360,310", CreaseWidth = 7 });
+        p.Flat("58,296* 66,268 98,260* 92,284 76,294", Ink);
+        p.Eye(EyeKind.Slit, 262, 256, 1.05f, -8);
+        p.Part("196,252* 230,206 290,176 360,164 420,130 500,124* 450,180 390,220 320,226 250,226", Horn with { Halo = 5 });
+        p.Part("370,330* 420,310 480,330 530,316* 500,370 440,390 384,380*", Horn);
     }
 
-    static void Coal(Print p, float x, float y, float size, float turn)
+    /// <summary>A curved spine, black at its tip and white hot at its root.</summary>
+    static void Spine(Print p, float x, float y, float size, float turn)
     {
         using var _ = p.Place(x, y, size, turn);
-        p.Flat(Shape.Closed("-44,40* -48,-20* -20,-50* 4,-84* 34,-40* 46,-10* 42,40*"), Ink, 6);
-        p.Flat("-44,40* -48,-20* -20,-50* 4,-84* 34,-40* 46,-10* 42,40*", Blood);
-        p.Flat("-38,40* -36,-14* -14,-34* 2,-60* 12,-20* 30,-4* 26,40*", Amber);
-        p.Flat("-26,40* -24,-4* -6,-22* 2,6* 10,40*", Light);
+        var spine = Shape.Closed("-44,40* -36,-20 -8,-70 40,-124* 30,-70 40,-20 44,40*");
+        p.Flat(spine, Ink, 5);
+        foreach (var (share, colour) in new[] { (.84f, Blood), (.66f, Amber), (.42f, Light) }) p.Flat(spine.Scaled(share, 0, 50), colour);
     }
 
-    static void Smoke(Print p, params (float X, float Y, float Radius)[] puffs) =>
-        p.Part(Shape.Join(puffs.Select(puff => Shape.Circle(puff.X, puff.Y, puff.Radius))),
-            new Cut { Fill = p.Inks.Ground, Light = p.Inks.Accent, Glow = p.Inks.Accent, Rim = 0, Lift = .1f });
+    static void Smoke(Print p, string curl) => p.Limb(curl, new Cut { Fill = p.Inks.Ground, Light = p.Inks.Accent, Glow = p.Inks.Accent, Rim = 0 });
 }

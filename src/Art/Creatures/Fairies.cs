@@ -7,24 +7,43 @@ static class Fairies
     [Creature]
     static void FenWisp(Print p)
     {
-        p.Backdrop(Inks.Undead, 300, 236, 190);
+        p.Backdrop(Inks.Undead, 316, 220, 196);
 
+        // a flame that leans over to whisper
         var flame = Shape.Closed("""
-            350,14* 326,70 372,130 420,180 462,130* 466,210 490,290 460,400 380,460 300,474 220,460 140,400 112,300
-            130,220 106,140* 170,180 216,150 250,90 282,60
+            420,4* 430,80 406,130 430,200 500,170* 500,240 484,290 488,330 470,400 420,460 340,500 250,496 170,450 130,370 136,290
+            120,220 64,150* 150,160 196,190 220,120 290,90 370,60
             """);
-        p.Flat(flame, Ink, 7);
-        p.Flat(flame, p.Inks.Light);
-        p.Flat("326,110* 322,160 372,214 420,290 404,370 360,420 300,438 240,420 196,370 180,290 226,220 280,170", Ink);
+        p.Part(flame, new Cut
+        {
+            Fill = p.Inks.Ground, Lift = .64f, Solid = .6f, Rim = 0, Halo = 8, Angle = 66, Bend = .5f,
+            Crease = "210,230 300,150 410,60 | 484,210 450,260 446,320", CreaseWidth = 9,
+        });
 
-        // a wicked little face
-        p.Flat("204,256* 250,262 286,300* 250,318 216,300 | 396,256* 350,262 314,300* 350,318 384,300", Eyes);
-        p.Flat("246,270* 256,290 246,314* 236,290 | 354,270* 364,290 354,314* 344,290", Ink);
-        p.Flat("208,334* 250,356 300,362 350,356 392,334* 376,384 340,412 300,420 260,412 224,384", p.Inks.Light);
-        p.Ink("226,366 260,384 300,388 340,384 374,366", 8);
-        p.Ink("250,352 252,380 260,408 | 284,358 286,390 288,416 | 316,358 314,390 312,416 | 350,352 348,380 340,408", 8);
+        // its laughing face
+        using (p.Place(306, 340, 1.06f, -8))
+        {
+            p.Flat("-128,-60* -70,-66 -20,-8* -50,18 -96,6 | 118,-66* 66,-70 20,-8* 52,16 94,0", Ink);
+            p.Flat("-104,-44* -66,-48 -32,-10* -56,4 -86,-4 | 96,-50* 62,-52 32,-10* 56,2 82,-8", Eyes);
+            p.Flat(Shape.Oval(-72, -24, 10, 17).With(Shape.Oval(52, -26, 10, 17)), Ink);
+            p.Ink("-6,2 -20,34 2,40", 9);
+            p.Flat("-104,40* -50,66 0,70 50,62 100,32* 84,96 40,130 -10,136 -60,112", Ink);
+            p.Flat(Shape.Teeth("-92,48 -48,68 0,72 50,64 90,42", 7, 30, .8f, 3, .1f), p.Inks.Light);
+            p.Flat("-40,112 -4,96 40,108 20,124 -10,128", Blood);
+        }
 
         Reeds(p);
+        Beckon(p);
+    }
+
+    /// <summary>Come closer, says its finger.</summary>
+    static void Beckon(Print p)
+    {
+        var spark = new Cut { Lift = .5f, Solid = .5f, Halo = 6, Rim = 1.6f };
+        p.Limb("210,520,12 150,500,16 110,440,20", spark);
+        p.Limb("110,420,11 116,370,10 90,340,8 66,352,5", spark);
+        p.Part("80,440 84,404 120,396 142,420 136,456 100,466", spark);
+        foreach (int y in new[] { 412, 432, 450 }) p.Limb($"120,{y},11 88,{y - 4},11 76,{y + 6},9", spark with { Halo = 4 });
     }
 
     static void Reeds(Print p)
@@ -47,52 +66,67 @@ static class Fairies
     [Creature]
     static void MothQueen(Print p)
     {
-        p.Backdrop(Inks.Undead, 300, 176, 172);
+        p.Backdrop(Inks.Undead, 300, 186, 176);
+        p.Place(18, 38, .94f);
         Wing(p, mirror: true);
         Wing(p, mirror: false);
         Antenna(p, mirror: true);
         Antenna(p, mirror: false);
 
-        // a ruff of down
-        var down = Shape.Closed("180,720* 160,560 150,440 200,370 300,350 400,370 450,440 440,560 420,720*");
-        p.Part(Shape.Fur(down, 54, 34, -90, 3), new Cut { Lift = .24f, Solid = 1.1f, Halo = 6, Rim = 1.6f });
+        // a striped body in a collar of down
+        p.Limb("300,480,90 300,600,92 300,740,70", new Cut { Lift = .1f, Period = 22, Solid = 1, Rim = 2, Halo = 6 });
+        var down = Shape.Closed("300,350 400,380 450,440 450,510 390,560 300,580 210,560 150,510 150,440 200,380");
+        p.Part(Shape.Fur(down, 50, 40, 90, 3, at => at.Y > 430 ? 1 : .4f),
+            new Cut { Angle = 88, Bend = .5f, Lift = .14f, Solid = 1, Halo = 6, Rim = 1.8f });
 
-        p.Part("300,150 356,170 382,236 376,310 346,380 300,430 254,380 224,310 218,236 244,170",
-            new Cut { Lift = .34f, Rim = 1.6f, Halo = 6 });
-        p.Flat("226,270* 250,254 290,292* 264,308 236,298 | 374,270* 350,254 310,292* 336,308 364,298", Ink);
-        p.Flat("234,273* 252,263 280,291* 262,299 242,291 | 366,273* 348,263 320,291* 338,299 358,291", Eyes);
-        p.Flat(Shape.Oval(258, 281, 7, 11).With(Shape.Oval(342, 281, 7, 11)), Ink);
-        p.Ink("220,254 244,236 288,264 | 380,254 356,236 312,264", 9);
-        p.Ink("302,300 294,338 304,344", 7);
-        p.Flat("272,372* 290,362 300,367 310,362 328,372* 300,388", Blood);
+        // a face like a mask: high cheeks, no more chin than a cat
+        p.Part("300,132 368,150 400,214 392,290 352,366 316,430 300,440 284,430 248,366 208,290 200,214 232,150",
+            new Cut { Lift = .36f, Rim = 1.6f, Halo = 7, Solid = .6f });
+        p.Flat("300,190* 366,200 394,230 388,290 350,362 314,426 300,432*", Ink);
+        MothEye(p, mirror: true);
+        MothEye(p, mirror: false);
+        p.Ink("286,328 292,340 304,340", 7);
+        p.Flat("268,376* 290,364 300,370 310,364 332,376* 312,396 300,400 288,396", Blood);
 
-        // hair parted over the brow
-        p.Part("300,176* 262,196 236,240 222,320* 200,270 204,190 240,136 300,118 360,136 396,190 400,270 378,320* 364,240 338,196",
-            new Cut { Angle = 70, Bend = .3f, Solid = 1.1f, Rim = 2, Period = 11, Halo = 4 });
+        // hair drawn back to a point between the antennae
+        p.Part("300,210* 262,190 230,210 208,262* 190,210 206,140 250,104 300,88 350,104 394,140 410,210 392,262* 370,210 338,190",
+            new Cut { Angle = 84, Bend = .4f, Solid = 1.1f, Rim = 2, Halo = 5 });
     }
 
+    static void MothEye(Print p, bool mirror)
+    {
+        using var _ = p.Place(300, 0, 1, 0, mirror);
+        p.Flat("14,300* 30,252 70,226 100,226* 98,268 70,306 36,316", Ink);
+        p.Flat("26,296* 40,260 70,240 88,240* 84,266 62,294 40,304", Eyes);
+        p.Flat(Shape.Oval(58, 272, 13, 16).Turned(30, 58, 272), Ink);
+    }
+
+    /// <summary>Fore and hind wing with the eyes that frighten birds.</summary>
     static void Wing(Print p, bool mirror)
     {
         using var _ = p.Place(300, 0, 1, 0, mirror);
-        var wing = new Cut { Fill = p.Inks.Ground, Bevel = 50, Solid = .9f, Rim = mirror ? 1.2f : 2, Halo = 6, Lift = mirror ? 0 : .1f };
-        p.Part("20,400* 120,380 220,410 256,500 210,620 60,640*", wing);
-        p.Part("10,360* 60,230 150,120 284,50* 290,180 262,290 200,400 100,430*",
-            wing with { Crease = "30,350 150,200 270,80 | 30,370 160,320 262,250" });
-        p.Flat(Shape.Teeth("278,66 280,180 252,284 196,388", 6, 36, .9f), Ink);
-        foreach (var (x, y, size) in new[] { (186, 220, 1.15f), (170, 490, .8f) })
+        var wing = new Cut { Fill = p.Inks.Ground, Bevel = 50, Solid = .9f, Rim = mirror ? 1.2f : 2, Halo = 7, Lift = mirror ? .06f : .1f };
+        p.Part("30,400* 130,390 230,430 262,500 250,570 190,640 120,610 60,560*", wing with { Crease = "60,430 150,480 230,540" });
+        p.Part("20,380* 50,250 110,150 190,80 296,30* 286,110 300,170 280,240 286,310 240,400 140,440 50,430*",
+            wing with { Crease = "40,350 130,200 280,50 | 50,390 160,330 280,250" });
+
+        // a dark hem, toothed towards the body
+        p.Flat("296,30* 286,110 300,170 280,240 286,310 240,400* 236,350* 252,310 214,300* 248,240 212,210* 262,170 226,130* 258,110", Ink);
+        foreach (var (x, y, size) in new[] { (166, 252, 1.2f), (166, 510, .8f) })
         {
-            p.Flat(Shape.Circle(x, y, 50 * size), Ink);
-            p.Flat(Shape.Circle(x, y, 41 * size), p.Inks.Light);
-            p.Flat(Shape.Circle(x, y, 30 * size), Ink);
-            p.Flat(Shape.Circle(x, y, 17 * size), p.Inks.Accent);
+            p.Flat(Shape.Oval(x, y, 50 * size, 44 * size), Ink);
+            p.Flat(Shape.Oval(x, y, 41 * size, 35 * size), p.Inks.Light);
+            p.Flat(Shape.Oval(x - 4, y, 30 * size, 28 * size), Ink);
+            p.Flat(Shape.Circle(x - 10 * size, y - 8 * size, 9 * size), p.Inks.Accent);
         }
     }
 
+    /// <summary>A feather that curls outwards.</summary>
     static void Antenna(Print p, bool mirror)
     {
         using var _ = p.Place(300, 0, 1, 0, mirror);
-        const string stem = "22,180,9 40,110,11 90,56,10 176,36,0";
-        p.Part(Shape.Fur(Shape.Tube(stem), 46, 15, mirror ? -60 : -50, 4), new Cut { Lift = .14f, Rim = 2 });
+        const string stem = "16,110,9 34,60,9 80,24,8 140,20,6 176,50,0";
+        p.Part(Shape.Fur(Shape.Tube(stem), 44, 15, mirror ? -110 : -70, 4), new Cut { Lift = .14f, Rim = 2 });
         p.Limb(stem, new Cut { Lift = .3f, Halo = 2, Period = 10 });
     }
 }

@@ -7,52 +7,55 @@ static class Giants
     [Creature]
     static void ForestGiant(Print p)
     {
-        p.Backdrop(Inks.Goblin, 290, 176, 172);
-        var skin = new Cut { Lift = .26f, Rim = 1.6f, Solid = .8f };
-        var hair = new Cut { Angle = 84, Bend = .25f, Solid = 1.2f, Rim = 1.8f };
-        var fir = new Cut { Lift = .22f, Rim = 2, Halo = 7, Solid = .9f };
+        p.Backdrop(Inks.Goblin, 270, 186, 180);
+        var hair = new Cut { Angle = 84, Bend = .3f, Solid = 1.15f, Rim = 2, Halo = 6, Period = 14 };
 
-        // shoulders, and a fir for a club
-        p.Part("-20,700* 0,460 70,370 200,320 400,320 530,370 600,460 620,700*", new Cut { Gain = 0, Rim = 2 });
-        using (p.Place(500, 400, 1, 8))
-        {
-            p.Limb("0,300,24 0,-60,20", new Cut { Lift = .14f, Rim = 2 });
-            p.Part(Trees.Pine(0, 0, 400, 4).Stretched(1.25f, 1), fir);
-            p.Hand(HandPose.Fist, 0, 90, .8f);
-        }
-
-        using (p.Place(38, 50, .88f)) DrawBeardedHead(p, skin, hair);
+        p.Part("-40,720* -10,500 70,420 190,380 370,380 500,420 590,500 620,720*", new Cut { Gain = .5f, Rim = 2.2f });
+        UprootedTree(p);
+        BeardedHead(p, hair);
 
         // the forest reaches to his chest
-        foreach (var (x, height, seed) in new[] { (206, 140, 5), (396, 150, 6), (20, 330, 1), (580, 220, 4), (120, 230, 2), (470, 190, 3) })
-            p.Part(Trees.Pine(x, 690, height, seed).Stretched(1.6f, 1, x), fir);
+        foreach (var (x, height, seed) in new[] { (26, 300, 1), (214, 120, 5), (116, 190, 2), (584, 290, 4), (340, 110, 6), (470, 150, 3) })
+            p.Part(Trees.Pine(x, 690, height, seed).Stretched(1.7f, 1, x), new Cut { Lift = .1f, Rim = 2, Halo = 8, Solid = 1 });
     }
 
-    static void DrawBeardedHead(Print p, Cut skin, Cut hair)
+    /// <summary>It lies on his shoulder, roots up.</summary>
+    static void UprootedTree(Print p)
     {
-        // face between two curtains of hair
-        p.Part("290,60 390,80 420,170 404,280 360,350 220,350 174,280 160,170 190,80", skin with { Lift = .4f });
-        Beard(p, "290,64* 270,20 200,30 140,90 116,190 120,300 150,400* 190,330 176,250 190,170 236,110*", hair with { Gain = .6f }, 3);
-        Beard(p, "290,64* 310,20 380,30 440,90 464,190 460,300 430,400* 390,330 404,250 390,170 344,110*", hair, 4);
-        p.Flat("156,234* 196,206 270,226* 256,262 200,272 | 424,234* 384,206 314,226* 326,262 380,272", Ink);
-        p.Flat("172,240* 204,220 258,236* 238,256 200,260 | 412,240* 380,220 326,236* 346,256 384,260", Eyes);
-        p.Flat(Shape.Circle(212, 243, 10), Ink);
-        p.Flat(Shape.Circle(362, 243, 10), Ink);
-
-        // beard, moustache, nose, brows
-        Beard(p, "290,330* 350,320 408,250* 440,340 430,440 380,520 300,570* 250,500", hair with { Lift = .34f, Solid = .9f }, 7);
-        Beard(p, "290,330* 230,320 172,250* 136,340 140,440 190,530 290,600* 320,500", hair with { Lift = .5f, Solid = .8f }, 5);
-        p.Part("290,316* 350,312 400,350 430,420* 360,404 290,360*", hair with { Angle = 60, Lift = .2f, Halo = 6 });
-        p.Part("294,316* 230,312 180,350 146,420* 216,404 294,360*", hair with { Angle = 120, Lift = .34f, Halo = 6 });
-        p.Part("276,206 290,198 306,206 322,290 316,326 288,338 260,326 256,290", skin with { Halo = 6 });
-        p.Part(Shape.Fur(Shape.Closed("150,190 196,158 260,182 284,216 240,210 186,208"), 18, 22, 160, 3),
-            hair with { Angle = 30, Lift = .4f, Halo = 5 });
-        p.Part(Shape.Fur(Shape.Closed("430,190 384,158 320,182 296,216 340,210 394,208"), 18, 22, 20, 3),
-            hair with { Angle = -30, Lift = .2f, Halo = 5 });
+        using var _ = p.Place(520, 420, 1, 12);
+        var wood = new Cut { Lift = .1f, Rim = 2, Halo = 6, Bend = 1 };
+        foreach (var root in new[] { "-10,-250,20 -70,-290,13 -90,-350,0", "0,-260,22 -20,-330,14 10,-390,0", "10,-250,20 70,-290,13 80,-350,0" })
+            p.Limb(root, wood);
+        p.Limb("0,320,30 0,0,34 -4,-160,40 0,-266,50", wood with { Period = 16 });
+        p.Hand(HandPose.Fist, 0, 60, 1.05f);
     }
 
-    static void Beard(Print p, string outline, Cut hair, int seed) =>
-        p.Part(Shape.Fur(Shape.Closed(outline), 30, 34, 90, seed, at => at.Y > 340 ? 1 : 0), hair);
+    static void BeardedHead(Print p, Cut hair)
+    {
+        var skin = new Cut { Lift = .32f, Rim = 1.8f, Solid = .66f, Halo = 5 };
+        var mane = Shape.Closed("264,24 370,40 430,110 440,230 470,340 430,440 264,470 98,440 60,340 90,230 98,110 160,40");
+        p.Part(Shape.Fur(mane, 44, 40, 90, 3, at => at.Y > 230 ? 1 : .15f), hair with { Gain = .8f });
+        p.Part("264,76 350,96 384,170 376,280 330,340 200,340 154,280 146,170 180,96", skin);
+        p.Flat("266,80* 350,96 384,170 376,280 330,340 266,344*", Ink);
+
+        // he looks down, as one looks for a coin
+        foreach (bool mirror in new[] { true, false })
+        {
+            using var _ = p.Place(264, 0, 1, 0, mirror);
+            p.Flat("22,216* 50,190 96,194 114,220* 90,246 46,244", Ink);
+            p.Flat("36,222* 60,212 88,212 102,222* 84,236 54,236", Eyes);
+            p.Flat(Shape.Oval(66, 229, 9, 8), Ink);
+            p.Part(Shape.Fur(Shape.Closed("6,196* 40,152 104,150 134,206* 100,196 50,200"), 20, 22, mirror ? 30 : 20, 3),
+                hair with { Angle = 20, Lift = mirror ? .3f : .1f });
+        }
+
+        // a beard that birds could nest in
+        var beard = Shape.Closed("130,268* 190,318 264,330 338,318 398,268* 424,380 390,480 330,560 264,610 200,560 136,480 104,380");
+        p.Part(Shape.Fur(beard, 50, 40, 90, 7, at => at.Y > 400 ? 1 : .1f), hair with { Lift = .24f, Crease = "270,380 264,480 280,600" });
+        p.Part("264,318* 330,308 400,350 440,420* 360,410 300,390 264,356*", hair with { Angle = -40, Lift = .12f });
+        p.Part("264,318* 198,308 128,350 88,420* 168,410 228,390 264,356*", hair with { Angle = 40, Lift = .36f, Solid = .9f });
+        p.Part("246,190* 282,190* 296,250 322,300 306,334 264,344 222,334 206,300 232,250", skin with { Halo = 7, Lift = .34f });
+    }
 
     [Creature]
     static void HillTroll(Print p)

@@ -7,30 +7,40 @@ static class Golems
     [Creature]
     static void IronGolem(Print p)
     {
-        p.Backdrop(Inks.Goblin, 300, 176, 176);
-        var iron = new Cut { Lift = .12f, Solid = .9f, Rim = 2 };
+        p.Backdrop(Inks.Goblin, 300, 170, 178);
+        var iron = new Cut { Lift = .1f, Solid = .85f, Rim = 2.2f, Halo = 6 };
 
-        // chest with the slots of its furnace
-        p.Part("110,330* 490,330* 510,700* 90,700*", iron with { Bevel = 40, Gain = .5f });
-        p.Flat("222,500* 378,500* 380,524* 220,524* | 218,550* 382,550* 384,576* 216,576*", Amber, 3);
+        // a chest like a stove, its door ajar
+        p.Part("120,300* 480,300* 500,720* 100,720*", iron with { Bevel = 40, Gain = .4f });
+        p.Flat("210,640* 214,540 300,500 386,540 390,640*", Amber, 4);
+        p.Flat("250,640* 258,584 300,556 342,584 350,640*", Light);
+        p.Ink("250,490 250,570 250,660 | 300,480 300,570 300,660 | 350,490 350,570 350,660", 20);
 
-        // shoulders like kettles, higher than its ears
-        p.Part("-60,480* -60,230 -10,150 80,120 160,150 206,230 214,340 190,430 150,478*",
-            iron with { Crease = "160,170 130,300 140,470" });
-        p.Part("660,480* 660,230 610,150 520,120 440,150 394,230 386,340 410,430 450,478*",
-            iron with { Gain = .8f, Rim = 2.6f, Crease = "440,170 470,300 460,470" });
-        Rivets(p, "20,444 74,448 126,446 474,446 526,448 580,444");
+        // a bucket for a head, sunk between the shoulders
+        p.Part("192,130* 240,84* 360,84* 408,130* 420,430* 360,470* 240,470* 180,430*", iron with { Bevel = 34, Lift = .2f });
+        p.Part("176,196* 424,196* 430,236* 170,236*", iron with { Bevel = 12, Lift = .3f });
+        p.Flat("190,244* 410,244* 404,312* 196,312*", Ink);
+        p.Flat("206,262* 394,262* 388,292* 212,292*", BossEyes);
+        p.Flat("250,269* 350,269* 346,284* 254,284*", Light);
+        p.Part("286,100* 314,100* 318,440* 300,470* 282,440*", iron with { Lift = .34f, Halo = 6 });
+        p.Ink("220,350 224,390 230,430 | 252,350 254,392 256,438 | 348,350 346,392 344,438 | 380,350 376,390 370,430", 16);
 
-        // a pot for a head, that sits where others have a neck
-        p.Part("186,240 204,130 250,80 300,68 350,80 396,130 414,240 420,420* 300,466* 180,420*", iron with { Lift = .2f, Bevel = 60 });
-        p.Part("288,60* 312,60* 318,230* 282,230*", iron with { Bevel = 0, Lift = .3f, Halo = 5 });
+        // plates on its shoulders stand up like gates
+        Pauldron(p, iron, mirror: true);
+        Pauldron(p, iron, mirror: false);
+    }
 
-        // one slit, and what burns behind it
-        p.Flat("172,220* 428,220* 422,292* 178,292*", Ink);
-        p.Flat("192,238* 408,238* 404,274* 196,274*", BossEyes);
-        p.Flat("236,246* 364,246* 362,266* 238,266*", p.Inks.Light);
-        p.Ink("232,326 234,366 238,410 | 278,332 279,374 280,426 | 322,332 321,374 320,426 | 368,326 366,366 362,410", 17);
-        Rivets(p, "206,306 394,306");
+    static void Pauldron(Print p, Cut iron, bool mirror)
+    {
+        using var _ = p.Place(300, 0, 1, 0, mirror);
+        p.Part("330,720* 320,420* 150,400* 130,500 160,600 190,720*", iron with { Gain = .7f });
+        p.Part("120,420* 128,290 160,190 210,130* 262,150 330,210* 340,470* 230,480 160,460*", iron with { Lift = .16f, Bevel = 60 });
+        p.Part("110,452* 126,410* 230,434 340,430* 340,480* 220,486*", iron with { Lift = .28f, Bevel = 14 });
+        foreach (var (x, y) in new[] { (150, 440), (206, 456), (262, 460) })
+        {
+            p.Flat(Shape.Circle(x, y, 12), Ink);
+            p.Flat(Shape.Circle(x, y, 6), p.Inks.Glow);
+        }
     }
 
     static void Rivets(Print p, string places)
@@ -45,76 +55,87 @@ static class Golems
     [Creature]
     static void ClayGolem(Print p)
     {
-        p.Backdrop(Inks.Goblin, 330, 196, 180);
-        var clay = new Cut { Lift = .1f, Rim = 1.8f, Solid = .8f };
+        p.Backdrop(Inks.Goblin, 350, 186, 180);
+        var clay = new Cut { Lift = .1f, Rim = 2, Solid = .78f, Halo = 6 };
 
-        // body: one lump on another
-        p.Part("60,700* 80,520 150,430 300,400 450,420 540,520 560,700*", clay with { Gain = .6f });
-        p.Part("420,440 480,380 560,390 620,450 640,560 610,700 450,700 420,560",
-            clay with { Gain = .7f, Rim = 2, Crease = "440,480 510,450 600,480" });
+        // it bends down from shoulders broader than the card
+        p.Part("-20,720* 0,560 70,420 190,330 330,240 470,200 580,240 640,340 660,720*",
+            clay with { Gain = .7f, Crease = "420,300 500,420 500,640" });
 
-        // a head without nose, mouth or neck, pressed by two hands
+        // a head like a loaf, thrust forward, with a jaw that somebody forgot to finish
         p.Part("""
-            330,60 410,56 476,92 510,160 504,230 520,310 490,396 420,450 330,462
-            240,450 176,396 158,320 176,240 160,170 186,104 250,66
-            """, clay with { Lift = .2f, Solid = .74f, Crease = "470,330 420,390 340,410 | 180,300 220,350 210,400" });
-        ThumbEye(p, 256, 270);
-        ThumbEye(p, 410, 266);
+            230,110 300,72 380,80 440,130 466,210 462,300 480,370 460,440 390,490 300,500 210,484 150,430 146,370 172,310
+            160,250 176,170
+            """, clay with { Lift = .22f, Crease = "320,210 310,280 322,350" });
+        p.Part("160,262* 164,216 206,190 262,200 304,262* 262,240 206,244", clay with { Lift = .3f });
+        p.Part("464,254* 456,208 420,186 368,196 330,260* 368,236 420,238", clay with { Lift = .14f });
+        p.Ink("216,412 280,428 350,424 420,396", 17);
+        ThumbEye(p, 232, 296, 1);
+        ThumbEye(p, 394, 290, .92f);
 
-        // the seal in its brow, with a crack that has begun there
-        p.Flat(Shape.Circle(334, 150, 62), Ink);
-        p.Flat(Shape.Ring(334, 150, 54, 42), p.Inks.Glow);
-        p.Flat("334,112* 344,140* 372,150* 344,160* 334,188* 324,160* 296,150* 324,140*", p.Inks.Light);
-        p.Ink("340,208 330,250 352,290 334,340", 13);
+        // the seal in its brow, cracked by now
+        p.Flat(Shape.Oval(316, 142, 60, 46), Ink);
+        p.Flat(Shape.Oval(316, 142, 50, 37).Without(Shape.Oval(316, 142, 39, 27)), Eyes);
+        p.Flat("316,120* 324,136 346,142* 324,148 316,164* 308,148 286,142* 308,136", Eyes);
+        p.Ink("340,170 330,200 350,224", 11);
 
-        // a raised hand: no further
-        using var hand = p.Place(-24, 30, .96f);
-        var finger = clay with { Halo = 5, Lift = .14f };
-        p.Part("-30,700* -20,520 20,440 110,430 170,480 190,580 200,700*", finger with { Gain = .8f });
-        p.Limb("40,400,26 26,330,27 22,270,24", finger);
-        p.Limb("84,390,27 84,300,28 86,226,25", finger);
-        p.Limb("130,400,26 142,320,26 152,262,23", finger);
-        p.Part("8,390 60,366 130,368 168,400 172,460 130,506 60,508 16,470", finger with { Crease = "20,430 80,420 160,440" });
-        p.Limb("146,470,24 190,430,23 212,384,20", finger);
+        RaisedPalm(p, clay);
     }
 
-    /// <summary>An eye that glows through the print of its maker's thumb.</summary>
-    static void ThumbEye(Print p, float x, float y)
+    /// <summary>No further.</summary>
+    static void RaisedPalm(Print p, Cut clay)
     {
-        p.Flat(Shape.Oval(x, y, 62, 58), Ink);
-        p.Flat(Shape.Oval(x, y, 42, 38).Without(Shape.Oval(x, y + 2, 32, 28)), Eyes);
-        p.Flat(Shape.Oval(x, y + 3, 23, 19).Without(Shape.Oval(x, y + 5, 12, 9)), Eyes);
+        using var _ = p.Place(88, 420, 1, -8);
+        p.Limb("10,360,80 0,200,70 0,60,58", clay with { Gain = .8f });
+        var finger = clay with { Lift = .2f, Halo = 7, Bend = .9f };
+        p.Limb("-52,-20,26 -66,-90,28 -64,-140,26", finger);
+        p.Limb("0,-40,28 0,-120,30 4,-176,27", finger);
+        p.Limb("52,-20,27 66,-92,29 78,-140,26", finger);
+        p.Part("-80,-10 -30,-54 40,-52 84,-10 84,50 40,96 -40,96 -82,50", clay with { Lift = .18f, Crease = "-60,20 0,0 70,16" });
+        p.Limb("60,60,28 112,20,28 140,-30,24", finger);
+    }
+
+    /// <summary>A deep print of its maker's thumb, and a light at its end.</summary>
+    static void ThumbEye(Print p, float x, float y, float scale)
+    {
+        using var _ = p.Place(x, y, scale);
+        p.Flat(Shape.Oval(0, 0, 56, 46), Ink);
+        p.Flat(Shape.Oval(2, 4, 27, 21), Amber);
+        p.Flat(Shape.Oval(0, 6, 15, 11), Light);
     }
 
     [Creature]
     static void StandingStone(Print p)
     {
-        p.Backdrop(Inks.Goblin, 300, 196, 178);
-        var stone = new Cut { Bevel = 46, Lift = .14f, Rim = 2, Solid = .95f, Gain = .9f };
+        p.Backdrop(Inks.Goblin, 330, 190, 180);
+        var stone = new Cut { Bevel = 40, Lift = .1f, Rim = 2.2f, Solid = .9f, Halo = 7 };
 
-        // one leaning block, as broad as the moon
-        p.Part("146,330* 170,130* 236,44* 372,16* 440,104* 462,300* 500,700* 100,700*",
-            stone with { Crease = "236,60 300,130 420,120 | 170,330 230,400 220,560" });
-        p.Ink("372,30 346,100 372,150 | 446,330 400,380 420,440 380,500", 13);
+        // a menhir that has begun to lean towards the fire
+        p.Part("190,20* 300,-10* 420,60* 470,200* 476,420* 560,720* 150,720* 160,440* 120,200*",
+            stone with { Crease = "330,80 410,230 420,420 | 220,430 240,560 200,690" });
 
-        // a spiral for an eye, older than the fire
-        p.Flat(Shape.Oval(292, 228, 112, 108), Ink);
-        p.Flat(Spiral(292, 228, 92, 2.5f), Eyes);
-        p.Part("150,176* 280,104* 452,150* 456,206* 296,160* 152,232*", stone with { Bevel = 18, Lift = .26f, Halo = 6 });
+        // two faces of the rock meet in its brow
+        p.Part("112,196* 240,150* 300,176* 470,140* 486,200* 310,244* 236,216* 120,260*", stone with { Bevel = 20, Lift = .3f });
+        p.Flat("140,262* 236,224 310,250 450,214* 458,330 400,392 300,410 200,396 146,340", Ink);
+        p.Flat(Spiral(300, 318, 84, 2.6f), Eyes);
+        p.Ink("300,-6 320,60 290,100 310,150 | 452,410 430,480 470,540 450,600", 13);
+        p.Flat("176,456* 240,438* 320,452* 410,440* 400,476* 320,484* 250,474* 190,488*", Ink);
 
-        Boulder(p, 104, 400, 1.1f);
-        Boulder(p, 500, 400, 1, mirror: true);
+        // grass still grows on its shoulder, where the arm has torn loose
+        Fist(p, stone, 100, 440, 1, mirror: false);
+        Fist(p, stone, 520, 400, .9f, mirror: true);
     }
 
-    /// <summary>A stone fist: three knuckles and a thumb, each a block.</summary>
-    static void Boulder(Print p, float x, float y, float scale, bool mirror = false)
+    /// <summary>Four blocks and a thumb.</summary>
+    static void Fist(Print p, Cut stone, float x, float y, float scale, bool mirror)
     {
-        using var _ = p.Place(x, y, scale, 0, mirror);
-        var block = new Cut { Bevel = 26, Lift = .18f, Rim = 1.8f, Solid = .8f, Halo = 6 };
-        p.Part("-70,60* 70,50* 110,330* -110,330*", block with { Gain = .6f });
-        foreach (int knuckle in new[] { -1, 0, 1 })
-            p.Part(Shape.Plate(-32, -62, 62, 112, 16, 3, knuckle + 5).Moved(knuckle * 62, MathF.Abs(knuckle) * 14), block);
-        p.Part("-40,36* 66,24* 84,64* 20,92* -50,84*", block with { Lift = .28f });
+        using var _ = p.Place(x, y, scale, -6, mirror);
+        var block = stone with { Bevel = 18, Lift = .2f, Solid = .75f };
+        p.Part("-70,60* 80,40* 130,340* -120,340*", stone with { Gain = .7f });
+        p.Part("-96,-40* -50,-74* -30,-66* -26,50* -88,56*", block);
+        p.Part("-28,-84* 26,-90* 34,44* -24,52*", block);
+        p.Part("36,-86* 84,-66* 94,30* 40,42*", block);
+        p.Part("-100,10* -20,30* 60,10* 70,66* -10,92* -94,72*", block with { Lift = .3f });
     }
 
     static SKPath Spiral(float x, float y, float radius, float turns)

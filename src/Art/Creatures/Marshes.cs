@@ -7,48 +7,45 @@ static class Marshes
     [Creature]
     static void WeepingWillow(Print p)
     {
-        p.Backdrop(Inks.Beast, 300, 270, 214);
-        var bark = new Cut { Lift = .2f, Rim = 1.7f, Solid = .75f };
+        p.Backdrop(Inks.Beast, 330, 200, 186);
 
-        // the crown, and the branches that hang behind the face
-        p.Part("300,50 400,64 470,120 490,220 460,300 140,300 110,220 130,120 200,64", bark with { Gain = .3f, Solid = 1.3f });
-        p.Part("226,700* 236,480 216,330 384,330 364,480 374,700*", bark with { Lift = .06f,
-            Crease = "280,430 270,560 280,690 | 330,430 336,690" });
+        // the trunk is a back bent by grief
+        p.Limb("640,740,120 590,600,90 560,460,74 516,330,70 440,230,74 340,200,60",
+            new Cut { Lift = .1f, Rim = 2.4f, Solid = .85f, Period = 16, Crease = "620,690 520,480 460,300 | 560,640 470,440" });
+        foreach (var twig in new[] { "470,170,16 500,100,11 480,50,8 500,6,0", "496,104,9 540,80,7 566,36,0", "400,130,15 400,70,10 430,20,0", "330,120,13 300,60,9 310,10,0" })
+            p.Limb(twig, new Cut { Rim = 2, Lift = .1f });
 
-        // a woman's face in the trunk, bowed
-        using (p.Place(300, 300, 1.22f))
-        {
-            p.Part("0,-170 70,-150 100,-90 92,0 60,80 0,136 -60,80 -92,0 -100,-90 -70,-150", bark with { Lift = .34f, Halo = 6 });
-            p.Ink("-88,-58 -54,-78 -14,-62 | 14,-62 54,-78 88,-58", 13);
-            p.Ink("-74,-24 -48,-10 -20,-22 | 20,-22 48,-10 74,-24", 14);
-            p.Ink("0,-50 -10,20 8,24", 8);
-            p.Ink("-30,72 0,58 30,72", 11);
-            foreach (var (x, y, size) in new[] { (-50, 22, 1f), (52, 44, 1.25f) })
-                p.Flat(Shape.Closed("0,-24* 11,2 8,18 -8,18 -11,2").Scaled(size).Moved(x, y), Amber, 1);
-        }
+        Curtain(p, "300,120* 380,90 450,150 470,260 470,420 440,600* 420,540 400,590* 380,500 360,570* 340,420 330,260", 3, .06f);
+        Mourner(p);
 
-        // hair that is a curtain of leaves, parted in the middle
-        foreach (bool mirror in new[] { true, false })
-        {
-            using var _ = p.Place(300, 0, 1, 0, mirror);
-            Strand(p, "6,80,14 120,70,13 224,140,12 268,280,10 274,440,9 262,600,5", 3);
-            Strand(p, "0,90,14 90,100,13 160,180,12 186,320,10 180,450,9 160,580,5", 4);
-        }
+        // her hair are branches that hang to the water
+        Curtain(p, "340,90* 250,70 160,100 100,180 66,320 50,600* 86,560 104,600* 130,480 150,520* 166,340 200,240 280,160 380,140*", 5, .2f);
+        Curtain(p, "330,92* 420,84 450,160 440,300 420,430* 396,380 380,460* 350,360 336,250", 6, .14f);
+        foreach (var (x, y, turn) in new[] { (70, 400, 6), (126, 300, -8), (100, 500, -4), (168, 226, 8), (396, 250, 6), (420, 360, -8), (364, 380, 8) })
+            Leaf(p, x, y, turn);
     }
 
-    /// <summary>A hanging switch with its leaves.</summary>
-    static void Strand(Print p, string points, int seed)
+    static void Mourner(Print p)
     {
-        using var middle = Shape.Open(Shape.MiddleOf(points));
-        using var measure = new SKPathMeasure(middle, false);
-        var leaves = new List<SKPath>();
-        for (float at = 20; at < measure.Length; at += 27)
-        {
-            measure.GetPosition(at, out var foot);
-            float side = leaves.Count % 2 * 2 - 1, length = 64 + 30 * Noise.Of(seed * 100 + leaves.Count);
-            leaves.Add(Shape.Gouge(foot.X, foot.Y, foot.X + side * 34, foot.Y + length, 23));
-        }
-        p.Part(Shape.Join([Shape.Tube(points), .. leaves]), new Cut { Solid = .9f, Lift = .16f, Rim = 1.8f, Period = 11 });
+        using var _ = p.Place(252, 276, 1.4f, -26);
+        p.Profile(0, 0);
+        p.Ink("8,-18 -18,2 -46,-8", 11);
+        p.Ink("14,-46 -18,-54 -46,-34", 10);
+        p.Ink("-42,70 -50,67 -60,62", 6);
+        var tear = Shape.Closed("0,-20* 10,2 7,14 -7,14 -10,2").Turned(26, 0, 0).Moved(-22, 38);
+        p.Flat(tear, Ink, 3);
+        p.Flat(tear, Amber);
+    }
+
+    /// <summary>Branches so thin that they fall like hair.</summary>
+    static void Curtain(Print p, string outline, int seed, float lift) =>
+        p.Part(Shape.Fur(Shape.Closed(outline), 40, 26, 90, seed, at => at.Y > 300 ? 1 : .1f),
+            new Cut { Angle = 86, Bend = .35f, Solid = 1.2f, Lift = lift, Rim = 1.8f, Period = 14, Halo = 5 });
+
+    static void Leaf(Print p, float x, float y, float turn)
+    {
+        var pair = Shape.Gouges("0,0,-34,76,26 4,-6,36,66,26");
+        p.Part(pair.Turned(turn, 0, 0).Moved(x, y), new Cut { Lift = .36f, Solid = .7f, Halo = 6, Period = 11 });
     }
 
     [Creature]

@@ -10,43 +10,72 @@ static class Risen
     [Creature]
     static void ZombieHorde(Print p)
     {
-        p.Backdrop(Inks.Undead, 300, 190, 176);
+        p.Backdrop(Inks.Undead, 310, 186, 178);
 
-        // those behind
-        var arm = Flesh with { Lift = .1f, Halo = 6 };
-        p.RaisedArm(60, 330, arm, .8f, -30);
-        p.RaisedArm(540, 330, arm, .8f, 30, mirror: true);
+        // those behind, no more than heads and eyes
+        Follower(p, 96, 250, .9f, -12);
+        Follower(p, 520, 240, 1, 10);
 
-        // one slack face, its head fallen to a side
-        using (p.Place(300, 270, 1.05f, 12)) DrawSlackFace(p);
+        p.Part("110,720* 130,560 190,470 260,430 380,430 470,480 530,570 550,720*", Flesh with { Gain = .5f });
+        using (p.Place(316, 250, 1.12f, 14)) SlackFace(p);
 
         // hands that reach for the fire
-        p.RaisedArm(92, 566, arm, 1, -26);
-        p.RaisedArm(512, 576, arm, 1, 26, mirror: true);
+        Reach(p, 120, 430, 1, -16);
+        Reach(p, 440, 470, .9f, 6);
     }
 
-    /// <summary>Its nose is at (0, 50).</summary>
-    static void DrawSlackFace(Print p)
+    static void Follower(Print p, float x, float y, float scale, float turn)
     {
-        p.Part("-130,420* -120,230 -60,170 60,170 130,230 140,420*", Flesh with { Gain = .5f });
-        p.Part("0,-170 80,-150 118,-80 112,10 96,90 70,190 10,226 -50,196 -90,96 -112,10 -118,-80 -80,-150",
-            Flesh with { Lift = .32f, Crease = "-96,40 -60,90 -56,150 | 96,40 62,90 58,150" });
+        using var _ = p.Place(x, y, scale, turn);
+        p.Part("-150,420* -130,200 -60,120 60,120 130,200 150,420*", Flesh with { Gain = .3f, Rim = 2.2f });
+        p.Part("0,-120 66,-104 92,-40 84,40 60,110 20,160 -20,160 -60,110 -84,40 -92,-40 -66,-104", Flesh with { Gain = .45f, Rim = 2.2f });
+        p.Flat(Shape.Oval(-36, -4, 13, 9).With(Shape.Oval(36, -4, 13, 9)), p.Inks.Light);
+        p.Flat("-28,80 0,70 28,80 24,120 -24,120", Ink);
+    }
 
-        // white eyes under heavy lids
-        p.Flat("-90,-10 -60,-36 -20,-20 -20,16 -54,28 -86,16 | 86,-10 58,-36 20,-20 20,16 52,28 82,16", Ink);
-        p.Flat(Shape.Oval(-54, 0, 24, 17), p.Inks.Light);
-        p.Flat(Shape.Oval(52, 2, 24, 17), p.Inks.Light);
-        p.Part("-100,-16* -64,-44 -14,-24* -20,-2 -60,-14 -92,8", Flesh with { Lift = .3f, Halo = 3 });
-        p.Part("98,-10* 62,-44 16,-24* 22,-2 56,-12 90,12", Flesh with { Halo = 3 });
-        p.Flat("0,30* 14,64 0,72 -16,62", Ink);
+    /// <summary>What is left of somebody. The nose is at (0, 20).</summary>
+    static void SlackFace(Print p)
+    {
+        // the jaw hangs by one side
+        p.Part("-70,80* -78,150 -50,214 0,232 50,216 78,160 84,70* 40,140 -30,140", Flesh with { Lift = .3f });
+        p.Flat("-60,70* 0,60 70,60* 66,140 40,186 0,194 -36,180 -58,130", Ink);
+        p.Flat(Shape.Teeth("52,176 0,196 -44,174", 5, 22, .62f, 2, .2f), p.Inks.Light);
 
-        // a mouth that nobody closes any more
-        p.Flat("-52,124* -20,104 26,102 62,136* 60,180 24,206 -16,194 -42,160", Mouth);
-        p.Flat("-34,116* -26,138 -14,108* | 30,106* 40,132 48,116* | -10,194* 2,166 16,204*", p.Inks.Light);
+        p.Part("""
+            0,-178 72,-162 116,-100 118,-20 96,30 94,80 62,104 30,92 0,96 -34,92 -68,100 -92,70 -98,24 -120,-30 -114,-104 -74,-160
+            """, Flesh with { Lift = .36f, Solid = .66f, Rim = 2, Crease = "-104,30 -70,54 -64,92", CreaseWidth = 8 });
+        p.Flat(Shape.Teeth("-58,92 -20,88 10,92 54,94", 6, 20, .7f, 4, .2f), p.Inks.Light);
 
-        // what is left of its hair
-        var hair = Shape.Closed("-6,-184* -70,-176 -120,-110 -128,-30* -100,-84 -50,-120");
-        p.Part(Shape.Fur(hair, 30, 26, 110, 3), Flesh with { Angle = 70, Solid = 1.2f });
+        // one eye has sunk in, the other hangs on
+        p.Flat("-102,-30 -70,-58 -24,-44 -10,-6 -40,26 -84,20", Ink);
+        p.Flat(Shape.Circle(-54, -12, 22), p.Inks.Light);
+        p.Flat(Shape.Circle(-60, -4, 6), Ink);
+        p.Flat("12,-44 58,-58 96,-30 82,18 40,28 10,-4", Ink);
+        p.Flat(Shape.Circle(52, -8, 10), p.Inks.Accent);
+        p.Flat("0,-4* 18,44 8,56* 0,44* -10,56* -18,42", Ink);
+        p.Ink("-112,-46 -70,-78 -16,-56 | 14,-58 60,-80 106,-46", 13);
+
+        // skin has come off the skull
+        p.Flat("20,-176* 40,-140 26,-116* 60,-104 84,-130* 74,-160", Ink);
+        p.Flat(Shape.Gouges("30,-160,66,-120,7 46,-164,78,-132,6"), p.Inks.Accent);
+        var hair = Shape.Closed("0,-184* -70,-176 -122,-110 -128,-20* -104,-80 -50,-130");
+        p.Part(Shape.Fur(hair, 34, 22, 110, 3), Flesh with { Angle = 70, Solid = 1.2f, Gain = .5f });
+    }
+
+    /// <summary>An arm that comes straight at us, its fingers bent.</summary>
+    static void Reach(Print p, float x, float y, float scale, float turn)
+    {
+        using var _ = p.Place(x, y, scale, turn);
+        var finger = Flesh with { Lift = .24f, Halo = 7, Bend = .9f, Solid = .7f };
+        p.Limb("50,330,60 30,180,48 10,60,40", Flesh with { Lift = .12f, Halo = 7 });
+        foreach (var points in new[]
+        {
+            "-40,-10,20 -80,-70,20 -84,-120,17 -60,-150,11", "-14,-30,21 -34,-110,21 -26,-166,18 0,-190,11",
+            "20,-30,21 22,-112,21 40,-160,18 66,-176,11", "48,-10,20 76,-70,19 100,-110,16 122,-116,10",
+        })
+            p.Limb(points, finger);
+        p.Part("-62,0 -40,-44 10,-58 60,-40 72,10 50,62 0,80 -44,56", finger);
+        p.Limb("-40,40,21 -90,20,19 -116,-24,15 -106,-54,10", finger);
     }
 
     [Creature]

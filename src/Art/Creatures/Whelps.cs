@@ -10,69 +10,74 @@ static class Whelps
     [Creature]
     static void DrakeBrood(Print p)
     {
-        p.Backdrop(Inks.Beast, 310, 190, 172);
-        Hatchling(p, 440, 250, .95f, 10, true);
-        Hatchling(p, 310, 160, 1.05f, 14, false);
-        Hatchling(p, 170, 310, 1, 4, false);
+        p.Backdrop(Inks.Beast, 310, 190, 176);
+        Hatchling(p, 456, 300, .92f, 24, true);
+        Hatchling(p, 330, 196, 1.04f, 34, false);
+        Hatchling(p, 190, 376, .96f, 14, false);
 
-        // the third still wears its egg
-        p.Part("92,240* 104,170 166,124 236,156 266,244* 240,226 222,250* 196,226 172,254* 146,226 120,252*",
-            new Cut { Lift = .44f, Halo = 6, Rim = 1.5f });
-
-        // nest of bones
-        p.Part("-20,700* 0,540 120,500 300,510 480,500 600,540 620,700*", new Cut { Gain = 0 });
-        foreach (var (x, y, turn) in new[]
-        {
-            (90, 512, -8), (500, 506, 10), (300, 506, -3), (180, 570, 14), (430, 572, -14), (300, 606, 3),
-        })
-            p.Bone(x, y, .82f, turn);
+        // nest of bones with the last of an egg
+        p.Part("-20,700* -10,560* 90,540 200,560 300,540 420,556 520,540 610,560* 620,700*", new Cut { Gain = 0 });
+        p.Part("330,640* 320,540 344,500* 370,526 396,484* 420,524 456,496* 470,560 450,640*", new Cut { Lift = .3f, Halo = 6, Rim = 1.5f });
+        p.Bone(110, 580, .9f, 14);
+        p.Bone(520, 586, .9f, -12);
+        p.Bone(220, 616, .9f, -6);
     }
 
+    /// <summary>It begs with its beak wide open, as all chicks do.</summary>
     static void Hatchling(Print p, float x, float y, float scale, float turn, bool mirror)
     {
-        using var _ = p.Place(x, y, scale, turn, mirror);
-        p.Limb("40,30,40 70,120,42 70,220,50 60,340,60", Hide with { Bend = 1 });
-        p.Part("30,-80* 60,-130 110,-150* 100,-100 80,-60*", Hide);
-        p.Part("-110,50* -50,40 30,20 60,50 30,90 -30,100 -84,84*", Hide with { Lift = .24f });
-        p.Flat("-120,-4* 20,0* 30,40* -104,54*", Mouth);
-        p.Part("-60,40 -20,24 20,30 0,56 -50,60", new Cut { Fill = Tongue, Halo = 2 });
-        p.Part("-136,-8 -132,-40 -90,-54 -60,-90 0,-110 60,-90 90,-30 80,30 30,44* 10,10 -60,4 -120,6", Hide with { Lift = .2f });
-        p.Flat("-122,4* -112,26 -102,4* | -90,4* -82,20 -74,4*", p.Inks.Light);
-        p.Part("0,-96* 20,-140 60,-170* 62,-120 44,-84*", Hide with { Lift = .2f });
-        p.Eye(EyeKind.Round, -8, -46, .82f);
-        p.Ink("-120,-28 -110,-34 -102,-28", 7);
+        using var _ = p.Place(x, y, scale, 0, mirror);
+        p.Limb("10,20,40 44,90,38 50,180,46 30,300,60", Hide with { Bend = 1, Lift = .06f });
+        using var head = p.Place(0, 0, 1, turn);
+        SKPath Jaw(string shape) => Shape.Closed(shape).Turned(-48, 20, 20);
+
+        p.Part("30,-70* 70,-110 130,-120* 108,-84 130,-50* 90,-40 100,0* 40,0*", Hide with { Rim = 2 });
+        p.Flat(Jaw("-130,16* 20,10* 40,60*").With(Shape.Closed("-150,-6* 20,-10* 30,60* -60,70")), Mouth);
+        p.Part(Jaw("-100,10* -60,-10 0,0 20,30 -30,36"), new Cut { Fill = Tongue, Halo = 2, Rim = 0 });
+        p.Part(Jaw("-146,6* -90,18 -30,20 30,-10* 76,20 70,60 10,80 -60,66 -120,44"), Hide with { Lift = .12f });
+        p.Part("40,30* -10,4 -70,2 -124,4 -160,26* -172,-16 -160,-56 -130,-66 -94,-60 -70,-96 -10,-116 50,-96 80,-40 74,20",
+            Hide with { Lift = .16f });
+        p.Flat("-132,0* -122,22 -110,0* | -96,-2* -88,16 -78,-2*", p.Inks.Light);
+        p.Flat(Shape.Oval(-30, -50, 40, 36), Ink);
+        p.Flat(Shape.Oval(-30, -50, 31, 27), Eyes);
+        p.Flat(Shape.Oval(-34, -50, 9, 23), Ink);
+        p.Ink("-84,-70 -40,-98 20,-80", 14);
+        p.Ink("-152,-38 -142,-46 -130,-40", 9);
+        p.Part("-10,-104* 24,-150 74,-176* 70,-126 46,-86*", Hide with { Lift = .24f, Halo = 5 });
     }
 
     [Creature]
     static void SootImp(Print p)
     {
-        p.Backdrop(Inks.Beast, 350, 190, 172);
+        p.Backdrop(Inks.Beast, 340, 190, 176);
 
-        // tail, body, log
-        p.Limb("440,560,16 540,520,15 580,450,13 556,380,11", Hide with { Rim = 2.2f });
-        p.Part("520,390* 550,306* 604,376* 562,374*", Hide with { Lift = .2f });
-        p.Part("330,360 440,350 500,430 500,600 270,600 280,460", Hide with { Gain = .8f });
-        p.Limb("-40,580,56 300,566,58 640,580,56", new Cut { Lift = .2f, Rim = 1.6f, Solid = 1 });
-        p.Limb("350,440,24 310,500,22 300,560,20", Hide with { Halo = 5 });
+        // it squats on the firewood, its tail in the air
+        p.Limb("450,560,18 550,530,16 580,440,14 540,370,12 560,310,10", Hide with { Rim = 2.2f });
+        p.Part("528,330* 540,226* 610,316* 566,314*", Hide with { Lift = .2f });
+        p.Part("330,360 430,350 500,420 520,530 490,620 280,620 260,520 280,430", Hide with { Gain = .7f, Crease = "440,420 400,500 420,600" });
+        p.Limb("-40,606,52 300,600,56 640,606,54", new Cut { Lift = .2f, Rim = 1.6f, Solid = 1, Halo = 6 });
+        p.Limb("350,430,28 280,480,24 290,560,22", Hide with { Halo = 6 });
+        p.Limb("268,566,12 262,590,11 264,616,8", Hide);
 
-        // ears and horns, a head as round as a ball
-        p.Part("480,200* 530,140 630,130* 600,210 540,262 470,266*",
-            Hide with { Lift = .16f, Rim = 2, Crease = "490,224 540,190 600,156", Halo = 6 });
-        p.Part("250,170* 190,140 96,150* 130,210 200,236 260,220*", Hide with { Lift = .2f });
-        p.Limb("300,130,34 262,96,28 236,50,17 250,4,0", Hide with { Lift = .36f, Halo = 5 });
-        p.Limb("420,128,36 466,96,29 492,48,18 476,0,0", Hide with { Lift = .34f, Rim = 2, Halo = 5 });
-        p.Part("360,70 450,96 504,170 514,270 470,360 380,404 290,396 214,340 196,240 220,150 280,90", Hide with { Lift = .06f });
+        // horns, a bat's ear
+        p.Limb("290,130,36 250,90,30 216,40,19 232,-10,0", Hide with { Lift = .3f, Halo = 5 });
+        p.Part("""
+            188,226 190,176 230,120 300,88 380,92 450,140 476,220 460,310 410,370 330,396 270,390*
+            226,352 200,320 190,300* 150,294 118,264 104,226* 146,240
+            """, Hide with { Lift = .06f });
+        p.Limb("360,120,38 400,76,32 416,20,20 384,-24,0", Hide with { Lift = .3f, Rim = 2, Halo = 5 });
+        p.Part("392,262* 410,190 470,140 572,104* 556,180 510,244 440,296 398,304*",
+            Hide with { Lift = .16f, Rim = 2, Crease = "414,270 476,206 546,130", Halo = 6 });
 
-        // a cheek full of air, and lips that blow
-        p.Part("262,270* 226,276 186,292* 176,316 190,340* 230,356 270,360*", Hide with { Lift = .3f, Halo = 5 });
-        p.Flat(Shape.Oval(186, 316, 11, 19), Ink);
-        p.Part(Shape.Oval(346, 306, 104, 92), Hide with { Lift = .24f, Halo = 5 });
-        p.Eye(EyeKind.Slit, 384, 176, 1.05f, -14);
-        p.Eye(EyeKind.Slit, 254, 178, .9f, 14, mirror: true);
+        // one cheek full of air, lips that blow
+        p.Part("210,330* 236,266 300,244 360,270 380,326 350,380 290,400 230,384", Hide with { Lift = .3f, Halo = 5, Solid = .55f });
+        p.Part("224,296* 186,290 158,300 152,320 160,342 190,350 226,344*", Hide with { Lift = .3f, Halo = 4 });
+        p.Flat(Shape.Oval(164, 321, 8, 15), Ink);
+        p.Eye(EyeKind.Slit, 256, 204, 1.1f, 2);
 
         // the flame leans away from its breath
-        p.Flame(84, 534, 1.5f, -24);
-        var breath = Shape.Gouges("160,300,66,284,13,-6 154,322,50,334,16,-5 160,344,70,388,13,-4");
+        p.Flame(70, 560, 1.4f, -30);
+        var breath = Shape.Gouges("138,304,50,288,13,-6 134,322,30,340,16,-5 138,342,56,392,13,-4");
         p.Flat(breath, Ink, 5);
         p.Flat(breath, p.Inks.Light);
     }

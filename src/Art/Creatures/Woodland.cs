@@ -73,51 +73,48 @@ static class Woodland
     [Creature]
     static void HollowStag(Print p)
     {
-        p.Backdrop(Inks.Beast, 300, 170, 176);
-        p.Place(18, 0, .94f);
+        p.Backdrop(Inks.Beast, 300, 170, 178);
         Antler(p, mirror: true);
         Antler(p, mirror: false);
 
-        // a chest of empty ribs, lit from within
-        p.Part("80,700* 120,530 200,410 400,410 480,530 520,700*", new Cut { Gain = .5f, Rim = 1.8f, Solid = 1.1f });
-        p.Flat("300,440 390,470 430,560 430,700 170,700 170,560 210,470", Ink);
-        p.Flat("300,456 376,490 400,560 380,640 300,670 220,640 200,560 224,490", Blood);
-        p.Flat("300,476 354,504 370,560 354,620 300,644 246,620 230,560 246,504", Amber);
-        p.Flat("300,510 330,530 336,566 322,600 300,612 278,600 264,566 270,530", Light);
+        // an empty chest, lit from within
+        var ruff = Shape.Closed("40,720* 90,560 170,440 250,380 350,380 430,440 510,560 560,720*");
+        p.Part(Shape.Fur(ruff, 50, 40, -80, 5, at => at.Y < 620 ? 1 : 0), new Cut { Gain = .5f, Rim = 1.8f, Solid = 1.1f });
+        p.Flat("300,470 390,500 420,570 420,700 180,700 180,570 210,500", Blood, 3);
+        p.Flat("300,490 366,520 390,580 390,700 210,700 210,580 234,520", Amber);
+        p.Flat("300,516 340,544 352,590 340,700 260,700 248,590 260,544", Light);
         Ribs(p);
 
-        // ears, long skull-like face
-        p.Part("250,220* 190,230 130,200 96,150* 170,150 230,170 262,196*", new Cut { Lift = .12f });
-        p.Part("350,220* 410,230 470,200 504,150* 430,150 370,170 338,196*", new Cut { Rim = 2 });
-        p.Part("300,140 350,150 384,200 376,270 350,340 346,410 330,450 300,460 270,450 254,410 250,340 224,270 216,200 250,150",
-            new Cut { Lift = .14f, Solid = .75f, Rim = 1.6f, Crease = "252,290 276,350 274,400 | 348,290 324,350 326,400" });
-        p.Flat("258,400 300,390 342,400 330,436 300,450 270,436", Ink);
-        p.Eye(EyeKind.Glow, 248, 244, .7f, 16, mirror: true, colour: Eyes);
-        p.Eye(EyeKind.Glow, 352, 244, .7f, -16, colour: Eyes);
+        // ears that have begun to rot, the skull between them
+        p.Part("240,190* 190,210 140,250 84,252* 110,214 84,196* 130,170 190,150 236,150*", new Cut { Lift = .14f });
+        p.Part("360,190* 410,210 460,250 516,252* 490,214 516,196* 470,170 410,150 364,150*", new Cut { Rim = 2 });
+        p.Part("""
+            300,106 346,112 384,150 404,206 400,250 370,284 352,330 348,390 356,440 336,480 312,490* 300,462* 288,490* 264,480
+            244,440 252,390 248,330 230,284 200,250 196,206 216,150 254,112
+            """, new Cut { Lift = .34f, Solid = .7f, Rim = 1.6f, Halo = 6, Crease = "300,130 302,200 300,280" });
+        p.Flat("206,214* 236,190 276,216* 276,250 250,272 218,254 | 394,214* 364,190 324,216* 324,250 350,272 382,254", Ink);
+        p.Flat(Shape.Circle(246, 234, 15).With(Shape.Circle(354, 234, 15)), Eyes);
+        p.Flat("296,360* 290,440* 268,430 266,396 | 304,360* 310,440* 332,430 334,396", Ink);
     }
 
     static void Ribs(Print p)
     {
-        var bone = new Cut { Lift = .12f, Halo = 4, Period = 11 };
+        var bone = new Cut { Lift = .16f, Halo = 6, Period = 11 };
         foreach (int side in new[] { -1, 1 })
-            foreach (int y in new[] { 486, 540, 594, 648 })
-                p.Limb($"""
-                    {300 + side * 150},{y + 30},7 {300 + side * 122},{y - 16},13
-                    {300 + side * 60},{y - 10},12 {300 + side * 6},{y + 16},10
-                    """, bone);
-        p.Limb("300,450,15 300,560,13 300,690,12", bone);
+            foreach (int y in new[] { 500, 556, 612 })
+                p.Limb($"{300 + side * 8},{y + 10},13 {300 + side * 60},{y - 10},15 {300 + side * 116},{y + 16},14 {300 + side * 130},{y + 56},6", bone);
+        p.Limb("300,470,15 300,700,15", bone);
     }
 
+    /// <summary>It spreads wider than the moon before it rises.</summary>
     static void Antler(Print p, bool mirror)
     {
-        using var _ = p.Place(300, 0, 1, 0, mirror);
-        var horn = new Cut { Lift = mirror ? .14f : .04f, Rim = mirror ? 1.2f : 2, Bend = 1, Solid = .8f };
-        foreach (var tine in new[]
-        {
-            "80,160,14 70,110,12 84,60,0", "150,170,15 150,100,12 130,40,0", "214,130,14 200,70,10 176,16,0",
-            "226,150,13 262,150,9 280,110,0",
-            "30,170,20 90,176,20 170,174,18 226,134,15 246,70,11 230,6,0",
-        }) p.Limb(tine, horn);
+        using var _ = p.Place(300, 16, .9f, 0, mirror);
+        var horn = new Cut { Rim = mirror ? 1.4f : 2.2f, Lift = mirror ? .16f : .06f, Halo = 5, Bend = 1 };
+        p.Limb("110,128,15 120,80,12 104,20,0", horn);
+        p.Limb("180,114,16 196,60,12 176,-4,0", horn);
+        p.Limb("240,70,13 276,50,9 296,16,0", horn);
+        p.Limb("30,140,24 80,136,22 150,130,21 220,100,18 250,50,14 240,-10,10 220,-50,0", horn);
     }
 
     [Creature]
