@@ -57,7 +57,10 @@ static class RangerAbilities
         p.Backdrop(Inks.Ranger, 240, 170, 160);
         p.GoblinHead(GoblinMood.Asleep, 210, 200, 1.12f, -12);
         var blanket = Shape.Closed("-20,300* 80,286 180,310 300,296 400,250 500,240* 500,420* -20,420*");
-        p.Part(blanket, new Cut { Bevel = 50, Bend = .4f, Lift = .1f, Solid = 1.1f, Halo = 8, Crease = "160,310 190,360 180,420 | 330,290 350,350 330,420" });
+        p.Part(blanket, new Cut
+        {
+            Bevel = 50, Bend = .4f, Lift = .1f, Solid = 1.1f, Halo = 8, Crease = "160,310 190,360 180,420 | 330,290 350,350 330,420",
+        });
         foreach (var (x, y, size) in new[] { (346, 112, 84), (414, 84, 124) })
         {
             var letter = Lettering.Word("Z", x, y, size);

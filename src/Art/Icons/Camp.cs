@@ -24,8 +24,8 @@ static class Camp
     /// <summary>A spyglass.</summary>
     [Icon(atlas: Places)]
     public static SKPath ScoutAhead() => Join(
-        Closed("66,2* 98,30* 84,48* 50,20*"), Closed("46,26* 78,52* 60,70* 32,46*"), Closed("28,52* 54,74* 40,88* 18,68*"),
-        Closed("12,70* 38,92* 30,100* 4,78*"));
+        Closed("62,22* 98,16* 98,84* 62,78*"), Closed("30,30* 57,27* 57,73* 30,70*"), Closed("6,36* 25,34* 25,66* 6,64*"),
+        Closed("-6,28* 3,28* 3,72* -6,72*")).Turned(-38, 46, 50).Scaled(.94f, 50, 50);
 
     /// <summary>A rucksack.</summary>
     [Icon(atlas: Places)]
@@ -68,8 +68,8 @@ static class Camp
     /// <summary>Iron jaws.</summary>
     [Icon(atlas: Actions)]
     public static SKPath SetTrap() => Symmetrical("""
-        52,84* 36,83 10,70 0,44 10,10* 21,14* 18,24* 38,32* 15,40* 18,52* 42,54* 25,62* 36,72 52,73*
-        """).With(Closed("38,60* 62,60* 58,76* 42,76*")).With(Closed("8,86* 92,86* 98,97* 2,97*"));
+        52,92* 30,88 8,70 0,40 4,14* 18,16* 16,30* 40,34* 20,48* 24,58* 46,50* 36,70* 42,75* 50,56* 52,56*
+        """).With(Closed("2,88* 98,88* 98,98* 2,98*"));
 
     [Icon(atlas: Actions)]
     public static SKPath WoodAxe() => Join(Closed("45,8* 56,8* 57,100* 45,100*"), Closed("42,16* 26,14 8,-2* -2,28 8,62* 26,46 42,44*"),

@@ -12,9 +12,9 @@ static class Tags
     [Icon(atlas: Atlas)]
     static SKPath All()
     {
-        var card = Plate(35, 8, 32, 54, 4, 1, 3);
-        SKPath left = card.Turned(-24, 50, 120), right = card.Turned(24, 50, 120);
-        return right.Over(card.Over(left)).Moved(-1, 16).Scaled(.94f, 50, 50);
+        var card = Plate(24, 10, 52, 76, 5, 1, 3);
+        var front = card.Without(Signs.Creature().Scaled(.42f).Moved(29, 27));
+        return front.Over(Join(card.Turned(-20, 40, 90), card.Turned(20, 60, 90))).Scaled(.86f, 50, 52);
     }
 
     /// <summary>Horns under a crown: a boss.</summary>

@@ -18,27 +18,25 @@ static class Camps
 
         foreach (var (x, y, size) in new[]
         {
-            (-54, 216, 34), (40, 292, 26), (-120, 318, 30), (-20, 390, 44), (122, 396, 30), (-206, 424, 28), (-112, 500, 34), (70, 520, 38),
-            (206, 500, 32), (-330, 500, 30), (-460, 540, 26), (320, 540, 28), (450, 560, 24),
+            (-46, 236, 50), (76, 330, 32), (-150, 356, 36), (-10, 440, 70), (156, 450, 50), (-150, 510, 36),
+            (-260, 470, 34), (-390, 520, 34), (-500, 560, 26), (280, 520, 34), (390, 530, 28), (500, 570, 24),
         })
-            Hole(p, x, y, size);
-        Resident(p, -20, 404, 1);
-        Resident(p, -54, 226, .7f);
-        Ladder(p, -86, 440, -58, 350);
-        Ladder(p, 56, 480, 44, 322);
+            Hole(p, x, y, size, hasResident: size > 42);
+        Ladder(p, -106, 480, -66, 280);
+        Ladder(p, 100, 500, 84, 366);
         Washing(p);
     }
 
-    static void Hole(Print p, float x, float y, float radius)
+    /// <summary>A lit hole, from which a goblin may look out.</summary>
+    static void Hole(Print p, float x, float y, float radius, bool hasResident)
     {
-        p.Flat(Shape.Circle(x, y, radius), Ink, 8);
-        p.Flat(Shape.Circle(x, y, radius), p.Inks.Glow);
-        p.Flat(Shape.Circle(x + radius * .12f, y + radius * .16f, radius * .72f), Lamplight);
+        using var _ = p.Place(x, y, radius / 40);
+        var hole = Shape.Circle(0, 0, 40);
+        p.Flat(hole, p.Inks.Glow, 6);
+        p.Flat(hole, Ink);
+        p.Flat(Shape.Circle(0, 0, 37), Lamplight);
+        if (hasResident) p.GoblinHead(GoblinMood.Sly, 0, 10, .26f);
     }
-
-    /// <summary>Head and ears of a goblin who looks out.</summary>
-    static void Resident(Print p, float x, float y, float size) => p.Flat(Shape.Closed(
-        "-40,-18* -18,-12 0,-24 18,-12 40,-18* 20,4 24,40* -24,40* -20,4").Scaled(size).Moved(x, y), Ink);
 
     static void Ladder(Print p, float footX, float footY, float topX, float topY)
     {
@@ -67,21 +65,22 @@ static class Camps
     static void LostOutpost(Print p)
     {
         p.Land(Moods.Violet, 70, 200, 128, 500);
-        p.Part(Below($"{-Edge},440* -300,420 0,450 300,424 {Edge},450*"), new Cut { Gain = 0, Rim = 1 });
-        p.Flat(Shape.Tube("66,470,9 60,300,8 66,84,6"), Ink);
+        p.Part(Below($"{-Edge},440* -300,420 0,450 300,424 {Edge},450*"), new Cut { Fill = Moods.Violet.Ground, Gain = 0, Rim = 0 });
+        p.Flat(Shape.Tube("66,530,9 60,300,8 66,84,6"), Ink);
         p.Flat("64,92* 110,110 150,92 206,112* 170,130 190,150* 150,152 168,186* 110,168 66,190*", Ink);
 
         var random = new Random(8);
         for (int x = -594; x < 600; x += 38)
         {
-            if (x is > -60 and < 90) continue;
+            if (x is > -190 and < 90) continue;
             float lean = x is > 60 and < 200 ? 16 : 4 * random.NextSingle() - 2, height = 190 + 40 * random.NextSingle();
             Stake(p, x, 560, height, lean);
         }
-        Stake(p, -40, 560, 150, -38);
-        Stake(p, 40, 566, 120, 62);
+        Stake(p, 60, 566, 130, 66);
 
-        p.Firelit(Below($"{-Edge},540* -200,520 0,500 200,520 {Edge},540*"), -60, 560, 360);
+        var ground = Below($"{-Edge},540* -200,520 0,500 200,520 {Edge},540*");
+        p.Flat(ground, Ink);
+        p.Firelit(ground, -60, 560, 360);
         Kettle(p);
     }
 
@@ -95,30 +94,26 @@ static class Camps
     static void Kettle(Print p)
     {
         using var _ = p.Place(-60, 560, 1.1f);
-        p.Flame(0, 6, .34f);
-        p.Flame(-24, 8, .22f, -10);
-        p.Flame(24, 8, .22f, 10);
-        p.Flat(Shape.Tube("-110,20,7 0,-210,6 20,-240,0"), Ink, 1);
-        p.Flat(Shape.Tube("110,20,7 0,-210,6 -20,-240,0"), Ink, 1);
-        p.Flat(Shape.Tube("0,-200,4 0,-130,4"), Ink);
-        p.Part("-46,-124* 46,-124* 58,-90 40,-60 0,-52 -40,-60 -58,-90", new Cut { Lift = .1f, Halo = 6 });
+        foreach (var (x, size) in new[] { (-34, .34f), (34, .34f), (0, .5f) }) p.Flame(x, 10, size, x * .4f);
+        p.Flat(Shape.Tube("-124,20,8 0,-226,7 18,-262,0").With(Shape.Tube("124,20,8 0,-226,7 -18,-262,0")), Ink, 1);
+        p.Flat(Shape.Ring(0, -130, 56, 48).Without(Shape.Box(-80, -126, 160, 100)), Ink);
+        p.Flat(Shape.Tube("0,-220,4 0,-180,4"), Ink);
+        p.Part("-70,-134* 70,-134* 62,-118 76,-84 56,-48 0,-36 -56,-48 -76,-84 -62,-118", new Cut { Lift = .1f, Halo = 6, Rim = 2 });
     }
 
-    /// <summary>A kiln breathes out towards the moon; the axe rests.</summary>
+    /// <summary>A kiln breathes out; the axe rests before the moon.</summary>
     [Location]
     static void CharcoalCamp(Print p)
     {
-        p.Land(Moods.Rust with { Accent = Amber }, -40, 190, 130, 480);
-        Smoke(p, -390, 400, .7f, 3);
-        Smoke(p, 440, 400, .7f, 4);
-        Smoke(p, 30, 326, 1, 2);
+        p.Land(Moods.Rust with { Accent = Amber }, -110, 240, 140, 480);
+        foreach (var (x, y, size) in new[] { (-420, 400, .7f), (460, 400, .7f), (130, 300, .9f) }) Smoke(p, x, y, size, (int)x);
         var ground = Below($"{-Edge},470* 0,460 {Edge},470*");
         p.Flat(ground, Ink, 4);
-        p.Firelit(ground, 30, 560, 310);
-        Kiln(p, -390, 500, .9f);
-        Kiln(p, 440, 500, .9f);
-        Kiln(p, 30, 530, 1.6f);
-        Logs(p, 206, 604);
+        p.Firelit(ground, 120, 560, 360);
+        Kiln(p, -420, 500, .9f);
+        Kiln(p, 460, 500, .9f);
+        Kiln(p, 130, 530, 1.7f);
+        Logs(p, 236, 610);
         Logs(p, -520, 604);
         ChoppingBlock(p);
     }
@@ -153,8 +148,8 @@ static class Camps
 
     static void ChoppingBlock(Print p)
     {
-        p.Part("-186,680* -174,540* -54,540* -40,680*", new Cut { Angle = 84, Solid = 1, Halo = 6 });
-        p.Part(Shape.Oval(-114, 540, 61, 17), new Cut { Lift = .5f });
-        p.Blade(BladeKind.Axe, -166, 418, .72f, 125, mirror: true);
+        p.Blade(BladeKind.Axe, -196, 214, 1.1f, 158, mirror: true);
+        p.Part("-206,680* -196,464* -40,464* -24,680*", new Cut { Angle = 84, Solid = 1, Halo = 7 });
+        p.Part(Shape.Oval(-118, 464, 79, 22), new Cut { Lift = .5f, Halo = 6 });
     }
 }

@@ -5,26 +5,27 @@ namespace Movra.Art.Locations;
 
 static class Caverns
 {
-    /// <summary>Seen from within a jaw of icicles: a wing that froze as it opened.</summary>
+    /// <summary>Seen from within a jaw of icicles: a dragon that froze as it turned round.</summary>
     [Location]
     static void FrostCaverns(Print p)
     {
         p.Land(Moods.Frost, -70, 220, 110, 440);
         p.Part(Below($"{-Edge},430* -420,330* -300,420 -190,370* -60,450 120,380* 300,440 430,340* {Edge},430*"),
             Moods.Snow with { Lift = .2f });
-        FrozenWing(p);
+        FrozenDragon(p);
         Jaw(p);
-        p.Lantern(-130, 500);
+        p.Lantern(-196, 470);
     }
 
-    static void FrozenWing(Print p)
+    static void FrozenDragon(Print p)
     {
-        p.Part("-70,580* -86,420* -40,250* 30,120* 170,110* 262,220* 280,400* 270,580*",
-            Moods.Snow with { Lift = 0, Solid = 1.2f, Halo = 6 });
+        p.Part("-180,580* -190,420* -160,240* -60,140* 60,110* 190,170* 240,330* 236,580*",
+            Moods.Snow with { Lift = 0, Solid = 1.2f, Halo = 7 });
         p.Inks = Moods.Frost with { Glow = Moods.Snow.Glow!.Value, Accent = Moods.Snow.Glow!.Value };
-        p.Wing(WingKind.Leather, -16, 470, .94f, -6);
+        p.Limb("90,600,92 120,470,76 110,360,58 80,290,44", new Cut { Solid = .9f, Rim = 2 });
+        p.WyvernHead(64, 290, .8f, 6);
         p.Inks = Moods.Frost;
-        p.Flat(Shape.Gouges("-20,280,-56,450,9 20,170,-4,250,9 236,240,250,350,9"), Inks.Undead.Light);
+        p.Flat(Shape.Gouges("-130,260,-160,420,12 -60,166,-110,230,9 196,220,220,350,11"), Inks.Undead.Light);
     }
 
     /// <summary>The rock round the mouth of the cave, with teeth of ice.</summary>

@@ -5,48 +5,45 @@ namespace Movra.Art.Locations;
 
 static class Coast
 {
-    /// <summary>A watch house too wide for its needle of rock, and the rope bridge that leads there.</summary>
+    /// <summary>A watch house on a needle of rock, whose lamp reaches far over the sea.</summary>
     [Location]
     static void CliffWatch(Print p)
     {
-        const float horizon = 476;
-        p.Land(Inks.Land with { Accent = Inks.Beast.Accent }, 40, 330, 104, horizon);
+        const float horizon = 490;
+        p.Land(Inks.Land with { Accent = Inks.Beast.Accent }, -60, 270, 150, horizon);
         var sea = Below($"{-Edge},{horizon}* {Edge},{horizon}*");
         p.Flat(sea, Ink, 3);
         p.Level(sea, p.Inks.Ground, (x, y) => .5f);
-        p.Level(sea, p.Inks.Accent, (x, y) => .9f - MathF.Abs(x - 40) / (60 + (y - horizon) * .5f));
+        p.Level(sea, p.Inks.Accent, (x, y) => .9f - MathF.Abs(x + 60) / (70 + (y - horizon) * .5f));
+
+        p.Flat($"-60,206* {Edge},120* {Edge},420*", Ink, 6);
+        p.Flat($"-60,206* {Edge},120* {Edge},420*", Lamplight);
+        Ship(p, 196, 500);
 
         var rock = new Cut { Solid = .95f, Period = 15, Bend = .5f };
-        p.Part("-190,680* -166,560 -150,470 -134,400* -140,300 -124,226* -60,226* -54,300 -66,390* -40,470 -30,560 10,680*",
-            rock with { Crease = "-100,240 -104,400 -110,620" });
-        p.Part($"{Edge},680* 210,680* 190,590 150,520* 168,430 140,340* 150,270 {Edge},236*",
-            rock with { Crease = "220,290 200,420 250,640 | 400,300 380,440 430,640" });
-
-        p.Part("-420,500* -404,440 -390,380* -360,420 -340,500* | -500,496* -486,450* -460,496*", rock);
-        RopeBridge(p);
+        p.Part("-250,680* -210,580 -176,500* -160,440 -130,380* -136,320 -120,270* -10,270* -4,330 -20,380* 4,450 30,500* 50,590 100,680*",
+            rock with { Crease = "-70,280 -84,440 -100,660" });
+        p.Part("420,700* 440,600 470,540* 500,600 540,700* | -520,700* -490,590 -460,560* -420,620 -400,700*", rock);
         WatchHouse(p);
         p.Bird(-210, 330);
-        p.Bird(-240, 366, .7f);
-        p.Bird(70, 160, .8f);
+        p.Bird(-236, 366, .7f);
     }
 
-    static void RopeBridge(Print p)
+    /// <summary>Far out, in the light of the lamp.</summary>
+    static void Ship(Print p, float x, float y)
     {
-        p.Ink("-70,226 40,268 170,270", 11);
-        p.Ink("-66,186 40,236 170,232", 6);
-        for (int i = 0; i < 7; i++)
-        {
-            float x = -40 + i * 30, y = 200 + i * 7 - i * i * .5f;
-            p.Flat(Shape.Tube($"{x},{y},2.5 {x},{y + 42},2.5"), Ink);
-        }
+        using var _ = p.Place(x, y);
+        p.Flat("-66,-30* 60,-34* 40,4* -46,4*", Ink);
+        p.Flat(Shape.Tube("0,-20,4 0,-176,3"), Ink);
+        p.Flat("6,-168* 50,-120 58,-46* 6,-50* | -6,-150* -44,-100 -52,-46* -6,-50*", Ink);
     }
 
     static void WatchHouse(Print p)
     {
-        p.Part("-134,222* -126,120* -54,120* -46,222*", new Cut { Angle = 86, Solid = 1 });
-        p.Part("-156,226* -156,200* -26,200* -26,226*", new Cut { Lift = .1f });
-        p.Part("-166,128* -92,46* -16,128*", new Cut { Solid = 1, Rim = 1.8f });
-        p.Shine("-20,20* -20,-18* 20,-18* 20,20*", -90, 160);
+        p.Part("-118,272* -108,160* -22,160* -12,272*", new Cut { Angle = 86, Solid = 1 });
+        p.Part("-146,284* -146,254* 16,254* 16,284*", new Cut { Lift = .1f });
+        p.Part("-150,164* -65,66* 20,164*", new Cut { Solid = 1, Rim = 1.8f });
+        p.Shine("-24,24* -24,-22* 24,-22* 24,24*", -62, 206);
     }
 
     /// <summary>A fortress in the surf, chained to the ship that it sank.</summary>

@@ -79,21 +79,20 @@ static class Graves
         }
     }
 
-    /// <summary>Columns below the earth, and a coffin far too large whose lid has moved.</summary>
+    /// <summary>Columns below the earth, and between them the coffin of a giant who is about to get up.</summary>
     [Location]
     static void UndergroundTomb(Print p)
     {
-        p.Land(Inks.Undead, 0, 214, 168, 520);
-        var hall = Shape.Box(-Edge, -20, Edge * 2, 720);
-        p.Flat(hall.Without(Shape.Closed("-196,400* -196,190 -120,70 0,24 120,70 196,190 196,400*")), Ink);
-        var floor = Shape.Closed($"-196,400* 196,400* {Edge},600* {Edge},720* {-Edge},720* {-Edge},600*");
-        p.Level(floor, p.Inks.Ground, (x, y) => .75f - MathF.Abs(x) / 600, 17, 8);
+        p.Land(Inks.Undead, 0, 230, 160, 520);
+        var arch = Shape.Closed("-236,460* -236,220 -170,90 0,30 170,90 236,220 236,460*");
+        p.Flat(Shape.Box(-Edge, -20, Edge * 2, 720).Without(arch), Ink);
+        var floor = Below($"{-Edge},540* -230,440* 230,440* {Edge},540*");
+        p.Flat(floor, Ink, 4);
+        p.Level(floor, p.Inks.Ground, (x, y) => .75f - MathF.Abs(x) / 700, 17, 8);
+        foreach (int x in new[] { -560, -410, -262, 262, 410, 560 }) Column(p, x, 590, 560, 38);
 
-        foreach (float depth in new[] { 1.36f, 1, .68f })
-            foreach (int side in new[] { -1, 1 })
-                Column(p, side * 300 / depth, 310 + 170 / depth, 400 / depth, 42 / depth);
         Coffin(p);
-        p.Traveller(-206, 596);
+        p.Traveller(-196, 620, .9f);
     }
 
     static void Column(Print p, float x, float foot, float height, float half)
@@ -105,30 +104,26 @@ static class Graves
         p.Part(Wall(x, top - half * .3f, half * 1.6f, top + half * .8f, half), plinth);
     }
 
-    /// <summary>It stands upright and is as high as the columns. Somebody pushes the lid aside.</summary>
+    /// <summary>It stands upright, as high as the columns. Whoever lies in it pushes the lid aside.</summary>
     static void Coffin(Print p)
     {
-        var box = Shape.Closed("-80,96* 80,96* 128,212* 96,566* -96,566* -128,212*");
-        p.Flat(box, Ink, 12);
-        p.Part(box, new Cut { Bevel = 18, Lift = .1f, Halo = 0, Rim = 2 });
-        p.Flat(box.Scaled(.9f, 0, 340), Lamplight);
-        using (p.Place(74, -4, 1, 5, false))
-        {
-            p.Part(box, new Cut { Angle = 90, Bevel = 34, Solid = 1.1f, Gain = .8f, Halo = 8, Rim = 2 });
-            var skull = Icons.Signs.Defeated().Scaled(1.3f).Moved(-65, 180);
-            p.Flat(skull, Ink, 5);
-            p.Flat(skull, p.Inks.Accent);
-        }
-        for (int i = 0; i < 4; i++) Finger(p, -64 + i * 2, 296 + i * 38);
+        var box = Shape.Closed("-96,70* 96,70* 168,200* 112,590* -112,590* -168,200*");
+        var stone = new Cut { Bevel = 24, Solid = 1, Lift = .1f, Halo = 9, Rim = 2 };
+        p.Part(box, stone with { Lift = .3f, Solid = .7f });
+        p.Flat(box.Scaled(.88f, 0, 330), Ink);
+        p.Skull(-62, 210, .62f, -4);
+
+        using var _ = p.Place(158, 14, .96f, 9);
+        p.Part(box, stone with { Angle = 90, Bevel = 40, Gain = .9f });
+        p.Flat("-14,200* 14,200* 14,250* 60,250* 60,278* 14,278* 14,420* -14,420* -14,278* -60,278* -60,250* -14,250*", p.Inks.Accent);
+        for (int i = 0; i < 4; i++) Finger(p, -156 + i * 4, 330 + i * 36);
     }
 
-    /// <summary>A finger as long as a man, round the edge of the lid.</summary>
+    /// <summary>A bony finger as long as a man, round the edge of the lid.</summary>
     static void Finger(Print p, float x, float y)
     {
-        var finger = Shape.Tube($"{x - 20},{y + 4},15 {x + 26},{y - 4},18 {x + 66},{y + 4},14");
-        p.Flat(finger, Ink, 6);
-        p.Flat(finger, p.Inks.Accent);
-        p.Flat(finger.Within(finger.Moved(-5, 11)), p.Inks.Light);
-        p.Ink($"{x + 22},{y - 22} {x + 28},{y} {x + 22},{y + 18}", 6);
+        var bone = new Cut { Lift = .6f, Halo = 6, Period = 10 };
+        p.Limb($"{x - 14},{y},13 {x + 24},{y - 4},12", bone);
+        p.Limb($"{x + 32},{y - 2},13 {x + 72},{y + 8},7", bone);
     }
 }

@@ -37,7 +37,7 @@ static class Summits
     static void LastBeacon(Print p)
     {
         const float horizon = 430;
-        p.Land(Inks.Land with { Accent = Inks.Undead.Light }, 88, 150, 104, 620);
+        p.Land(Inks.Land with { Accent = Inks.Undead.Light }, 100, 180, 140, 620);
         Dawn(p, horizon);
         p.Part(Below($"{-Edge},450* -430,436 -260,456 -100,440 100,456 260,436 420,456 {Edge},440*"), Moods.Distant);
         p.Part(Below($"{-Edge},520* -430,480 -260,510 -60,480 140,510 330,474 {Edge},510*"), new Cut { Gain = 0, Rim = 0 });
@@ -55,12 +55,16 @@ static class Summits
         p.Flat(Shape.Box(-Edge, horizon - 14, Edge * 2, 40), Light);
     }
 
+    /// <summary>A bowl of iron on a tower, filled with wood.</summary>
     static void Beacon(Print p)
     {
-        p.Part("30,470* 56,250* 126,250* 152,470*", new Cut { Angle = 8, Solid = 1 });
-        p.Part("36,256* 36,232* 146,232* 146,256*", new Cut { Lift = .1f });
-        foreach (var (from, to) in new[] { (44, 140), (138, 40), (66, 116), (116, 66), (92, 90) })
-            p.Limb($"{from},226,13 {to},92,12", new Cut { Period = 11, Halo = 5 });
-        p.Flat("2,140* 10,140* 46,234* 136,234* 172,140* 180,140* 146,244* 36,244* | 8,156* 174,156* 170,168* 12,168*", Ink);
+        p.Part("30,520* 54,330* 146,330* 170,520*", new Cut { Angle = 8, Solid = 1 });
+        foreach (var (x, lean) in new[] { (-80, 34), (80, -38), (-34, 12), (44, -14) })
+        {
+            using var _ = p.Place(100 + x, 264, 1, lean);
+            p.Limb("0,0,15 0,-196,12", new Cut { Period = 11, Halo = 7, Lift = .16f });
+        }
+        p.Part("-14,236* 100,250 214,236* 186,290 140,318 60,318 14,290", new Cut { Halo = 7, Rim = 2, Lift = .06f });
+        p.Part("24,342* 30,314* 170,314* 176,342*", new Cut { Lift = .1f });
     }
 }

@@ -14,7 +14,7 @@ public static class GoblinHeadFigure
 {
     static readonly Cut Hide = new() { Lift = .14f, Solid = .75f, Rim = 2, Halo = 6, Period = 12 };
 
-    /// <summary>A goblin's head from the front, for pictures in which any creature would do. It is about 360 wide and 210 high round (x, y).</summary>
+    /// <summary>A goblin's head from the front, for pictures in which any creature would do: about 360 wide and 210 high round (x, y).</summary>
     public static void GoblinHead(this Print p, GoblinMood mood, float x, float y, float scale = 1, float turn = 0)
     {
         using var _ = p.Place(x, y, scale, turn);
