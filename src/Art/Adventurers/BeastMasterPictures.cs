@@ -13,7 +13,7 @@ static class BeastMasterPictures
     static void BeastMasterPortrait(Print p)
     {
         p.Backdrop(Inks.BeastMaster, 166, 176, 156);
-        using (p.Place(66, 20))
+        using (p.Place(54, 30, .96f))
         {
             Hides(p);
             Head(p, Mood.Watchful);
@@ -34,11 +34,15 @@ static class BeastMasterPictures
     static void Hawk(Print p)
     {
         var plume = new Cut { Bend = .4f, Solid = .9f, Rim = 1.8f, Halo = 6 };
-        p.Part("-20,-190 -60,-130 -74,-30 -60,90* -30,60 10,0 54,-60 64,-140 46,-190",
-            plume with { Crease = "-14,-150 -40,-60 -50,60", Lift = .1f });
-        p.Part("-36,-250 10,-276 56,-256 78,-226 70,-200 50,-170 0,-164 -40,-190", plume with { Lift = .2f });
-        p.Part("52,-254* 90,-242 102,-210 88,-180* 82,-204 54,-214*", plume with { Lift = .4f });
-        p.Eye(EyeKind.Round, 28, -232, .36f);
+        p.Part("-40,-60* -70,20 -76,110* -50,90 -40,120* -10,40 0,-20*", plume with { Gain = .6f });
+        p.Part("-10,-220 40,-210 66,-150 60,-70 30,0 -10,20 -50,-40 -60,-130", plume with { Lift = .26f, Angle = 80, Period = 15, Solid = 1.2f });
+        p.Part("-20,-200* -64,-160 -84,-70 -80,40* -40,-10 0,-80 6,-160", plume with { Crease = "-30,-170 -56,-90 -72,10" });
+        p.Part("-40,-214 -34,-258 10,-280 56,-268 74,-240 60,-206 20,-190 -16,-192", plume with { Lift = .14f });
+        p.Part("56,-262* 90,-256 104,-228 96,-200* 84,-220 60,-222*", plume with { Lift = .44f, Solid = .5f });
+        p.Flat(Shape.Circle(40, -238, 14), Palette.Ink);
+        p.Flat(Shape.Circle(41, -237, 9), Palette.Eyes);
+        p.Flat(Shape.Circle(44, -237, 4), Palette.Ink);
+        p.Ink("10,-258 40,-256 66,-242", 9);
     }
 
     static void Hides(Print p)
@@ -49,18 +53,27 @@ static class BeastMasterPictures
 
     static void Head(Print p, Mood mood)
     {
-        var fur = new Cut { Bend = .4f, Solid = 1, Rim = 1.8f, Halo = 5 };
-        p.Part("220,110 300,106 326,140 330,170 326,190 344,214 362,240 350,252 336,254* 344,268 330,300 300,330 250,320 210,280 196,190",
-            new Cut { Lift = .22f, Solid = .6f });
-        p.Glance(306, 200, mood, 12);
-        p.Part(Shape.Fur(Shape.Closed("230,230 250,270 300,272 340,262 356,290 350,340 320,390 270,400 220,370 206,300"), 22, 22, 70, 3),
-            new Cut { Angle = 80, Bend = .3f, Lift = .2f, Solid = 1.1f });
-        p.Ink("316,290 332,286 346,288", 6);
+        var fur = new Cut { Bend = .5f, Solid = 1, Rim = 2, Halo = 6 };
+        p.Part("""
+            214,140 300,130 322,170 322,196 336,220 356,244 348,256 330,260* 340,272 332,281* 338,292
+            328,306 332,326 316,342 284,350 246,332 212,280 200,200
+            """, new Cut { Lift = .26f, Solid = .6f });
+        p.Glance(300, 208, mood, 12);
+        var beard = Shape.Closed("226,250 262,286 300,276 334,270* 342,300 334,350 300,400* 260,390 226,350 210,300");
+        p.Part(Shape.Fur(beard, 20, 22, 80, 3, at => at.Y > 330 ? 1 : 0), new Cut { Angle = 80, Bend = .3f, Lift = .16f, Solid = 1.1f });
+        p.Ink("312,282 326,280 338,282", 7);
 
-        // a cap of fur with its flap, as trappers wear it
-        p.Part(Shape.Fur(Shape.Closed("150,180 220,170 236,230 230,300 200,350 160,320 146,250"), 18, 24, 80, 5), fur with { Lift = .06f });
-        p.Part("318,120* 320,70 280,34 210,26 150,50 124,110 130,180* 220,150", fur with { Crease = "250,30 210,80 200,140" });
-        p.Part(Shape.Fur(Shape.Closed("334,104 340,130 330,152 250,156 180,180 130,214 112,190 120,150 190,118 270,102"), 16, 22, 60, 3),
-            fur with { Lift = .26f });
+        // the wolf whose skin is a hood now
+        p.Part("150,96* 116,40 120,-24* 176,16 208,70*", fur with { Lift = .06f });
+        var skin = Shape.Closed("""
+            180,60 240,48 300,66 350,96 400,112 414,134 402,156* 350,164 310,160 270,176* 246,230 240,300 220,370 170,430
+            110,440* 96,360 92,260 104,160 130,96
+            """);
+        p.Part(Shape.Fur(skin, 34, 30, 120, 5, at => at.X < 250 && at.Y > 90 ? 1 : 0), fur with { Gain = .7f, Crease = "280,112 330,130 396,142" });
+        p.Flat(Shape.Teeth("396,158 350,164 306,162 280,170", 6, -22, .6f, 3), p.Inks.Light);
+        p.Part("392,104* 412,106 422,126 410,140 394,132", fur with { Halo = 4, Gain = .5f });
+        p.Part("180,100* 176,40 206,-24* 244,24 248,80*", fur with { Lift = .1f, Crease = "212,80 210,40 208,6" });
+        p.Flat("262,106* 282,92 308,104* 288,114", Palette.Ink, 3);
+        p.Flat("268,106* 283,97 300,104* 287,110", p.Inks.Glow);
     }
 }

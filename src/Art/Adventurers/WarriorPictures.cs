@@ -46,18 +46,26 @@ static class WarriorPictures
 
     static void Head(Print p, Mood mood)
     {
-        // neck, crest, shaven head, ear
-        p.Part("170,270 290,300 300,400 180,400", new Cut { Gain = .8f, Lift = .1f });
-        var crest = Shape.Closed("322,110* 300,56 240,30 176,40 130,84 112,160 116,240 140,290* 146,220 160,140 220,90 280,96");
-        p.Part(Shape.Fur(crest, 26, 26, 200, 3, at => at.Y < 280 ? 1 : .3f), new Cut { Bend = .3f, Solid = 1.1f, Rim = 1.8f });
+        // a braid as thick as an arm, neck
+        var hair = new Cut { Bend = 1, Solid = .9f, Rim = 2, Halo = 6, Lift = .06f, Period = 15 };
+        foreach (var (x, y, radius) in new[] { (72, 440, 26), (82, 396, 31), (98, 350, 35), (122, 304, 38), (152, 260, 40) })
+            p.Part(Shape.Oval(x, y, radius, radius * .82f).Turned(-50, x, y), hair);
+        p.Part("180,260 300,300 300,410 190,410", new Cut { Gain = .8f, Lift = .06f });
+
+        // a face that has been hit, and hit back
         p.Part("""
-            210,88 290,92 326,130 334,166 330,184 350,206 366,240 352,254 336,256* 344,272 338,284* 346,298
-            340,316 346,340 324,362 280,364 220,330 170,290 140,220 154,140
-            """, new Cut { Lift = .2f, Solid = .6f });
-        p.Part("190,200 214,190 226,214 216,250 196,254 184,230", new Cut { Lift = .2f, Halo = 4 });
-        p.Glance(306, 200, mood, 15);
-        p.Ink("302,140 288,190 272,236", 7); // an old scar
-        p.Ink(mood == Mood.Glad ? "300,278 318,296 346,288" : "310,300 324,290 346,286", 8);
-        p.Ink("300,262 288,278 290,296", 6);
+            214,120 300,116 326,160 326,196 340,222 362,242 354,258 334,262* 346,274 338,284* 346,296
+            340,312 346,332 326,354 290,362 240,336 208,280 196,200
+            """, new Cut { Lift = .24f, Solid = .6f, Halo = 5 });
+        p.Glance(304, 206, mood, 14);
+        p.Ink("294,232 284,262 268,286", 8); // an old scar
+        p.Ink(mood == Mood.Glad ? "304,276 322,292 346,284" : "312,286 328,282 344,284", 7);
+        p.Part("196,190* 240,184 256,230 248,290 226,330* 200,290 180,240", hair with { Angle = 76, Bend = .4f, Gain = .7f });
+
+        // helmet: cap, band, nose guard
+        var iron = new Cut { Solid = .7f, Rim = 2, Lift = .12f, Halo = 6 };
+        p.Part("146,180* 150,110 190,60 262,8* 316,66 342,120 346,170* 250,176", iron with { Crease = "262,16 256,90 250,170" });
+        p.Part("322,170* 348,166* 362,222 360,246* 342,240*", iron with { Lift = .34f, Halo = 5 });
+        p.Part("136,176* 250,158 352,144* 356,180* 250,198 142,214*", iron with { Lift = .32f, Bevel = 14 });
     }
 }

@@ -70,28 +70,35 @@ static class FireBosses
     static void CinderDemon(Print p)
     {
         p.Backdrop(Inks.Boss, 300, 190, 178);
-
-        var hide = new Cut { Bend = .8f, Rim = 1.8f, Solid = .9f };
-        p.Part(p.Whole("-10,400* 100,410 200,430 280,520 300,700* -10,700*"), hide with { Gain = .7f, Crease = "300,460 300,700" });
+        var hide = new Cut { Bend = .8f, Rim = 2, Solid = .85f };
+        p.Part(p.Whole("-10,400* 100,400 210,420 290,500 310,720* -10,720*"), hide with { Gain = .7f, Crease = "300,460 300,700" });
 
         // horns of a goat
         p.BothSides(() =>
         {
-            p.Limb("46,150,36 70,74,35 140,30,30 204,66,24 214,140,16 178,190,0", hide with { Period = 15, Lift = .1f, Halo = 5 });
-            p.Part("84,210* 140,190 210,230* 150,262 90,260*", hide with { Lift = .1f });
+            p.Limb("46,150,38 70,74,37 140,30,32 204,66,25 214,140,16 178,190,0", hide with { Period = 15, Lift = .12f, Halo = 5 });
+            p.Part("84,220* 150,190 236,176* 190,226 130,256 84,262*", hide with { Lift = .1f });
         });
-        p.Part(p.Whole("-10,120* 60,130 96,180 96,250 70,320 60,390 50,430 -10,450*"),
-            hide with { Lift = .12f, Crease = "300,130 300,260" });
-        p.Part(Shape.Fur(p.Whole("-10,430* 44,420 40,480 10,550* -10,550*"), 24, 24, 90, 3),
-            hide with { Lift = .14f, Angle = 88, Bend = .3f });
-        p.Part(p.Whole("-10,260* 36,280 58,350 56,410 30,436 -10,440*"), hide with { Lift = .26f, Halo = 5 });
+        p.Part(p.Whole("-10,110* 66,124 108,180 112,240 90,300 80,380 56,440 -10,460*"), hide with { Lift = .1f, Halo = 6 });
+
+        // it roars: fire behind the teeth
+        p.Flat(p.Whole("-10,380* 50,372 84,350* 84,420 50,478 -10,490*"), Ink, 4);
+        p.Flat(p.Whole("-10,390* 44,384 74,366* 70,420 40,462 -10,472*"), Blood);
+        p.Flat(p.Whole("-10,410* 36,408 50,420 30,450 -10,460*"), Amber);
+        p.Part(Shape.Fur(p.Whole("-10,474* 40,462 80,400* 86,450 60,510 20,560 -10,580*"), 26, 24, 90, 3, at => at.Y > 500 ? 1 : 0),
+            hide with { Lift = .2f, Angle = 84, Bend = .4f, Halo = 5 });
+        p.Flat(Shape.Teeth("362,440 332,472 300,480 268,472 238,440", 5, 28, .6f, 3, fangs: true), p.Inks.Light);
+        p.Part(p.Whole("-10,220* 24,240 46,300 76,340 80,366* 50,386 -10,392*"), hide with { Lift = .34f, Halo = 6, Solid = .7f });
+        p.Flat(Shape.Teeth("226,368 252,384 300,392 348,384 374,368", 6, 32, .66f, 4, fangs: true), p.Inks.Light);
         p.BothSides(() =>
         {
-            p.Flat("14,372* 40,350 46,370 30,388", Ink);
-            p.Eye(EyeKind.Glow, 64, 236, 1, -6);
-            p.Flat(Shape.Oval(62, 237, 17, 7).Turned(-14, 62, 237), Ink);
+            p.Flat("10,356* 26,326 54,334 52,354 30,364", Ink);
+            p.Ink("22,300 44,306 60,294", 8);
+            p.Flat("14,262* 40,214 96,196 118,204* 106,242 72,264 36,272", Ink);
+            p.Flat("32,256* 52,222 92,208 106,212* 96,236 66,250", BossEyes);
+            p.Flat(Shape.Oval(72, 231, 18, 6).Turned(-24, 72, 231), Ink);
+            p.Part("6,236* 30,180 90,156 130,160* 110,190 66,198 30,250*", hide with { Lift = .2f, Halo = 4 });
         });
-        p.Ink("250,412 300,400 350,412", 9);
 
         // whip, in a fist
         const string whip = "536,430,15 566,350,14 520,270,13 572,180,11 540,90,9 570,10,0";
@@ -101,20 +108,15 @@ static class FireBosses
 
         // embers under the skin
         p.BothSides(() => p.Ink("170,440 140,470 150,510 120,560 | 140,470 94,476 74,520", 13, Amber));
-        p.Ink("300,150 286,180 310,200 300,240", 13, Amber);
 
         // he stands in flames
-        (float X, float Height, float Lean)[] tongues =
-        [
-            (30, 210, 8), (96, 130, -10), (160, 170, 8), (230, 90, -8), (300, 60, 4),
-            (366, 96, 10), (434, 160, -8), (500, 120, 10), (572, 190, -10),
-        ];
-        Blaze(1.3f, Ink, 7);
-        Blaze(1.3f, Blood, 0);
-        Blaze(.8f, Amber, 0);
+        var ground = Shape.Closed("-60,760* -60,560 60,590 180,640 300,660 420,640 540,590 660,560 660,760*");
+        Blaze(1, Ink, 7);
+        Blaze(1, Blood, 0);
+        Blaze(.56f, Amber, 0);
 
-        void Blaze(float size, SKColor colour, float grow) =>
-            p.Flat(Shape.Join(tongues.Select(at => Lick(at.Height * size, at.Lean).Moved(at.X, 650))), colour, grow);
+        void Blaze(float height, SKColor colour, float grow) =>
+            p.Flat(Shape.Fur(ground, 150 * height, 84, -86, 9, at => at.Y < 700 ? 1 : 0), colour, grow);
     }
 
     static void Lash(Print p, string line)
@@ -124,10 +126,4 @@ static class FireBosses
         p.Flat(fire, Blood);
         p.Flat(Shape.Tube(line), Amber);
     }
-
-    /// <summary>One tongue of fire that burns up from 0, 0.</summary>
-    static SKPath Lick(float height, float lean) => Shape.Closed($"""
-        -50,40* -46,{-height * .3f} {-20 + lean},{-height * .62f} {lean * 2},{-height}*
-        {18 + lean},{-height * .66f} 30,{-height * .4f} 50,40*
-        """);
 }

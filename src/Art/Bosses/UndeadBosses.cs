@@ -9,17 +9,22 @@ static class UndeadBosses
     [Boss]
     static void Lich(Print p)
     {
-        p.Backdrop(Inks.Boss, 300, 196, 178);
-        p.Part(p.Whole("-10,430* 90,440 180,480 270,560 300,700* -10,700*"),
+        p.Backdrop(Inks.Boss, 300, 186, 180);
+        p.Part(p.Whole("-10,420* 90,430 180,480 270,560 300,720* -10,720*"),
             Cloth with { Crease = "170,500 140,580 100,690 | 430,500 460,580 500,690" });
 
-        foreach (var (x, top) in new[] { (190, 108), (410, 108), (244, 98), (356, 98), (300, 90) }) Candle(p, x, top);
-        p.Skull(300, 290, .9f, sparks: false);
-        foreach (int x in new[] { 250, 347 })
+        // a collar as high as his ears
+        p.BothSides(() => p.Part("60,470* 130,400 170,310 226,230* 230,330 216,430 170,500 100,540*",
+            Cloth with { Fill = Mouth, Light = p.Inks.Accent, Glow = p.Inks.Accent, Gain = 1, Halo = 6 }));
+
+        p.Skull(300, 304, .96f, sparks: false);
+        foreach (var (x, top) in new[] { (204, 124), (396, 124), (252, 96), (348, 96), (300, 74) }) Candle(p, x, top);
+        foreach (int x in new[] { 246, 350 })
         {
-            p.Flat(Shape.Circle(x, 290, 23), p.Inks.Accent);
-            p.Flat(Shape.Circle(x, 290, 14), BossEyes);
+            p.Flat(Shape.Circle(x, 306, 24), p.Inks.Accent);
+            p.Flat(Shape.Circle(x, 306, 14), BossEyes);
         }
+        p.Ink("190,262 226,250 286,300 | 410,262 374,250 314,300", 17);
         Crown(p);
         BookOfBones(p);
     }
@@ -27,13 +32,13 @@ static class UndeadBosses
     static void Candle(Print p, float x, float top)
     {
         using var _ = p.Place(x, top);
-        p.Part("-20,4* 19,0* 22,150* -22,150*", new Cut { Lift = .5f, Solid = .5f, Rim = 0, Halo = 6 });
-        p.Flame(0, 8, .48f);
+        p.Part("-18,2* 16,-4* 20,160* -20,160*", new Cut { Lift = .5f, Solid = .5f, Rim = 0, Halo = 6 });
+        p.Flame(0, 2, .42f);
     }
 
     static void Crown(Print p) => p.Part("""
-        160,126* 190,138* 218,172* 244,140* 272,176* 300,136* 328,176* 356,140* 382,172* 410,138* 440,126*
-        424,236* 300,270 176,236*
+        162,150* 190,190* 204,200 228,158* 252,204 276,160* 300,206 324,160* 348,204 372,158* 396,200 410,190* 438,150*
+        428,244 364,266 300,272 236,266 172,244*
         """, new Cut { Lift = .2f, Rim = 1.8f, Solid = .8f, Halo = 7, Bevel = 20 });
 
     static void BookOfBones(Print p)

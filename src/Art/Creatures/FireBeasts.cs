@@ -43,37 +43,36 @@ static class FireBeasts
     [Creature]
     static void CinderHound(Print p)
     {
-        p.Backdrop(Inks.Beast, 330, 190, 180);
-        var hide = new Cut { Solid = .85f, Rim = 1.7f };
+        p.Backdrop(Inks.Beast, 350, 186, 180);
+        var hide = new Cut { Solid = .85f, Rim = 1.9f };
 
-        p.Part("400,190* 410,100 450,30* 474,110 460,210*", hide with { Rim = 2 });
-        p.Part("300,240* 450,190 500,290 560,420 640,600 660,720* 200,720* 280,560 330,440 330,340",
-            hide with { Gain = .7f, Crease = "450,330 470,460 440,640" });
+        // it burns along its back
+        var back = Shape.Closed("400,240* 450,230 490,290 520,380 550,480 590,720* 200,720* 270,580 330,440 340,340");
+        Flames(p, back, 130, 60, -70, at => at.X > 420 && at.Y < 560 ? 1 : 0);
+        p.Part(back, hide with { Gain = .7f, Crease = "430,330 440,460 400,640" });
+        p.Part("390,180* 420,90 474,10* 486,110 458,210*", hide with { Rim = 2.2f, Halo = 5 });
 
+        // lean jaws, embers between the teeth
+        p.Flat("80,320* 200,330 330,350* 330,410 190,400 96,376*", Blood);
+        p.Flat("150,352* 240,346 340,356* 320,392 220,384", Amber);
+        p.Part("92,360* 106,386 190,392 280,388 350,340* 420,350 410,420 340,446 250,436 160,416 100,396", hide with { Halo = 5, Lift = .06f });
+        p.Flat(Shape.Teeth("300,386 200,392 104,384", 7, 24, .6f, 3, fangs: true), p.Inks.Light);
         p.Part("""
-            58,286 60,256 90,242 150,236 210,216 254,180 310,156 380,160 440,200 462,270 440,350 380,390 320,380*
-            250,352 180,336 110,330 72,322
-            """, hide with { Crease = "84,304 160,306 240,312 | 360,370 370,310 330,250" });
-        p.Part("310,190* 312,90 346,8* 390,80 404,190*", hide with { Crease = "350,180 352,110 350,50" });
-        p.Part("48,290 50,254 78,244 100,258 94,290 70,304", hide with { Halo = 3, Gain = .5f, Period = 10 });
-        p.Ink("84,322 180,318 270,340", 8);
+            50,300 46,262 76,240 140,238 200,214 246,170 304,140 380,146 446,190 470,264 450,350 400,396 350,390*
+            320,352 250,334 180,334 110,332 66,326
+            """, hide with { Crease = "80,306 160,300 230,270 | 350,380 372,320 330,260", CreaseWidth = 7 });
+        p.Flat(Shape.Teeth("76,326 180,332 250,332 320,350", 8, 28, .6f, 5, fangs: true), p.Inks.Light);
+        p.Part("300,180* 306,80 346,-10* 392,70 402,186*", hide with { Crease = "350,170 352,100 350,40", Halo = 5 });
+        p.Part("40,294 42,258 70,246 94,258 90,292 64,308", hide with { Halo = 3, Gain = .5f, Period = 10 });
 
-        Cracks(p, "150,260 190,280* 230,270 | 270,200 300,230* 290,260* 330,290* 324,330 | 400,230 380,270* 410,300* 396,340", 16);
-        Cracks(p, "330,500 370,540* 360,580* 410,620", 16);
-        p.Eye(EyeKind.Slit, 246, 226, .8f, 0);
-        BurningCollar(p);
+        Cracks(p, "300,170 330,210* 316,244* 356,280* 350,330 | 420,210 398,256* 430,290* 410,350 | 150,256 186,276* 220,262", 15);
+        Cracks(p, "330,520 366,556* 352,596* 400,640 | 440,420 470,460* 454,500* 490,540", 15);
+        p.Eye(EyeKind.Slit, 246, 222, .92f, -4);
     }
 
     static void Cracks(Print p, string lines, float width)
     {
         p.Ink(lines, width, Blood);
         p.Ink(lines, width * .6f, Amber);
-    }
-
-    static void BurningCollar(Print p)
-    {
-        var band = Shape.Closed("286,420* 390,424 500,374 580,330* 600,380* 520,434 400,476 290,470*");
-        Flames(p, band, 120, 56, -80, at => at.Y < 440 && at.X > 292 ? 1 : 0);
-        p.Part(band, new Cut { Lift = .16f, Halo = 5, Rim = 1.6f });
     }
 }

@@ -122,36 +122,49 @@ static class Risen
     [Creature]
     static void Ghoul(Print p)
     {
-        p.Backdrop(Inks.Undead, 300, 180, 172);
+        p.Backdrop(Inks.Undead, 300, 180, 176);
 
-        // hunched back
-        p.Part("80,700* 90,400 180,270 300,230 420,270 510,400 530,700*", Flesh with { Gain = .5f, Rim = 2, Solid = 1 });
+        // hunched shoulders higher than its head is long
+        p.Part("20,720* 40,480 110,330 210,260 390,260 490,330 560,480 580,720*", Flesh with { Gain = .4f, Rim = 2.2f, Solid = 1 });
 
         // bat ears
         p.Part("222,220* 150,190 90,110 76,10* 150,50 220,100 262,160*", Flesh with { Crease = "230,190 160,130 96,40" });
         p.Part("378,220* 450,190 510,110 524,10* 450,50 380,100 338,160*",
             Flesh with { Lift = .1f, Rim = 2, Crease = "370,190 440,130 504,40" });
 
-        // narrow skull with a long jaw
-        p.Part("300,100 366,120 400,180 396,250 410,320 390,400 350,460 300,480 250,460 210,400 190,320 204,250 200,180 234,120",
-            Flesh with { Lift = .3f, Crease = "206,260 240,310 236,360 | 394,260 360,310 364,360" });
-        foreach (var (x, y) in new[] { (248, 212), (352, 212) })
+        // cheeks fall in, the snout pushes out
+        p.Part("300,96 366,112 404,170 398,240 420,310 400,400 350,470 300,490 250,470 200,400 180,310 202,240 196,170 234,112",
+            Flesh with { Lift = .32f, Solid = .66f, Crease = "200,270 236,300 226,350 | 400,270 364,300 374,350", CreaseWidth = 8 });
+        foreach (bool mirror in new[] { true, false })
         {
-            p.Flat(Shape.Oval(x, y, 44, 38), Ink);
-            p.Flat(Shape.Circle(x, y + 4, 20), Eyes);
-            p.Flat(Shape.Circle(x - 3, y + 6, 7), Ink);
+            using var _ = p.Place(300, 0, 1, 0, mirror);
+            p.Flat("12,226* 30,186 76,170 104,190* 98,236 60,256 26,250", Ink);
+            p.Flat(Shape.Circle(58, 216, 19), Eyes);
+            p.Flat(Shape.Circle(54, 218, 6), Ink);
+            p.Flat("4,232* 50,206 112,190* 110,150 40,156", Ink);
+            p.Ink("6,222 40,190 104,172", 8, p.Inks.Glow);
+            p.Flat("6,262* 22,300 12,306 4,294*", Ink);
         }
-        p.Part("196,196 226,160 280,180 300,214 320,180 374,160 404,196 360,192 326,214 300,240 274,214 240,192", Flesh with { Halo = 5 });
-        p.Flat("300,250* 318,290 308,300* 300,290* 292,300* 282,290", Ink);
 
         // the bone across its mouth
-        p.Flat("206,330* 300,312 394,330* 380,410 300,440 220,410", Mouth);
-        p.Bone(300, 376, 1, -4);
-        p.Flat(Shape.Teeth("210,330 300,314 390,330", 8, 44, .8f, 3), p.Inks.Light);
-        p.Flat(Shape.Teeth("376,410 300,436 224,410", 7, 34, .8f, 5), p.Inks.Light);
+        p.Flat("196,330* 300,308 404,330* 392,410 300,450 208,410", Mouth, 3);
+        p.Flat(Shape.Teeth("384,412 300,444 216,412", 7, 38, .74f, 5, fangs: true), p.Inks.Light);
+        p.Bone(300, 376, 1.1f, -5);
+        p.Flat(Shape.Teeth("200,328 300,310 400,328", 8, 38, .74f, 3, fangs: true), p.Inks.Light);
 
-        p.Hand(HandPose.Claw, 180, 600, .9f, -30);
-        p.Hand(HandPose.Claw, 430, 600, .9f, 30, true);
+        Talons(p, mirror: true);
+        Talons(p, mirror: false);
     }
 
+    /// <summary>Fingers hooked over something it won't share.</summary>
+    static void Talons(Print p, bool mirror)
+    {
+        using var _ = p.Place(300, 0, 1, 0, mirror);
+        p.Part("110,720* 120,580 170,520 240,530 270,600 280,720*", Flesh with { Halo = 7, Lift = .04f });
+        foreach (var (x, y) in new[] { (110, 540), (158, 510), (208, 508), (254, 534) })
+        {
+            p.Limb($"{x + 12},{y + 60},21 {x + 6},{y},21 {x - 8},{y - 8},19 {x - 14},{y + 40},15", Flesh with { Halo = 6, Bend = .9f });
+            p.Part($"{x - 28},{y + 34}* {x},{y + 34}* {x - 4},{y + 74} {x - 20},{y + 104}* {x - 32},{y + 70}", new Cut { Lift = .6f, Solid = .4f, Rim = 0 });
+        }
+    }
 }

@@ -66,10 +66,10 @@ static class Thieves
         using (p.Place(338, 256, 1.36f, 4))
         {
             p.Profile(0, 0);
-            p.Flat("-52,-8* -30,-26 4,-26 20,-12* -4,0 -34,2", Ink);
-            p.Flat("-46,-9* -28,-20 0,-20 10,-12* -6,-5 -32,-3", Light);
-            p.Flat(Shape.Circle(-26, -12, 8), Ink);
-            p.Ink("-54,-30 -26,-48 18,-32", 11);
+            p.Flat("-54,-38* -10,-46 50,-40 90,-34* 86,6 40,16 0,10 -30,8 -52,-2*", Ink);
+            p.Flat("-46,-12* -26,-24 6,-22 22,-10* -4,-2 -32,-2", Light);
+            p.Flat(Shape.Circle(-28, -13, 9), Ink);
+            p.Ink("-46,-54 -20,-64 20,-54", 9);
             p.Ink("-56,69 -38,70 -12,52", 7);
         }
         p.Part("350,110* 400,170 396,260 410,340 380,430* 360,380 350,300 366,220 330,160",
@@ -86,7 +86,7 @@ static class Thieves
     /// <summary>The purse still hangs from the hand that cut it off.</summary>
     static void KnifeAndPurse(Print p)
     {
-        using var _ = p.Place(2, 56, .88f);
+        using var _ = p.Place(2, 34, .88f);
         p.Ink("110,316 84,350 80,380", 12, p.Inks.Glow);
         p.Part("46,366* 112,366* 104,390 146,440 140,500 84,524 24,500 14,440 56,390", new Cut { Lift = .34f, Halo = 7, Solid = .7f });
         p.Part("110,250* 66,180 66,100 130,10* 122,90 138,160 176,236*",

@@ -120,61 +120,56 @@ static class Woodland
     [Creature]
     static void GallowsCrows(Print p)
     {
-        p.Backdrop(Inks.Beast, 360, 196, 180);
+        p.Backdrop(Inks.Beast, 210, 190, 184);
 
         var timber = new Cut { Bevel = 24, Solid = 1, Rim = 1.8f };
-        p.Part("500,720* 504,360* 580,360* 584,720*", timber with { Angle = 88 });
-        p.Part("510,560* 390,440* 420,420* 520,500*", timber);
-        p.Part("20,404* 620,392* 620,450* 26,464*", timber with { Angle = 2, Lift = .1f, Halo = 6 });
-        Noose(p, 286);
-
-        FlyingCrow(p, 446, 118, .72f, -66);
-        using (p.Place(462, 406, 1, 0, mirror: true)) Crow(p, 0, 0, .6f);
-        Crow(p, 226, 410, 1, ring: true);
+        p.Part("20,720* 24,440* 84,440* 88,720*", timber with { Angle = 88, Lift = .1f });
+        p.Part("80,560* 190,470* 230,480* 90,620*", timber);
+        using (p.Place(36, 440, .42f, 0, mirror: true)) Crow(p, ring: false);
+        using (p.Place(146, 436, .5f, 0, mirror: true)) Crow(p, ring: false);
+        p.Part("-20,428* 620,412* 620,476* -20,490*", timber with { Angle = 2, Lift = .14f, Halo = 6 });
+        using (p.Place(400, 430, 1.16f)) Crow(p, ring: true);
+        Noose(p, 280);
     }
 
     static void Noose(Print p, float x)
     {
-        var rope = new Cut { Lift = .3f, Period = 11, Halo = 4 };
-        p.Limb($"{x},400,11 {x},500,11", rope);
-        p.Limb($"{x},508,10 {x - 34},560,11 {x - 28},612,11 {x + 4},630,11", rope);
-        p.Limb($"{x},508,10 {x + 34},560,11 {x + 28},612,11 {x - 4},630,11", rope with { Halo = 0 });
-        p.Limb($"{x},464,16 {x},524,16", rope);
+        var rope = new Cut { Lift = .3f, Period = 11, Halo = 5 };
+        p.Limb($"{x},410,12 {x},520,12", rope);
+        p.Limb($"{x},520,11 {x - 40},570,12 {x - 36},630,12 {x},650,12", rope);
+        p.Limb($"{x},520,11 {x + 40},570,12 {x + 36},630,12 {x},650,12", rope);
+        p.Limb($"{x},484,17 {x},534,17", rope);
     }
 
-    /// <summary>A crow that looks left, its feet at (x, y).</summary>
-    static void Crow(Print p, float x, float y, float scale, bool ring = false)
+    /// <summary>A crow that looks left, about 330 high, its feet at (0, 0).</summary>
+    /// <param name="ring">It has found one, and calls.</param>
+    static void Crow(Print p, bool ring)
     {
-        using var _ = p.Place(x, y, scale);
-        var feather = new Cut { Gain = ring ? .74f : .5f, Solid = 1, Rim = 1.8f };
+        var feather = new Cut { Gain = .8f, Solid = .9f, Rim = 2, Halo = 5 };
+        var beak = new Cut { Lift = .2f, Solid = .7f, Halo = 5, Rim = 1.6f };
 
-        var body = Shape.Closed("-20,-210* -70,-150 -84,-80 -60,-10 -10,16 40,14 120,90* 130,0 104,-90 60,-170 20,-214*");
-        p.Part(Shape.Fur(body, 34, 24, 110, 4, at => at.X < -30 ? 1 : 0), feather);
-        p.Part("10,-170* 70,-120 112,-30 136,100* 70,50 10,0 -16,-80", feather with { Crease = "30,-110 60,-40 110,60" });
+        p.Part("60,-60* 130,20 170,120 176,190* 120,140 60,40 20,-20*", feather with { Gain = .5f });
+        var body = Shape.Closed("-30,-310 30,-280 80,-200 120,-90 110,0 50,24 -30,10 -84,-50 -100,-130 -90,-220");
+        p.Part(Shape.Fur(body, 30, 26, 110, 4, at => at.X < -40 && at.Y > -230 ? 1 : 0), feather);
 
-        var beak = new Cut { Lift = .22f, Solid = .7f, Halo = 4 };
-        p.Part("-60,-196* -120,-180 -164,-150* -110,-150 -50,-164*", beak);
-        if (ring)
+        // folded wing, long feathers below
+        p.Part("30,-110* 100,-40 150,60 190,160* 110,90 50,10", feather);
+        p.Part("-10,-210* 60,-210 120,-130 146,-30 160,90* 90,40 20,-30 -24,-110", feather with { Crease = "10,-160 70,-90 130,30 | 50,-190 110,-110 150,40" });
+
+        using (p.Place(-40, -262, 1, ring ? 6 : 0))
         {
-            p.Flat(Shape.Ring(-146, -132, 34, 14), Ink);
-            p.Flat(Shape.Ring(-146, -132, 29, 19), Amber);
+            p.Part(ring ? "-30,20* -90,40 -150,76* -90,74 -16,56*" : "-30,14* -90,20 -150,22* -90,36 -16,44*", beak);
+            if (ring)
+            {
+                p.Flat(Shape.Ring(-128, 104, 40, 16), Ink);
+                p.Flat(Shape.Ring(-128, 104, 34, 22), Amber);
+            }
+            p.Part("-40,-36* -110,-32 -170,-2 -192,36* -140,16 -36,18*", beak with { Crease = "-50,-4 -110,-6" });
+            var head = Shape.Closed("-50,-40 -10,-66 44,-52 74,0 60,56 10,76 -36,50 -56,10");
+            p.Part(Shape.Fur(head, 22, 20, 60, 6, at => at.Y > 30 ? 1 : 0), feather);
+            p.Flat(Shape.Circle(-14, -10, 20), Ink);
+            p.Flat(Shape.Circle(-14, -10, 13), Eyes);
+            p.Flat(Shape.Circle(-18, -9, 5), Ink);
         }
-        p.Part("-56,-246* -130,-240 -190,-204 -206,-172* -160,-190 -60,-190*", beak);
-
-        var head = Shape.Closed("-40,-262 10,-252 44,-210 40,-160 0,-130 -50,-150 -80,-190 -82,-236");
-        p.Part(Shape.Fur(head, 26, 20, 60, 6, at => at.X > 20 || at.Y > -160 ? 1 : 0), feather);
-        p.Eye(EyeKind.Glow, -36, -212, .5f, 14, colour: Eyes);
-    }
-
-    /// <summary>A crow in the air, about 280 wide, seen from below.</summary>
-    static void FlyingCrow(Print p, float x, float y, float scale, float turn)
-    {
-        using var _ = p.Place(x, y, scale, turn);
-        p.Part("""
-            0,-96* 12,-70 22,-44 60,-66 104,-64 150,-30* 116,-30* 146,0* 108,-6* 126,26* 90,14* 92,40* 50,22 24,34 44,100* 16,84* 0,104*
-            -16,84* -44,100* -24,34 -50,22 -92,40* -90,14* -126,26* -108,-6* -146,0* -116,-30* -150,-30* -104,-64 -60,-66 -22,-44 -12,-70
-            """, new Cut { Gain = .5f, Solid = 1, Rim = 1.4f });
-        p.Part("-22,-84* -12,-126 14,-166* 18,-126 22,-84*", new Cut { Lift = .3f, Solid = .7f });
-        p.Part("0,-110 24,-100 30,-70 20,-40 -20,-40 -30,-70 -24,-100", new Cut { Gain = .5f, Solid = 1 });
     }
 }
