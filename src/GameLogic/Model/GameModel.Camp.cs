@@ -110,12 +110,12 @@ public partial class GameModel
         foreach (var data in action.SetDicesData)
             if (!Owner(data.dice.Id).IsDiceActive(data.dice.Id))
                 return ActionStatus.DiceAlreadyUsed;
-        return _campManager.GetCampPlace(CampPlaceType.Runes)!.IsDicesAssignLegal(action.SetDicesData.ToList());
+        return _campManager.GetCampPlace(CampPlaceType.Runes)!.IsDicesAssignLegal(OwnDices(action));
     }
 
     internal ActionStatus_core performAction_TriggerRunesPAD(TriggerRunesPAD action)
     {
-        GameModelHelper.MoveDicesToCamp(this, action.SetDicesData.ToList(), CampPlaceType.Runes, out var moves);
+        GameModelHelper.MoveDicesToCamp(this, OwnDices(action), CampPlaceType.Runes, out var moves);
         foreach (var move in moves)
             Record(move);
         _campManager.MarkRunesAsActivated();
@@ -201,6 +201,10 @@ public partial class GameModel
         }
         return ActionStatus_core.Ok;
     }
+
+    /// <summary>The move may name the dice of another copy of the game.</summary>
+    List<SetDiceToPlaceData> OwnDices(TriggerRunesPAD action) =>
+        [.. action.SetDicesData.Select(data => new SetDiceToPlaceData(_adventurerManager.GetDiceById(data.dice.Id), data.placeIndex))];
 
     void MoveDiceToCamp(DiceId dice, CampPlaceType place, int slot)
     {

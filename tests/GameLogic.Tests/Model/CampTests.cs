@@ -101,6 +101,20 @@ public class CampTests
         Assert.IsType<EndCampPhaseEAD>(_game.GetFirstExpected());
     }
 
+    /// <summary>Moves are also played again on copies of a game.</summary>
+    [Fact]
+    public void Runes_take_this_games_dice_when_the_move_names_those_of_another()
+    {
+        var dices = Rest(TestGame.Warrior, 5, 5, 1);
+        var others = ((GameModel)_game.GetCopy()).Get(TestGame.Warrior).Dices;
+        others[2].DecreaseValue(-4);
+
+        Assert.Equal(ActionStatus.DiceValuesAreNotEqual,
+            _game.IsActionLegal(new TriggerRunesPAD(Player, [new(others[0], 0), new(others[2], 1)])));
+        _game.Do(new TriggerRunesPAD(Player, [new(others[0], 0), new(others[1], 1)]));
+        Assert.Same(dices[0], _game.CampManager.GetCampPlace(CampPlaceType.Runes)!.GetDiceAtPlace(0));
+    }
+
     [Fact]
     public void A_special_action_is_the_resting_adventurers_alone_and_works_once()
     {
