@@ -41,6 +41,8 @@ public sealed class SavedObjectsTests : IDisposable
         SaveDataHandler_core.SaveStringToFile("{ \"Name\": \"a, b\", \"Fire\" : 7 }", path);
         Assert.Equal(("a b", 7), SaveDataHandler_core.LoadSerializableObjectFromFile<Camp>(path) is { } plain ? (plain.Name, plain.Fire) : default);
 
+        Assert.Null(SaveDataHandler_core.LoadObjectFromJSONString<Camp>("""{"Fire":much}"""));
+
         var sent = SaveDataHandler_core.GetFormattedString(camp, out _);
         Assert.Equal(camp.ToString(), SaveDataHandler_core.GetSerializableObjectFromFormatedString<Camp>(sent)!.ToString());
         Assert.Null(SaveDataHandler_core.GetSerializableObjectFromFormatedString<Camp>("?"));

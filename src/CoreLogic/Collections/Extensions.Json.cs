@@ -6,7 +6,8 @@ namespace Movra.Logic;
 // A small JSON of texts that knows structure but no quoting: the characters ,[]{}: must not stand inside values.
 public static partial class Extensions
 {
-    [GeneratedRegex(@",?""(?<key>\w+)_BA"":bytearrstart(?<value>.*?)bytearraystop", RegexOptions.Singleline)]
+    // With the comma before it, or else the one behind it.
+    [GeneratedRegex(@"(?<comma>,)?""(?<key>\w+)_BA"":bytearrstart(?<value>.*?)bytearraystop(?(comma)|,?)", RegexOptions.Singleline)]
     private static partial Regex ByteArrayEntry { get; }
 
     /// <summary>Keys keep their quotes, values are the texts as they stand. Byte-array entries lose quotes and marks.</summary>

@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Text.RegularExpressions;
 using Movra.Platform;
 using Movra.Platform.ObjectGraph;
@@ -7,6 +8,7 @@ namespace Movra.Logic;
 public static partial class Extensions
 {
     const string ClassKey = "\"classKey\"";
+    const BindingFlags PublicConstructor = BindingFlags.Instance | BindingFlags.Public | BindingFlags.DoNotWrapExceptions;
 
     [GeneratedRegex(@"(?<quoted>""(?:\\.|[^""\\])*"")|\s+")]
     private static partial Regex QuotedOrBlank { get; }
@@ -27,38 +29,37 @@ public static partial class Extensions
         return anyReplaced ? string.Concat(parts) : json;
     }
 
-    /// <summary>Makes an object that describes itself from its JSON; nothing when that fails.</summary>
-    public static T? CreateFromJson<T>(string json) where T : class, IJsonCustomSerializable
+    /// <summary>Makes an object that describes itself from its JSON. Whatever its constructor stumbles over reaches the caller.</summary>
+    public static T CreateFromJson<T>(string json) where T : class, IJsonCustomSerializable
     {
-        try
-        {
-            var entries = FromJsonToDictionary(json);
-            return entries.Count > 0 || json.Length <= 2 ? (T?)CreateCustom(typeof(T), entries) : null;
-        }
-        catch (Exception error) when (error is FormatException or ArgumentException or KeyNotFoundException or OverflowException)
-        {
-            DevConsole.LogError($"Błąd interpretacji JSON: {error.Message}");
-            return null;
-        }
+        var entries = FromJsonToDictionary(json);
+        return entries.Count > 0 || json.Length <= 2 ? (T)CreateCustom(typeof(T), entries) : throw new FormatException("No entries.");
     }
 
     public static T? fromString2Object<T>(string text) => (T?)Parse(typeof(T), text);
 
-    public static T? initObject<T>(Dictionary<string, string>? entries, string key) =>
-        Find(entries, key) is { } text ? fromString2Object<T>(text) : default;
+    public static T? initObject<T>(Dictionary<string, string>? entries, string key)
+    {
+        if (Find(entries, key) is not { } text)
+            return default;
+        if (RefusalOf(typeof(T)) is not { } refusal)
+            return fromString2Object<T>(text);
+        DevConsole.LogError(refusal);
+        return default;
+    }
 
+    /// <exception cref="KeyNotFoundException">The table has no such list.</exception>
     public static List<T?> initList<T>(Dictionary<string, string>? entries, string key) =>
-        Find(entries, key) is { } text ? [.. FromJsonToStringList(text).Select(fromString2Object<T>)] : [];
+        [.. FindList(entries, key).Select(fromString2Object<T>)];
 
+    /// <inheritdoc cref="initList"/>
     public static List<List<T?>> initListOfList<T>(Dictionary<string, string>? entries, string key) =>
-        Find(entries, key) is { } text
-            ? [.. FromJsonToStringList(text).Select(inner => FromJsonToStringList(inner).Select(fromString2Object<T>).ToList())]
-            : [];
+        [.. FindList(entries, key).Select(inner => FromJsonToStringList(inner).Select(fromString2Object<T>).ToList())];
 
     /// <summary>One of the model's types by name.</summary>
     public static Type? initType<T>(Dictionary<string, string>? entries, string key)
     {
-        var type = initObject<Type>(entries, key);
+        var type = Find(entries, key) is { } text ? fromString2Object<Type>(text) : null;
         if (type?.IsTypeOfOrDerivedFrom<T>() == false)
             DevConsole.LogError($"Nieporawny typ! Oczekiwany typ: {typeof(T).Name}");
         return type;
@@ -77,15 +78,35 @@ public static partial class Extensions
     static string? Find(Dictionary<string, string>? entries, string key)
     {
         if (entries == null)
-        {
             DevConsole.LogError("Null param");
-            return null;
-        }
-        // A table read from JSON has its keys in quotes.
-        if (entries.GetValueOrDefault(key) is { } text || entries.TryGetValue($"\"{key}\"", out text))
+        else if (TextOf(entries, key) is { } text)
             return text;
-        DevConsole.LogWarning($"Brak klucza w słowniku: {key}");
+        else if (!TestHelper_core.IsTestingMode)
+            DevConsole.LogWarning($"Brak klucza w słowniku: {key}");
         return null;
+    }
+
+    static List<string> FindList(Dictionary<string, string>? entries, string key)
+    {
+        if (entries != null)
+            return FromJsonToStringList(TextOf(entries, key) ?? throw new KeyNotFoundException(key));
+        DevConsole.LogError("Null param");
+        return [];
+    }
+
+    /// <summary>A table read from JSON has its keys in quotes.</summary>
+    static string? TextOf(Dictionary<string, string> entries, string key) =>
+        entries.GetValueOrDefault(key) ?? entries.GetValueOrDefault($"\"{key}\"");
+
+    static string? RefusalOf(Type type)
+    {
+        if (type == typeof(Type))
+            return "Do inicjalizowania Type użyj metody initType!";
+        if (IsSimple(type) || type.IsAssignableTo(typeof(IJsonCustomSerializable)))
+            return null;
+        return type.IsAssignableTo(typeof(System.Collections.IList))
+            ? "Parsujesz niedozwolony typ. Jeśli chcesz sparsować listę, to zamiast initObject<List<T>> skorzystaj initList<T>"
+            : "Parsujesz nieznany typ!";
     }
 
     static object? Parse(Type type, string text)
@@ -97,22 +118,35 @@ public static partial class Extensions
             return Enum.Parse(type, text.Trim('[', ']'));
         if (type == typeof(Type))
             return SavedTypes.FindByFullName(text);
+        if (type == typeof(bool))
+            return text == bool.TrueString;
+        if (type == typeof(float))
+            return ParseFloat(text);
         if (IsSimple(type))
             return Convert.ChangeType(text, type);
         DevConsole.LogError("parsujesz nieznany typ");
         return null;
     }
 
+    static float ParseFloat(string text)
+    {
+        if (float.TryParse(text, out var number))
+            return number;
+        DevConsole.LogWarning("Problem z parsowanie floata");
+        return 0;
+    }
+
     /// <summary>Makes the class that the text names, if it is one of the expected kind, else the expected one itself.</summary>
-    static object? CreateCustom(Type expected, Dictionary<string, string> entries)
+    static object CreateCustom(Type expected, Dictionary<string, string> entries)
     {
         var type = entries.GetValueOrDefault(ClassKey) is { } name ? SavedTypes.FindByFullName(name.Trim('"')) : expected;
         if (type?.IsTypeOfOrDerivedFrom(expected) != true)
         {
-            DevConsole.LogWarning("Nazwa klasy została zapisana, ale nie została rozpoznana! " +
-                $"Zostatnie użyty domyślny typ: {expected.Name}");
+            if (!TestHelper_core.IsTestingMode)
+                DevConsole.LogWarning("Nazwa klasy została zapisana, ale nie została rozpoznana! " +
+                    $"Zostatnie użyty domyślny typ: {expected.Name}");
             type = expected;
         }
-        return Activator.CreateInstance(type, entries);
+        return Activator.CreateInstance(type, PublicConstructor, null, [entries], null)!;
     }
 }

@@ -40,14 +40,8 @@ public static partial class SaveDataHandler_core
     }
 
     /// <summary>When the text can't be read as it is, it is read once more without the characters that only structure may use.</summary>
-    public static T? LoadObjectFromJSONString<T>(string json, bool stripSpecialCharacters = false) where T : class, IJsonCustomSerializable
-    {
-        if (string.IsNullOrEmpty(json))
-            return null;
-        json = Extensions.GetShortJSON(json);
-        return (stripSpecialCharacters ? null : Extensions.CreateFromJson<T>(json))
-            ?? Extensions.CreateFromJson<T>(Extensions.GetRemoveSpecialCharactersFromJSON(json));
-    }
+    public static T? LoadObjectFromJSONString<T>(string json, bool stripSpecialCharacters = false) where T : class, IJsonCustomSerializable =>
+        ReadObject<T>(json, stripSpecialCharacters, "Błąd interpretacji JSON: ");
 
     /// <summary>The object's JSON, and as the result the same text in the form for sending.</summary>
     public static string GetFormattedString<T>(T? data, out string json) where T : class, IJsonCustomSerializable
@@ -60,7 +54,7 @@ public static partial class SaveDataHandler_core
     {
         try
         {
-            return LoadObjectFromJSONString<T>(DeserializeFromString<string>(text) ?? "");
+            return ReadObject<T>(DeserializeFromString<string>(text) ?? "", strip: false, "Błąd interpretacji zserializowanego JSON: ");
         }
         catch (Exception error) when (error is FormatException or ObjectGraphException)
         {
@@ -71,4 +65,24 @@ public static partial class SaveDataHandler_core
 
     public static T? GetSerializableObjectFromFileWithFormatedString<T>(string path) where T : class, IJsonCustomSerializable =>
         GetSerializableObjectFromFormatedString<T>(LoadStringFromFile(path));
+
+    static T? ReadObject<T>(string json, bool strip, string complaint) where T : class, IJsonCustomSerializable
+    {
+        if (string.IsNullOrEmpty(json))
+            return null;
+        json = Extensions.GetShortJSON(json);
+        try
+        {
+            return Extensions.CreateFromJson<T>(strip ? Extensions.GetRemoveSpecialCharactersFromJSON(json) : json);
+        }
+        catch (Exception) when (!strip)
+        {
+            return ReadObject<T>(json, strip: true, complaint);
+        }
+        catch (Exception error)
+        {
+            DevConsole.LogError(complaint + error.Message);
+            return null;
+        }
+    }
 }
