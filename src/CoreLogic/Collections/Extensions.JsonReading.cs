@@ -81,7 +81,7 @@ public static partial class Extensions
             DevConsole.LogError("Null param");
         else if (TextOf(entries, key) is { } text)
             return text;
-        else if (!TestHelper_core.IsTestingMode)
+        else
             DevConsole.LogWarning($"Brak klucza w słowniku: {key}");
         return null;
     }
@@ -142,9 +142,8 @@ public static partial class Extensions
         var type = entries.GetValueOrDefault(ClassKey) is { } name ? SavedTypes.FindByFullName(name.Trim('"')) : expected;
         if (type?.IsTypeOfOrDerivedFrom(expected) != true)
         {
-            if (!TestHelper_core.IsTestingMode)
-                DevConsole.LogWarning("Nazwa klasy została zapisana, ale nie została rozpoznana! " +
-                    $"Zostatnie użyty domyślny typ: {expected.Name}");
+            DevConsole.LogWarning("Nazwa klasy została zapisana, ale nie została rozpoznana! " +
+                $"Zostatnie użyty domyślny typ: {expected.Name}");
             type = expected;
         }
         return Activator.CreateInstance(type, PublicConstructor, null, [entries], null)!;
