@@ -58,13 +58,13 @@ static class ClericAbilities
     [Ability]
     static void BlindingLight(Print p)
     {
-        p.Backdrop(Inks.Cleric, 240, 140, 130);
+        p.Backdrop(Inks.Cleric, 240, 110, 130);
         foreach (var (size, colour) in new[] { (1.05f, Ink), (1, Amber), (.8f, Light) })
-            p.Flat(Star(240, 130, 14, 230 * size, 78 * size), colour);
+            p.Flat(Star(240, 104, 14, 230 * size, 78 * size), colour);
 
         // two that would have liked to stay in the dark
-        p.GoblinHead(GoblinMood.Startled, 110, 318, .62f, -8);
-        p.GoblinHead(GoblinMood.Startled, 370, 318, .62f, 8);
+        p.GoblinHead(GoblinMood.Startled, 112, 270, .62f, -8);
+        p.GoblinHead(GoblinMood.Startled, 368, 270, .62f, 8);
     }
 
     /// <summary>Whoever came to attack thinks better of it.</summary>

@@ -21,11 +21,12 @@ public static class CardFace
     /// <summary>How much of a card's height a long text may take from its picture.</summary>
     const float MostRaised = 0.17f;
 
-    static readonly TextStyle Title = new() { Size = 74, Bold = true, Alignment = TextAlign.Centre, LetterSpacing = 0.03f, Roughness = 1 };
+    static readonly TextStyle Title = new() { Size = 70, Bold = true, Alignment = TextAlign.Centre, LetterSpacing = 0.015f, Roughness = 1 };
     static readonly TextStyle Power = new() { Size = 47, Bold = true, LineSpacing = 0.86f, Alignment = TextAlign.Centre };
     static readonly TextStyle Number = new() { Size = 122, Bold = true, Alignment = TextAlign.Centre, Roughness = 0.6f };
 
     /// <summary>What stands on the card of a creature or a boss; summons have neither health nor attack.</summary>
+    /// <param name="Health">0 when the fire decides, which the card shows as a question.</param>
     /// <param name="Tag">Its kind, such as "Undead", and the sign that goes with it.</param>
     public sealed record Creature(string Picture, string Name, string Text, int? Health, int? Attack, (string Sign, string Name)? Tag = null,
         bool IsBoss = false)
@@ -55,9 +56,9 @@ public static class CardFace
         if (creature.Tag is { } tag)
             AddTag(lower, tag.Sign, tag.Name);
         if (creature.Health is { } health)
-            AddBadge(lower, "Gameplay/HealthBadge", health, Colours.Light, 4, -160, 176, 176);
+            AddBadge(lower, "Gameplay/HealthBadge", health == 0 ? "?" : $"{health}", Colours.Light, 4, -160, 176, 176);
         if (creature.Attack is { } attack)
-            AddBadge(lower, "Gameplay/AttackBadge", attack, Colours.Ink, 430, -174, 164, 179);
+            AddBadge(lower, "Gameplay/AttackBadge", $"{attack}", Colours.Ink, 430, -174, 164, 179);
         return face;
     }
 
@@ -65,7 +66,7 @@ public static class CardFace
     {
         var face = Ui.Node(card, "Face");
         AddPicture(face, ability.Picture, AbilitySize, 406);
-        AddTexts(face, ability.Name, ability.Text, AbilitySize, 396, Power with { Size = 36 });
+        AddTexts(face, ability.Name, ability.Text, AbilitySize, 396, Power with { Size = 40 });
         AddFrame(face, "AbilityFrame", AbilitySize);
         return face;
     }
@@ -79,7 +80,10 @@ public static class CardFace
         AddLabel(face, "Fire", $"{location.Firewood:+0;−0;0}", 22);
         AddLabel(face, "Creature", $"{location.Creatures}", 386);
         if (location.IsRespite)
-            Place(Ui.Sign(face, "Respite", Colours.Light).Owner, 262, 32, 76, 76);
+        {
+            Place(Ui.Picture(face, "Gameplay/LocationLabel", keepAspect: false).Owner, 244, 20, 112, 106);
+            Place(Ui.Sign(face, "Respite", Colours.Ink).Owner, 266, 38, 68, 68);
+        }
         return face;
     }
 
@@ -103,10 +107,12 @@ public static class CardFace
     static SceneObject AddTexts(SceneObject face, string name, string text, Vector2 size, float top, TextStyle style,
         string strip = "NameStrip")
     {
-        const float titleHeight = 80, edge = 18, margin = 18, stripAbove = 16, stripHead = 130;
+        const float titleHeight = 80, edge = 18, margin = 18, above = 10, below = 6, stripAbove = 16, stripHead = 130;
         var width = size.X - 2 * (edge + margin);
-        var room = size.Y - top - titleHeight - edge - 12;
-        var raised = Math.Clamp(new TextLayout(text, style, width).Size.Y - room, 0, size.Y * MostRaised);
+        var paper = size.Y - top - titleHeight - edge + 4;
+        var height = new TextLayout(text, style, width).Size.Y;
+        var raised = Math.Clamp(height + above + below - paper, 0, size.Y * MostRaised);
+        var room = paper + raised - above - below;
 
         var lower = Ui.Node(face, "Texts");
         Place(lower, 0, top - raised, size.X, size.Y - top + raised);
@@ -116,29 +122,47 @@ public static class CardFace
 
         var title = Ui.Text(lower, name.ToUpperInvariant(), Title);
         (title.Wrap, title.BestFit, title.MinSize, title.MaxSize) = (false, true, 20, Title.Size * size.X / Size.X);
-        Place(title.Owner, 30, 0, size.X - 60, titleHeight);
+        Place(title.Owner, 20, 0, size.X - 40, titleHeight);
         if (text.Length == 0)
             return lower;
 
-        Place(Ui.Picture(lower, "Gameplay/PowerPaper", keepAspect: false).Owner, edge, titleHeight - 3, size.X - 2 * edge, room + raised + 14);
+        Place(Ui.Picture(lower, "Gameplay/PowerPaper", keepAspect: false).Owner, edge, titleHeight - 3, size.X - 2 * edge, paper + raised);
         var label = Ui.Text(lower, text, style);
         (label.Colour, label.BestFit, label.MinSize, label.MaxSize) = (Colours.Ink, true, 22, style.Size);
-        Place(label.Owner, edge + margin, titleHeight + 4, width, room + raised);
+        if (height <= room)
+            width = Balance(text, style, width, height);
+        Place(label.Owner, (size.X - width) / 2, titleHeight - 3 + above, width, room);
         return lower;
+    }
+
+    /// <summary>The narrowest room in which a text is no higher, so that its lines are about equally long.</summary>
+    static float Balance(string text, TextStyle style, float width, float height)
+    {
+        const float step = 6;
+        for (var tooNarrow = width / 2; width - tooNarrow > step;)
+        {
+            var middle = (width + tooNarrow) / 2;
+            var layout = new TextLayout(text, style, middle);
+            if (layout.Size.Y > height || layout.SplitsWords)
+                tooNarrow = middle;
+            else
+                width = middle;
+        }
+        return width;
     }
 
     static void AddTag(SceneObject lower, string sign, string name)
     {
         Place(Ui.Picture(lower, "Gameplay/TagSlip").Owner, 180, -46, 240, 52);
-        var label = Ui.Text(lower, $"<icon=Tag/{sign}> {name}", new TextStyle { Size = 32, Bold = true, Alignment = TextAlign.Centre });
-        (label.Colour, label.Wrap, label.BestFit, label.MinSize, label.MaxSize) = (Colours.PaperEdge, false, true, 16, 32);
+        var label = Ui.Text(lower, $"<icon=Tag/{sign}> {name}", new TextStyle { Size = 36, Bold = true, Alignment = TextAlign.Centre });
+        (label.Colour, label.Wrap, label.BestFit, label.MinSize, label.MaxSize) = (Colours.Paper, false, true, 16, 36);
         Place(label.Owner, 196, -44, 208, 46);
     }
 
-    static void AddBadge(SceneObject lower, string picture, int value, Vector4 colour, float x, float y, float width, float height)
+    static void AddBadge(SceneObject lower, string picture, string value, Vector4 colour, float x, float y, float width, float height)
     {
         Place(Ui.Picture(lower, picture).Owner, x, y, width, height);
-        var number = Ui.Text(lower, $"{value}", Number);
+        var number = Ui.Text(lower, value, Number);
         (number.Colour, number.Wrap, number.BestFit, number.MinSize, number.MaxSize) = (colour, false, true, 60, Number.Size);
         Place(number.Owner, x + 32, y + 12, width - 64, height - 24);
     }
@@ -147,10 +171,10 @@ public static class CardFace
     static void AddLabel(SceneObject face, string sign, string value, float x)
     {
         Place(Ui.Picture(face, "Gameplay/LocationLabel").Owner, x, 20, 192, 106);
-        Place(Ui.Sign(face, sign, Colours.Ink).Owner, x + 22, 38, 68, 68);
+        Place(Ui.Sign(face, sign, Colours.Ink).Owner, x + 20, 40, 64, 64);
         var number = Ui.Text(face, value, Number with { Size = 76 });
-        number.Colour = Colours.Ink;
-        Place(number.Owner, x + 90, 26, 84, 92);
+        (number.Colour, number.Wrap, number.BestFit, number.MinSize, number.MaxSize) = (Colours.Ink, false, true, 40, 76);
+        Place(number.Owner, x + 88, 26, 90, 92);
     }
 
     /// <summary>Sets a piece where the drawing has it: from the upper left corner, y down.</summary>
