@@ -63,8 +63,11 @@ static class ClericAbilities
             p.Flat(Star(240, 104, 14, 230 * size, 78 * size), colour);
 
         // two that would have liked to stay in the dark
-        p.GoblinHead(GoblinMood.Startled, 112, 270, .62f, -8);
-        p.GoblinHead(GoblinMood.Startled, 368, 270, .62f, 8);
+        foreach (var (x, lean) in new[] { (114, -8), (366, 8) })
+        {
+            p.Part($"{x - 96},440* {x - 84},370 {x - 40},334 {x + 40},334 {x + 84},370 {x + 96},440*", new Cut { Gain = .6f, Rim = 2, Halo = 7 });
+            p.GoblinHead(GoblinMood.Startled, x, 282, .62f, lean);
+        }
     }
 
     /// <summary>Whoever came to attack thinks better of it.</summary>
