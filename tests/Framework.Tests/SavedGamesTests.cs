@@ -53,6 +53,8 @@ public sealed class SavedGamesTests : EngineTest
     {
         var received = new List<int>();
         void Receive(string text, int slot, float time, GameModelBase_core copy) => received.Add(slot);
+        // Whoever asked may be gone before the text is ready.
+        Routines.Run(_slots.GetStringFromGameModelUsingAnotherThread(_game, 2, 2, Receive)).Stop();
         for (var slot = 0; slot < 2; slot++)
             Routines.Run(_slots.GetStringFromGameModelUsingAnotherThread(_game, slot, slot, Receive));
         FramesUntil(() => received.Count == 2);

@@ -6,7 +6,9 @@ namespace Movra.Managers;
 
 public abstract partial class SavedGamesManager_core
 {
-    bool saveGameModelThreadIsRunning;
+    Task<string>? conversion;
+
+    bool saveGameModelThreadIsRunning => conversion is { IsCompleted: false };
 
     public delegate void OnGameModelJsonParsedEventHandler(string text, int slot, float saveTime, GameModelBase_core copy);
 
@@ -51,14 +53,12 @@ public abstract partial class SavedGamesManager_core
         if (copy == null)
             yield break;
         yield return Wait.While(() => saveGameModelThreadIsRunning);
-        saveGameModelThreadIsRunning = true;
-        var conversion = Task.Run(() => GetStringFromGameModel(copy));
-        yield return conversion;
-        saveGameModelThreadIsRunning = false;
-        if (conversion.IsCompletedSuccessfully)
-            receiver(conversion.Result, slot, saveTime, copy);
+        var text = conversion = Task.Run(() => GetStringFromGameModel(copy));
+        yield return text;
+        if (text.IsCompletedSuccessfully)
+            receiver(text.Result, slot, saveTime, copy);
         else
-            DebugLogger_core.LogError($"The game could not be saved: {conversion.Exception?.InnerException?.Message}");
+            DebugLogger_core.LogError($"The game could not be saved: {text.Exception?.InnerException?.Message}");
     }
 
     bool fillAndSaveGameDataIfNeeded(GameModelBase_core? model, int slot, out SavedGameData_core? data)
