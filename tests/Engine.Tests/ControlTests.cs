@@ -140,6 +140,8 @@ public class ControlTests : InterfaceTest
         var content = dropdown.Owner.Find("Dropdown List/Viewport/Content")!;
         Assert.Equal([false, true, true, true], content.Transform.Children.Select(row => row.Owner.ActiveSelf));
         Assert.Equal("Wizard", EventSystem.Selected!.GetInChildren<Label>()!.Text);
+        Push(Key.Left);
+        Push(Key.Down);
         Push(Key.Down);
         Push(Key.Enter);
         Assert.Equal(("Cleric", false), (dropdown.Caption!.Text, dropdown.IsOpen));

@@ -14,6 +14,7 @@ static class Plates
     [Sprite("UI", 96, 56)] static void ButtonPressed(Print p) => Button(p, PaperEdge, pressed: true);
     [Sprite("UI", 96, 56)] static void ButtonAmber(Print p) => Button(p, Amber);
     [Sprite("UI", 96, 56)] static void ButtonFocus(Print p) => Button(p, Light);
+    [Sprite("UI", 96, 56)] static void ButtonAmberFocus(Print p) => Button(p, Amber.Towards(Light, .5f));
     [Sprite("UI", 96, 56)] static void ButtonOff(Print p) => Button(p, Off, cut: false);
     [Sprite("UI", 96, 56)] static void ButtonOutline(Print p) => Outline(p, 96, 56, WindowLine, Window);
 

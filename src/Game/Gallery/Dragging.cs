@@ -22,7 +22,7 @@ static class Dragging
         {
             var die = Ui.Sign(dice, "Dice", Colours.FromHex(colour), size: 64);
             (die.Owner.Name, die.CatchesPointer) = (name, true);
-            die.Owner.Add<DraggedDie>(it => it.Clicked = () => said.Text = $"{name} was clicked");
+            die.Owner.Add<DraggedDie>(it => it.Clicked.Bind(() => said.Text = $"{name} was clicked"));
         }
     }
 
@@ -33,11 +33,11 @@ static class Dragging
     }
 
     /// <summary>Follows the pointer and glides back to its place.</summary>
-    sealed class DraggedDie : Component, IBeginDrag, IDrag, IEndDrag, IPointerClick
+    sealed class DraggedDie : Button, IBeginDrag, IDrag, IEndDrag
     {
         Vector3 _home;
 
-        public Action Clicked { get; set; } = null!;
+        public DraggedDie() => Look = (_, focused) => Transform.LocalScale = new Vector3(focused ? 1.12f : 1);
 
         public void OnBeginDrag(PointerEvent pointer)
         {
@@ -53,7 +53,5 @@ static class Dragging
             Owner.Get<Image>()!.CatchesPointer = true;
             Tween.To(() => Transform.Position, position => Transform.Position = position, _home, 0.3f, this);
         }
-
-        public void OnPointerClick(PointerEvent pointer) => Clicked();
     }
 }

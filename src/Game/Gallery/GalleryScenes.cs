@@ -76,7 +76,18 @@ public static class GalleryScenes
         names.Get<VerticalGroup>()!.Spacing = 8;
         var group = names.Add<ToggleGroup>();
         foreach (var scene in All)
-            Ui.Choice(names, scene.Name, group, scene == first, height: 36).ValueChanged.Bind(isOn => Show(scene, isOn));
+        {
+            var choice = Ui.Choice(names, scene.Name, group, scene == first, height: 36);
+            choice.ValueChanged.Bind(isOn => Show(scene, isOn));
+            if (scene == first)
+                Routines.After(0, () => Begin(choice));
+        }
+
+        void Begin(Toggle choice)
+        {
+            choice.Select();
+            list.Reveal(choice.Rect);
+        }
     }
 
     static void Show(GalleryScene scene, bool isShown)

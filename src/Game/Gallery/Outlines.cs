@@ -4,7 +4,7 @@ using Movra.Runtime;
 
 namespace Movra.Game.Gallery;
 
-/// <summary>Solid things answer the pointer: a pale line for the one under it, an amber one for those that were chosen.</summary>
+/// <summary>Solid things can be chosen like any control: a pale line for the one that is meant, an amber one for those that are chosen.</summary>
 static class Outlines
 {
     const int Count = 6;
@@ -21,29 +21,17 @@ static class Outlines
             die.Transform.Position = new Vector3(i * 0.8f - 2.2f, 0, 0);
             die.Transform.Euler = new Vector3(0, i * 31, 0);
             die.Add<BoxCollider>(it => it.Size = new Vector3(0.5f));
-            die.Add<Choosable>();
+            var line = die.Add<MeshOutline>(it => it.Width = 0);
+            die.Add<Toggle>(toggle => toggle.Look = (_, focused) => Show(line, toggle.IsOn, focused));
         }
-        var hint = Ui.Text(stage, "Point at the dice and press them.", align: TextAlign.Centre);
+        var hint = Ui.Text(stage, "Choose some dice.", align: TextAlign.Centre);
         hint.Rect.Fill(0, 0, 1, 0, 0, 60, 0, -100);
     }
 
-    sealed class Choosable : Component, IPointerEnter, IPointerExit, IPointerClick
+    static void Show(MeshOutline line, bool chosen, bool focused)
     {
-        MeshOutline _line = null!;
-        bool _chosen, _pointedAt;
-
-        protected override void OnCreated() => _line = Owner.Add<MeshOutline>(it => it.Width = 0);
-
-        public void OnPointerEnter(PointerEvent pointer) => Show(_chosen, pointedAt: true);
-        public void OnPointerExit(PointerEvent pointer) => Show(_chosen, pointedAt: false);
-        public void OnPointerClick(PointerEvent pointer) => Show(!_chosen, _pointedAt);
-
-        void Show(bool chosen, bool pointedAt)
-        {
-            (_chosen, _pointedAt) = (chosen, pointedAt);
-            _line.Colour = chosen ? Colours.Amber : Colours.Light;
-            Tweens.Kill(this);
-            Tween.To(() => _line.Width, width => _line.Width = width, chosen || pointedAt ? 0.06f : 0, 0.12f, this);
-        }
+        line.Colour = chosen ? Colours.Amber : Colours.Light;
+        Tweens.Kill(line);
+        Tween.To(() => line.Width, width => line.Width = width, chosen || focused ? 0.06f : 0, 0.12f, line);
     }
 }

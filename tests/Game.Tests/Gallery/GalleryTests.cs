@@ -26,11 +26,29 @@ public class GalleryTests : InterfaceTest
         }
     }
 
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void AGamepadGetsFromTheListToTheControls(string name)
+    {
+        Assert.True(GalleryScenes.Open(name));
+        Frames(3);
+        var hasControls = Scenes.FindAll<Selectable>().Any(control => control.Owner.Scene.Name == name);
+        Scenes.FindAll<Toggle>().Single(toggle => toggle.Owner.Name == name && IsSceneChoice(toggle)).Select();
+        for (var steps = 0; steps < 3 && EventSystem.Selected!.Scene.Name != name; steps++)
+        {
+            Player.Gamepads.Add(new GamepadState(0, "pad", Vector2.UnitX, default, 0, 0, 0));
+            Frames(1);
+            Player.Gamepads.Clear();
+            Frames(1);
+        }
+        Assert.Equal(hasControls, EventSystem.Selected!.Scene.Name == name);
+    }
+
     static bool IsSceneChoice(Selectable control) => GalleryScenes.All.Any(scene => scene.Name == control.Owner.Name);
 
     static Vector3 PixelOf(Selectable control)
     {
-        var middle = control.Rect.ToWorld(0.5f, 0.5f);
-        return Canvas.Of(control.Transform)!.Root.Kind == CanvasKind.World ? Camera.Main!.WorldToScreen(middle) : middle;
+        var middle = control.Transform is RectTransform rect ? rect.ToWorld(0.5f, 0.5f) : control.Transform.Position;
+        return Canvas.Of(control.Transform)?.Root.Kind == CanvasKind.Screen ? middle : Camera.Main!.WorldToScreen(middle);
     }
 }

@@ -7,7 +7,7 @@ namespace Movra.Runtime;
 public sealed record PlateSet(string Normal, string Focused, string Pressed = "ButtonPressed", string Disabled = "ButtonOff")
 {
     public static readonly PlateSet Paper = new("ButtonPaper", "ButtonFocus");
-    public static readonly PlateSet Amber = new("ButtonAmber", "ButtonFocus");
+    public static readonly PlateSet Amber = new("ButtonAmber", "ButtonAmberFocus");
     public static readonly PlateSet Outline = new("ButtonOutline", "ButtonPaper");
 
     public string For(SelectionState state, bool focused) => state switch

@@ -56,21 +56,21 @@ public static partial class Ui
         var box = Picture(thing, "UI/CheckBox");
         box.Owner.Sized(36, 36);
         var tick = Picture(box.Owner, "UI/CheckBoxTicked");
-        var label = Text(thing, text);
+        var (label, rays) = (Text(thing, text), Rays(thing));
         return thing.Add<Toggle>(toggle =>
         {
             toggle.CheckMark = tick;
             toggle.Transition = Transition.None;
-            toggle.Look = (state, focused) => label.Colour = TextColour(state, focused);
+            toggle.Look = (state, focused) =>
+            {
+                label.Colour = state == SelectionState.Disabled ? Colours.OffText : focused ? Colours.Light : Colours.Text;
+                rays.SetActive(focused);
+            };
             toggle.SetIsOnWithoutNotify(isOn);
             if (changed != null)
                 toggle.ValueChanged.Bind(changed);
         });
     }
-
-    /// <summary>Running text that belongs to a control.</summary>
-    static Vector4 TextColour(SelectionState state, bool focused) =>
-        state == SelectionState.Disabled ? Colours.OffText : focused ? Colours.Light : Colours.Text;
 
     static Image AddButtonPlate(SceneObject thing, float height)
     {

@@ -21,6 +21,7 @@ public static partial class Ui
         fill.Rect.Fill(0, 0.5f, 1, 0.5f, -knobWidth / 2, -trackHeight / 2, 0, -trackHeight / 2);
         var knob = Picture(run, "UI/SliderKnob");
         knob.Rect.Place(0.5f, 0.5f, 0, 0, knobWidth, knobHeight);
+        var rays = Rays(knob.Owner);
         return thing.Add<Slider>(slider =>
         {
             (slider.MinValue, slider.MaxValue, slider.WholeNumbers) = (min, max, wholeNumbers);
@@ -28,7 +29,10 @@ public static partial class Ui
             slider.SetValueWithoutNotify(value);
             slider.Transition = Transition.None;
             slider.Look = (state, focused) =>
-                knob.Colour = fill.Colour = state == SelectionState.Disabled ? Colours.OffText : Colours.White.Dark(focused ? 1 : 0.92f);
+            {
+                knob.Colour = fill.Colour = state == SelectionState.Disabled ? Colours.OffText : Colours.White;
+                rays.SetActive(focused);
+            };
             if (changed != null)
                 slider.ValueChanged.Bind(changed);
         });

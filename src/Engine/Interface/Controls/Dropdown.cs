@@ -91,6 +91,7 @@ public class Dropdown : Selectable, IPointerClick, ISubmit, ICancel
         OnTop(list, above: 2);
         var content = list.Find(ContentPath) ?? throw new InvalidOperationException($"{list} has no {ContentPath}");
         RowBuilder(content).Toggle.Owner.SetActive(false);
+        Toggle? above = null;
         for (var i = 0; i < _options.Count; i++)
         {
             var (index, (toggle, label)) = (i, RowBuilder(content));
@@ -98,6 +99,10 @@ public class Dropdown : Selectable, IPointerClick, ISubmit, ICancel
             label.Text = _options[i];
             toggle.SetIsOnWithoutNotify(i == _value);
             toggle.ValueChanged.Bind(_ => Choose(toggle, index));
+            // The keyboard stays in the list.
+            (toggle.Left, toggle.Right, toggle.Up, toggle.Down) = (toggle, toggle, above ?? toggle, toggle);
+            above?.Down = toggle;
+            above = toggle;
         }
         return list;
     }

@@ -8,7 +8,7 @@ public enum Transition { None, ColourTint }
 public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, IPointerUp, ISelect, IDeselect, IMove
 {
     /// <summary>A control further to the side than this (the cosine of the angle) does not lie in a direction.</summary>
-    const float StraightEnough = 0.34f;
+    const float StraightEnough = 0.5f;
 
     static readonly List<Selectable> Active = [];
 
@@ -84,10 +84,10 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
     /// <summary>The control that the selection goes to in a direction.</summary>
     public Selectable? FindNext(Direction direction) => direction switch
     {
-        Direction.Left => Left ?? FindNearest(-Vector3.UnitX),
-        Direction.Right => Right ?? FindNearest(Vector3.UnitX),
-        Direction.Up => Up ?? FindNearest(Vector3.UnitY),
-        Direction.Down => Down ?? FindNearest(-Vector3.UnitY),
+        Direction.Left => Left ?? FindNearest(-Vector2.UnitX),
+        Direction.Right => Right ?? FindNearest(Vector2.UnitX),
+        Direction.Up => Up ?? FindNearest(Vector2.UnitY),
+        Direction.Down => Down ?? FindNearest(-Vector2.UnitY),
         _ => null,
     };
 
@@ -140,23 +140,30 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
         RefreshState(instant: false);
     }
 
-    /// <summary>Near and straight ahead is better than near to the side.</summary>
-    Selectable? FindNearest(Vector3 direction)
+    /// <summary>Of all controls in the window, on whatever canvas. Near and straight ahead is better than near to the side.</summary>
+    Selectable? FindNearest(Vector2 direction)
     {
-        var canvas = Canvas.Of(Transform);
-        var from = Transform is RectTransform ? Rect.ToWorld(0.5f + direction.X / 2, 0.5f + direction.Y / 2) : Transform.Position;
-        var ahead = Vector3.Transform(direction, Transform.Rotation);
+        var from = OnScreen(new Vector2(0.5f) + direction / 2);
         var (best, bestScore) = ((Selectable?)null, 0f);
         foreach (var other in Active)
         {
-            if (other == this || !other.IsUsable || Canvas.Of(other.Transform)?.Root != canvas?.Root)
+            if (other == this || !other.IsUsable)
                 continue;
-            var way = (other.Transform is RectTransform rect ? rect.ToWorld(0.5f, 0.5f) : other.Transform.Position) - from;
-            var (far, straight) = (Math.Max(1e-3f, way.Length()), Vector3.Dot(way, ahead));
+            var way = other.OnScreen(new Vector2(0.5f)) - from;
+            var (far, straight) = (Math.Max(1e-3f, way.Length()), Vector2.Dot(way, direction));
             var score = straight / (far * far);
             if (score > bestScore && straight > far * StraightEnough)
                 (best, bestScore) = (other, score);
         }
         return best;
+    }
+
+    /// <summary>The pixel at shares of width and height.</summary>
+    Vector2 OnScreen(Vector2 share)
+    {
+        var (place, viewer) = Transform is RectTransform rect
+            ? (rect.ToWorld(share.X, share.Y), Canvas.Of(rect)?.Viewer) : (Transform.Position, Camera.Main);
+        var pixel = viewer?.WorldToScreen(place) ?? place;
+        return new Vector2(pixel.X, pixel.Y);
     }
 }
