@@ -47,7 +47,8 @@ sealed class GameWindow : IDisposable
     {
         MainThread.Enter();
         _frameStart = Raylib.GetTime();
-        while (!Raylib.WindowShouldClose() && !Engine.HasQuit)
+        var goOn = true;
+        while (goOn && !Raylib.WindowShouldClose() && !Engine.HasQuit)
         {
             var seconds = WaitForNextFrame();
             _input.Step();
@@ -55,11 +56,10 @@ sealed class GameWindow : IDisposable
                 _display.ToggleFullScreen();
             Devices.Audio.Step();
             Engine.Step(seconds);
-            var goOn = afterFrame?.Invoke() ?? true;
+            goOn = afterFrame?.Invoke() ?? true;
             Raylib.SwapScreenBuffer();
-            if (!goOn)
-                return;
         }
+        Engine.End();
     }
 
     /// <summary>Returns how long the last frame took. What is pressed while waiting belongs to the next one.</summary>

@@ -24,6 +24,8 @@ sealed class RaylibDisplay : IDisplay
         ? Screen.Width * MillimetresOfAnInch / width
         : UsualDotsPerInch;
 
+    public bool HasFocus => Raylib.IsWindowFocused();
+
     public IReadOnlyList<(int Width, int Height)> Resolutions
     {
         get

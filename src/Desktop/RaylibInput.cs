@@ -61,7 +61,9 @@ sealed class RaylibInput : IInputSource
     public bool IsDown(Runtime.MouseButton button) => MouseButtons.IsDown((Raylib_cs.MouseButton)(int)button);
     public bool IsDown(Key key) => key != Key.None && (Raylib.IsKeyDown(Keys[(int)key]) || _pressed.Contains(Keys[(int)key]))
         && !(key == Key.Enter && IsAltDown);
-    public void Vibrate(int gamepad, float strength, float seconds) => Raylib.SetGamepadVibration(gamepad, strength, strength, seconds);
+
+    /// <summary>Raylib can't do it on the desktop, and would only say so each time.</summary>
+    public void Vibrate(int gamepad, float strength, float seconds) { }
 
     bool IsAltDown => IsDown(Key.LeftAlt) || IsDown(Key.RightAlt);
 

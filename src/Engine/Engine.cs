@@ -17,7 +17,13 @@ public static class Engine
     /// <summary>True once the game has asked to end; the program then closes its window.</summary>
     public static bool HasQuit { get; private set; }
 
+    /// <summary>Whether the player looks at another program. The game goes on all the same.</summary>
+    public static bool IsPaused { get; private set; }
+
     public static void Quit() => HasQuit = true;
+
+    /// <summary>Tells everyone that the program ends. To be called once, after the last frame.</summary>
+    public static void End() => Callbacks.Quit();
 
     /// <summary>Plays one frame.</summary>
     public static void Step(float seconds)
@@ -29,11 +35,10 @@ public static class Engine
 
         MainThread.Step();
         Scenes.Step();
+        CheckPause();
         Input.Step();
         EventSystem.Step();
-        Callbacks.Start();
         FixedSteps();
-        Callbacks.Start();
         Callbacks.Update();
         Routines.Step(RoutineSegment.Update);
         Tweens.Step();
@@ -56,7 +61,7 @@ public static class Engine
         Input.Clear();
         EventSystem.Clear();
         Doomed.Clear();
-        HasQuit = false;
+        HasQuit = IsPaused = false;
         (Time.Now, Time.RealNow, Time.Frame, Time.FixedSteps, Time.Scale, _fixedRest) = (0, 0, 0, 0, 1, 0);
     }
 
@@ -78,6 +83,14 @@ public static class Engine
         {
             DevConsole.LogError($"{subject}: {error}");
         }
+    }
+
+    static void CheckPause()
+    {
+        if (IsPaused != Devices.Display.HasFocus)
+            return;
+        IsPaused = !IsPaused;
+        Callbacks.PauseChanged();
     }
 
     /// <summary>Plays the steps that fit into the frame, each at its own time, and moves the clock on to the end of the frame.</summary>

@@ -26,6 +26,8 @@ public class LifecycleTests : EngineTest
         protected override void OnStarted() => Lines.Add("started");
         protected override void OnUpdate() => Lines.Add("update");
         protected override void OnLateUpdate() => Lines.Add("late");
+        protected override void OnPauseChanged() => Lines.Add(Engine.IsPaused ? "paused" : "resumed");
+        protected override void OnQuit() => Lines.Add("quit");
         protected override void OnDisabled() => Lines.Add("disabled");
         protected override void OnDestroyed() => Lines.Add("destroyed");
     }
@@ -80,6 +82,40 @@ public class LifecycleTests : EngineTest
         var diary = new SceneObject("thing").Add<Diary>(it => it.SleepWhenEnabled = true);
         Frames(1);
         Assert.Equal(["created", "enabled", "disabled"], diary.Lines);
+    }
+
+    [Fact]
+    public void EveryoneHearsOfPausesAndOfTheEnd()
+    {
+        var window = new NoDisplay();
+        Devices.Display = window;
+        var diary = new SceneObject("thing").Add<Diary>();
+        Frames(1);
+        diary.Lines.Clear();
+        window.HasFocus = false;
+        Frames(2);
+        window.HasFocus = true;
+        Frames(1);
+        Engine.End();
+        Assert.Equal(["paused", "resumed", "quit"], diary.Lines.Except(["update", "late"]));
+    }
+
+    sealed class Parent : Component
+    {
+        public List<string> Lines = [];
+        protected override void OnUpdate()
+        {
+            if (Owner.Transform.Children.Count == 0)
+                new SceneObject("child", Owner).Add<Diary>(diary => diary.Lines = Lines);
+        }
+    }
+
+    [Fact]
+    public void WhatIsMadeDuringAFrameIsStartedBeforeItsFirstLateUpdate()
+    {
+        var parent = new SceneObject("parent").Add<Parent>();
+        Frames(2);
+        Assert.Equal(["created", "enabled", "started", "late", "update", "late"], parent.Lines);
     }
 
     sealed class Broken : Component

@@ -51,6 +51,17 @@ public class RoutineTests : EngineTest
     }
 
     [Fact]
+    public void AnInactiveObjectHostsNoRoutine()
+    {
+        var host = new SceneObject("host").Add<Host>();
+        host.Owner.SetActive(false);
+        var routine = host.Run(Say(null, "never"));
+        Frames(2);
+        Assert.True(routine.Ended);
+        Assert.Empty(_lines);
+    }
+
+    [Fact]
     public void InnerRoutinesAndConditionsGoOnAtOnceWhenOver()
     {
         var open = true;
@@ -109,6 +120,16 @@ public class RoutineTests : EngineTest
         sequence.Restart();
         Frames(1);
         Assert.Equal([1, 2, 1, 2, 1], values);
+    }
+
+    [Fact]
+    public void ATweenThatIsKilledInItsLastStepDoesNotComplete()
+    {
+        var completed = false;
+        Tween tween = null!;
+        tween = Tween.Value(0, 1, 0.02f, value => tween.Kill()).OnComplete(() => completed = true);
+        Frames(3);
+        Assert.False(completed);
     }
 
     [Fact]

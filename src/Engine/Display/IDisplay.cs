@@ -9,6 +9,9 @@ public interface IDisplay
     ScreenMode Mode { get; }
     float DotsPerInch { get; }
 
+    /// <summary>Whether the player's keys go to this window.</summary>
+    bool HasFocus { get; }
+
     /// <summary>The sizes that the screen has room for, the smallest first and its own last.</summary>
     IReadOnlyList<(int Width, int Height)> Resolutions { get; }
 

@@ -5,10 +5,12 @@ namespace Movra.Runtime;
 /// <summary>Who wants to be called each frame. Components that don't override a callback are never in its list.</summary>
 static class Callbacks
 {
-    sealed class CallList(Action<Component> call)
+    sealed class CallList(string callback, Action<Component> call)
     {
         readonly List<Component?> _members = [];
         int _gaps;
+
+        public string Callback => callback;
 
         public void Add(Component component) => _members.Add(component);
 
@@ -21,9 +23,10 @@ static class Callbacks
             }
         }
 
-        /// <summary>Calls those who were there at the beginning and still are.</summary>
+        /// <summary>Calls those who were there at the beginning and still are. Whoever is new is started first.</summary>
         public void Run()
         {
+            Start();
             var count = _members.Count;
             for (var i = 0; i < count; i++)
                 if (_members[i] is { } component)
@@ -40,47 +43,56 @@ static class Callbacks
         }
     }
 
-    [Flags]
-    enum Wanted { None, Update = 1, LateUpdate = 2, FixedStep = 4, RectChanged = 8 }
+    /// <summary>What a type of component overrides.</summary>
+    sealed record Wanted(CallList[] Lists, bool RectChanged);
+
+    static readonly CallList Updating = new(nameof(Component.OnUpdate), component => component.OnUpdate());
+    static readonly CallList LateUpdating = new(nameof(Component.OnLateUpdate), component => component.OnLateUpdate());
+    static readonly CallList FixedStepping = new(nameof(Component.OnFixedStep), component => component.OnFixedStep());
+    static readonly CallList Pausing = new(nameof(Component.OnPauseChanged), component => component.OnPauseChanged());
+    static readonly CallList Quitting = new(nameof(Component.OnQuit), component => component.OnQuit());
+    static readonly CallList[] Lists = [Updating, LateUpdating, FixedStepping, Pausing, Quitting];
 
     static readonly Dictionary<Type, Wanted> WantedBy = [];
     static readonly List<Component> Starting = [];
-    static readonly CallList Updating = new(component => component.OnUpdate());
-    static readonly CallList LateUpdating = new(component => component.OnLateUpdate());
-    static readonly CallList FixedStepping = new(component => component.OnFixedStep());
 
     public static void Add(Component component)
     {
-        var wanted = WhatIsWantedBy(component);
         if (!component.Started)
             Starting.Add(component);
-        if (wanted.HasFlag(Wanted.Update))
-            Updating.Add(component);
-        if (wanted.HasFlag(Wanted.LateUpdate))
-            LateUpdating.Add(component);
-        if (wanted.HasFlag(Wanted.FixedStep))
-            FixedStepping.Add(component);
-        if (wanted.HasFlag(Wanted.RectChanged) && component.Transform is RectTransform rect)
+        var (lists, rectChanged) = WhatIsWantedBy(component);
+        foreach (var list in lists)
+            list.Add(component);
+        if (rectChanged && component.Transform is RectTransform rect)
             rect.Follow(component);
     }
 
     public static void Remove(Component component)
     {
-        var wanted = WhatIsWantedBy(component);
         if (!component.Started)
             Starting.Remove(component);
-        if (wanted.HasFlag(Wanted.Update))
-            Updating.Remove(component);
-        if (wanted.HasFlag(Wanted.LateUpdate))
-            LateUpdating.Remove(component);
-        if (wanted.HasFlag(Wanted.FixedStep))
-            FixedStepping.Remove(component);
-        if (wanted.HasFlag(Wanted.RectChanged) && component.Transform is RectTransform rect)
+        var (lists, rectChanged) = WhatIsWantedBy(component);
+        foreach (var list in lists)
+            list.Remove(component);
+        if (rectChanged && component.Transform is RectTransform rect)
             rect.Unfollow(component);
     }
 
+    public static void Update() => Updating.Run();
+    public static void LateUpdate() => LateUpdating.Run();
+    public static void FixedStep() => FixedStepping.Run();
+    public static void PauseChanged() => Pausing.Run();
+    public static void Quit() => Quitting.Run();
+
+    public static void Clear()
+    {
+        Starting.Clear();
+        foreach (var list in Lists)
+            list.Clear();
+    }
+
     /// <summary>Starts everyone who is new, also those who join while others start.</summary>
-    public static void Start()
+    static void Start()
     {
         for (var i = 0; i < Starting.Count; i++)
         {
@@ -91,18 +103,6 @@ static class Callbacks
             Engine.Guard(component, static starter => starter.OnStarted());
         }
         Starting.Clear();
-    }
-
-    public static void Update() => Updating.Run();
-    public static void LateUpdate() => LateUpdating.Run();
-    public static void FixedStep() => FixedStepping.Run();
-
-    public static void Clear()
-    {
-        Starting.Clear();
-        Updating.Clear();
-        LateUpdating.Clear();
-        FixedStepping.Clear();
     }
 
     static Wanted WhatIsWantedBy(Component component)
@@ -117,9 +117,6 @@ static class Callbacks
     {
         bool Overrides(string name) =>
             type.GetMethod(name, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public, [])!.DeclaringType != typeof(Component);
-        return (Overrides(nameof(Component.OnUpdate)) ? Wanted.Update : 0)
-            | (Overrides(nameof(Component.OnLateUpdate)) ? Wanted.LateUpdate : 0)
-            | (Overrides(nameof(Component.OnFixedStep)) ? Wanted.FixedStep : 0)
-            | (Overrides(nameof(Component.OnRectChanged)) ? Wanted.RectChanged : 0);
+        return new Wanted([.. Lists.Where(list => Overrides(list.Callback))], Overrides(nameof(Component.OnRectChanged)));
     }
 }

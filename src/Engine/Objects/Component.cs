@@ -42,6 +42,13 @@ public abstract class Component
     protected internal virtual void OnLateUpdate() { }
     protected internal virtual void OnFixedStep() { }
     protected internal virtual void OnRectChanged() { }
+
+    /// <summary>The player turned to another program or came back: see <see cref="Engine.IsPaused"/>.</summary>
+    protected internal virtual void OnPauseChanged() { }
+
+    /// <summary>The program ends, and everything still stands.</summary>
+    protected internal virtual void OnQuit() { }
+
     protected internal virtual void OnDisabled() { }
     protected internal virtual void OnDestroyed() { }
 

@@ -24,6 +24,8 @@ public sealed class Routine
 
     internal RoutineSegment Segment { get; }
     internal Component? Host { get; init; }
+
+    /// <summary>Ends the routine when it is destroyed or inactive.</summary>
     internal SceneObject? LinkedTo { get; init; }
     internal bool WaitsForFrameEnd => ReferenceEquals(_wait, Wait.EndOfFrame) && !Wait.EndOfFrameIsNextFrame;
 
@@ -57,6 +59,7 @@ public sealed class Routine
         Wait wait => StepCount > _waitingSince && wait.IsOver,
         Routine other => other.Ended,
         SceneOperation operation => operation.Done,
+        Tween tween => !tween.IsPlaying,
         Task task => task.IsCompleted,
         _ when WaitsForFrameEnd => true,
         _ => StepCount > _waitingSince,

@@ -8,7 +8,8 @@ public static class Routines
     static readonly List<Routine> Running = [];
 
     /// <summary>Starts a routine that ends when its host's object is deactivated or destroyed.</summary>
-    public static Routine Run(IEnumerator steps, Component host) => Start(new Routine(steps, RoutineSegment.Update) { Host = host });
+    public static Routine Run(IEnumerator steps, Component host) =>
+        Start(new Routine(steps, RoutineSegment.Update) { Host = host, LinkedTo = host.Owner });
 
     /// <summary>Starts a routine that runs until its end or until it is stopped.</summary>
     /// <param name="linkedTo">Ends the routine when this object is destroyed or inactive.</param>

@@ -1,6 +1,6 @@
 namespace Movra.Runtime;
 
-/// <summary>What a routine can wait for. It may also yield null (the next frame), another routine, a scene operation or a task.</summary>
+/// <summary>What a routine can wait for. It may also yield null (the next frame), another routine, a tween, a scene operation or a task.</summary>
 public abstract class Wait
 {
     /// <summary>After drawing, when everything is laid out.</summary>

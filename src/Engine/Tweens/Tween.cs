@@ -50,6 +50,9 @@ public class Tween
     public static Tween To(Func<Vector3> get, Action<Vector3> set, Vector3 to, float duration, object? target = null) =>
         FromHere(get, duration, (from, t) => set(from + (to - from) * t), target);
 
+    public static Tween To(Func<Vector4> get, Action<Vector4> set, Vector4 to, float duration, object? target = null) =>
+        FromHere(get, duration, (from, t) => set(from + (to - from) * t), target);
+
     public static Tween To(Func<Quaternion> get, Action<Quaternion> set, Quaternion to, float duration, object? target = null) =>
         FromHere(get, duration, (from, t) => set(Quaternion.Slerp(from, to, t)), target);
 
@@ -79,7 +82,8 @@ public class Tween
             return;
         Begin();
         Apply(_backAndForth && _loops % 2 == 0 ? 0 : 1, Duration);
-        Finish();
+        if (IsPlaying)
+            Finish();
     }
 
     internal virtual void KillFor(object target)
