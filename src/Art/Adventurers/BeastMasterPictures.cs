@@ -12,7 +12,7 @@ static class BeastMasterPictures
     [Adventurer]
     static void BeastMasterPortrait(Print p)
     {
-        p.Backdrop(Inks.BeastMaster, 166, 176, 156);
+        p.Backdrop(Inks.BeastMaster, 250, 180, 164);
         using (p.Place(54, 30, .96f))
         {
             Hides(p);
@@ -35,7 +35,8 @@ static class BeastMasterPictures
     {
         var plume = new Cut { Bend = .4f, Solid = .9f, Rim = 1.8f, Halo = 6 };
         p.Part("-40,-60* -70,20 -76,110* -50,90 -40,120* -10,40 0,-20*", plume with { Gain = .6f });
-        p.Part("-10,-220 40,-210 66,-150 60,-70 30,0 -10,20 -50,-40 -60,-130", plume with { Lift = .26f, Angle = 80, Period = 15, Solid = 1.2f });
+        p.Part("-10,-220 40,-210 66,-150 60,-70 30,0 -10,20 -50,-40 -60,-130",
+            plume with { Lift = .26f, Angle = 80, Period = 15, Solid = 1.2f });
         p.Part("-20,-200* -64,-160 -84,-70 -80,40* -40,-10 0,-80 6,-160", plume with { Crease = "-30,-170 -56,-90 -72,10" });
         p.Part("-40,-214 -34,-258 10,-280 56,-268 74,-240 60,-206 20,-190 -16,-192", plume with { Lift = .14f });
         p.Part("56,-262* 90,-256 104,-228 96,-200* 84,-220 60,-222*", plume with { Lift = .44f, Solid = .5f });
@@ -69,7 +70,8 @@ static class BeastMasterPictures
             180,60 240,48 300,66 350,96 400,112 414,134 402,156* 350,164 310,160 270,176* 246,230 240,300 220,370 170,430
             110,440* 96,360 92,260 104,160 130,96
             """);
-        p.Part(Shape.Fur(skin, 34, 30, 120, 5, at => at.X < 250 && at.Y > 90 ? 1 : 0), fur with { Gain = .7f, Crease = "280,112 330,130 396,142" });
+        p.Part(Shape.Fur(skin, 34, 30, 120, 5, at => at.X < 250 && at.Y > 90 ? 1 : 0),
+            fur with { Gain = .6f, Crease = "280,112 330,130 396,142" });
         p.Flat(Shape.Teeth("396,158 350,164 306,162 280,170", 6, -22, .6f, 3), p.Inks.Light);
         p.Part("392,104* 412,106 422,126 410,140 394,132", fur with { Halo = 4, Gain = .5f });
         p.Part("180,100* 176,40 206,-24* 244,24 248,80*", fur with { Lift = .1f, Crease = "212,80 210,40 208,6" });

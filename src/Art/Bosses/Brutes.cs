@@ -9,31 +9,40 @@ static class Brutes
     [Boss]
     static void Werewolf(Print p)
     {
-        p.Backdrop(Inks.Boss, 300, 190, 176);
+        p.Backdrop(Inks.Boss, 300, 180, 178);
 
         // a man's shoulders that burst his shirt
-        p.Part(p.Whole("-10,410* 120,420 220,440 290,510 320,700* -10,700*"),
-            new Cut { Gain = .7f, Rim = 2, Solid = 1, Crease = "300,480 300,700" });
+        p.Part(p.Whole("-10,410* 120,420 230,440 300,510 330,720* -10,720*"),
+            new Cut { Gain = .6f, Rim = 2, Solid = 1, Crease = "300,480 300,700" });
 
-        // ears, ruff, skull
-        p.BothSides(() => p.Part("40,130* 84,60 130,0* 158,90 146,200*",
-            Fur with { Lift = .1f, Crease = "100,150 126,90 128,30", CreaseWidth = 9 }));
-        var ruff = p.Whole("-10,90* 70,100 140,170 176,260 160,360 120,440 60,500 -10,520*");
-        p.Part(Shape.Fur(ruff, 52, 42, 80, 3, at => at.Y > 180 ? 1 : .2f), Fur with { Gain = .8f });
-        p.Part(p.Whole("-10,106* 60,112 108,160 124,220 110,290 84,340 -10,350*"), Fur with { Lift = .08f, Crease = "300,110 300,210" });
+        // ears, ruff
+        p.BothSides(() => p.Part("40,130* 84,50 140,-20* 164,80 146,200*",
+            Fur with { Lift = .1f, Crease = "100,150 126,90 134,20", CreaseWidth = 9 }));
+        var ruff = p.Whole("-10,90* 70,96 140,150 190,260 176,370 130,450 60,520 -10,540*");
+        p.Part(Shape.Fur(ruff, 60, 44, 80, 3, at => at.Y > 180 ? 1 : .2f), Fur with { Gain = .7f });
 
-        // jaws
-        p.Part(p.Whole("-10,340* 78,330 84,400 60,470 30,500 -10,504*"), Fur with { Lift = .1f });
-        p.Flat(p.Whole("-10,340* 70,340* 72,400 50,450 24,472 -10,474*"), Mouth);
-        p.Flat("300,400 326,420 322,458 300,470 278,458 274,420", Tongue);
-        p.Flat(Shape.Teeth("368,410 344,456 300,474 256,456 232,410", 6, 24, .8f, 3, fangs: true), p.Inks.Light);
-        p.Part(p.Whole("-10,196* 26,200 46,260 80,310 88,350* 50,366 -10,372*"), Fur with { Lift = .34f, Halo = 5 });
-        p.Flat(Shape.Teeth("218,350 256,366 300,370 344,366 382,350", 7, 34, .7f, 5, fangs: true), p.Inks.Light);
-        p.Flat("262,300 300,290 338,300 326,330 300,346 274,330", Ink);
-        p.Ink("274,308 290,300 304,302", 6, p.Inks.Light);
+        // lower jaw hangs wide open
+        p.Part(p.Whole("-10,350* 70,350 84,400 66,480 34,520 -10,526*"), Fur with { Lift = .16f, Halo = 6 });
+        p.Flat(p.Whole("-10,350* 66,350* 66,400 46,464 -10,490*"), Mouth);
+        p.Part("300,410 330,430 326,470 300,486 274,470 270,430",
+            new Cut { Fill = Tongue, Light = p.Inks.Glow, Glow = Blood, Rim = 0, Halo = 3 });
+        p.BothSides(() => p.Flat("36,474* 44,420 60,446*", p.Inks.Light));
+        p.Flat(Shape.Teeth("328,490 300,496 272,490", 3, 18, .8f, 3), p.Inks.Light);
 
-        p.Eye(EyeKind.Slit, 226, 232, .9f, 16, mirror: true, colour: BossEyes);
-        p.Eye(EyeKind.Slit, 374, 232, .9f, -16, colour: BossEyes);
+        // skull, then the muzzle with its wrinkles
+        p.Part(p.Whole("-10,100* 60,106 112,150 132,220 116,290 88,350 -10,360*"), Fur with { Lift = .08f, Crease = "300,110 300,200" });
+        p.Part(p.Whole("-10,190* 24,196 40,250 70,300 88,344 84,376* 50,368 -10,366*"),
+            Fur with { Lift = .34f, Halo = 6, Solid = .7f, Crease = "252,290 276,270 284,240 | 348,290 324,270 316,240", CreaseWidth = 7 });
+        p.BothSides(() => p.Flat("44,364* 60,440 80,366* | 22,364* 28,388 38,364* | 2,364* 8,384 16,364*", p.Inks.Light));
+        p.Flat("256,302 300,288 344,302 332,332 300,350 268,332", Ink);
+        p.Ink("272,308 290,300 306,300", 6, p.Inks.Light);
+
+        p.BothSides(() =>
+        {
+            p.Eye(EyeKind.Slit, 78, 226, .98f, -20, colour: BossEyes);
+            p.Part(Shape.Fur(Shape.Closed("10,226* 40,180 110,160 150,176* 120,196 70,200"), 16, 20, 0, 3),
+                Fur with { Lift = .2f, Halo = 4 });
+        });
 
         p.BothSides(() => Paw(p));
     }

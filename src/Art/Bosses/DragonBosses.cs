@@ -19,7 +19,8 @@ static class DragonBosses
             p.Limb("70,140,48 150,150,44 226,110,34 256,40,20 230,-40,0", Horn);
             p.Limb("100,190,26 190,200,22 262,170,12 296,120,0", Horn with { Lift = .04f });
             p.Part("90,250* 180,230 276,246* 230,300 256,366* 200,360 206,430* 150,410 110,470*",
-                new Cut { Bevel = 40, Rim = 2, Lift = .12f, Solid = 1, Crease = "100,270 180,256 270,248 | 110,330 190,320 250,362", CreaseWidth = 8 });
+                new Cut { Bevel = 40, Rim = 2, Lift = .12f, Solid = 1, Crease = "100,270 180,256 270,248 | 110,330 190,320 250,362",
+                    CreaseWidth = 8 });
         });
 
         // the fire that is left to it
@@ -32,7 +33,8 @@ static class DragonBosses
 
         // a long old head, lowered
         p.Part(p.Whole("-10,80* 56,88 112,140 136,210 126,290 130,360 -10,380*"), Hide with { Lift = .08f });
-        p.Part(p.Whole("-10,170* 26,190 44,250 76,310 104,360 124,446* 80,424 36,408 -10,404*"), Hide with { Lift = .3f, Halo = 7, Solid = .7f });
+        p.Part(p.Whole("-10,170* 26,190 44,250 76,310 104,360 124,446* 80,424 36,408 -10,404*"),
+            Hide with { Lift = .3f, Halo = 7, Solid = .7f });
         p.Flat(Shape.Teeth("186,436 226,424 270,408 300,404 330,408 374,424 414,436", 9, 36, .7f, 5, fangs: true), p.Inks.Light);
         p.Part(p.Whole("-10,60* 0,30* 18,90 20,160 0,230* -10,220*"), Horn);
         p.BothSides(() =>

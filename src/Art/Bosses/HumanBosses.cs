@@ -54,7 +54,8 @@ static class HumanBosses
     static void Necromancer(Print p)
     {
         p.Backdrop(Inks.Boss, 300, 190, 178);
-        p.Part(p.Whole("-10,380* 90,410 180,480 230,590 240,720* -10,720*"), Cloth with { Crease = "230,480 210,560 190,690 | 370,480 390,560 410,690" });
+        p.Part(p.Whole("-10,380* 90,410 180,480 230,590 240,720* -10,720*"),
+            Cloth with { Crease = "230,480 210,560 190,690 | 370,480 390,560 410,690" });
 
         // a raven's skin for a hood
         var hood = p.Whole("-10,40* 60,46 116,100 140,200 150,320 130,440 70,500 -10,510*");
@@ -71,7 +72,8 @@ static class HumanBosses
         });
         p.Part("290,280* 310,280* 314,320 330,352 300,366 270,352 286,320", Skin with { Halo = 4, Lift = .34f });
         var beard = p.Whole("-10,372* 50,360 76,330* 80,400 50,480 16,570 -10,610*");
-        p.Part(Shape.Fur(beard, 24, 24, 88, 4, at => at.Y > 420 ? 1 : 0), new Cut { Angle = 88, Bend = .3f, Lift = .26f, Solid = 1, Halo = 6 });
+        p.Part(Shape.Fur(beard, 24, 24, 88, 4, at => at.Y > 420 ? 1 : 0),
+            new Cut { Angle = 88, Bend = .3f, Lift = .26f, Solid = 1, Halo = 6 });
         p.Flat("262,390* 300,380 338,390* 300,404", Ink);
 
         // its beak is drawn over his brow
@@ -104,7 +106,8 @@ static class HumanBosses
             Shape.Tube("0,50,7 2,100,7 -2,170,7"),
             Shape.Tube("0,66,7 -34,68,7 -58,106,6 -52,44,6 -58,26,8"), Shape.Tube("0,66,7 34,68,7 60,108,6 54,46,6 60,28,8"),
             Shape.Tube("-30,106,3 -22,88,6 0,84,7 22,88,6 30,106,3"), Shape.Tube("-28,130,3 -20,112,6 0,108,7 20,112,6 28,130,3"),
-            Shape.Tube("-24,170,9 0,162,10 24,170,9"), Shape.Tube("-20,172,7 -30,220,7 -16,260,6"), Shape.Tube("20,172,7 34,216,7 24,262,6"));
+            Shape.Tube("-24,170,9 0,162,10 24,170,9"), Shape.Tube("-20,172,7 -30,220,7 -16,260,6"),
+                Shape.Tube("20,172,7 34,216,7 24,262,6"));
         foreach (var part in new[] { bones, skull })
         {
             p.Flat(part, Ink, 6);

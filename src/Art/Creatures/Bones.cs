@@ -50,25 +50,29 @@ static class Bones
     [Creature]
     static void BoneArchers(Print p)
     {
-        p.Backdrop(Inks.Undead, 350, 180, 172);
+        p.Backdrop(Inks.Undead, 340, 170, 176);
 
         // quiver, neck, shoulders
-        foreach (var (x, y) in new[] { (520, 110), (556, 150), (580, 96) }) ArrowEnd(p, x, y);
-        p.Part("480,250* 620,230* 640,500* 500,500*", new Cut { Lift = .1f, Rim = 2, Solid = 1 });
-        p.Limb("410,280,20 430,400,20 440,560,22", Bone);
-        p.Part("230,700* 260,520 340,450 460,430 560,470 620,560 630,700*", new Cut { Gain = .5f, Solid = 1, Rim = 2 });
+        foreach (var (x, y) in new[] { (520, 130), (556, 170), (586, 116) }) ArrowEnd(p, x, y);
+        p.Part("480,270* 620,250* 640,520* 500,520*", new Cut { Lift = .1f, Rim = 2, Solid = 1 });
+        p.Limb("410,260,22 430,400,20 440,560,22", Bone);
+        p.Part("230,720* 260,540 340,470 460,450 560,490 620,580 630,720*", new Cut { Gain = .5f, Solid = 1, Rim = 2 });
 
-        ProfileSkull(p);
+        // the string runs along the far cheek
+        p.Ink("190,0 330,190 450,400 | 450,400 330,510 200,620", 8, p.Inks.Light);
+        float fireHeight = p.FireHeight;
+        p.FireHeight = .56f;
+        using (p.Place(52, -8, .9f)) ProfileSkull(p);
+        p.FireHeight = fireHeight;
 
-        // bow, string, arrow
-        p.Limb("190,0,7 120,60,14 70,180,18 56,310,18 80,440,18 130,560,14 200,620,7", new Cut { Lift = .14f, Rim = 1.8f, Halo = 6 });
-        p.Ink("190,0 330,180 446,374 | 446,374 330,500 200,620", 7, p.Inks.Light);
-        p.Limb("-20,318,8 200,346,8 440,376,8", new Cut { Lift = .3f, Halo = 6 });
+        // bow and arrow
+        p.Limb("190,0,7 120,60,15 70,180,20 56,320,20 80,450,20 130,560,15 200,620,7", new Cut { Lift = .18f, Rim = 1.8f, Halo = 7 });
+        p.Limb("-20,356,9 200,380,9 450,404,9", new Cut { Lift = .4f, Halo = 7 });
 
         // hands
-        foreach (int i in new[] { 0, 1, 2, 3 }) p.Limb($"100,{318 + i * 25},12 60,{312 + i * 25},13 26,{326 + i * 25},11", Bone);
-        p.Limb("640,470,22 560,430,18 500,398,18", Bone);
-        foreach (int i in new[] { 0, 1, 2 }) p.Limb($"510,{366 + i * 26},14 466,{352 + i * 24},13 428,{366 + i * 20},11", Bone);
+        foreach (int i in new[] { 0, 1, 2, 3 }) p.Limb($"106,{346 + i * 27},13 64,{338 + i * 27},14 26,{352 + i * 27},12", Bone);
+        p.Limb("650,500,24 580,460,20 510,426,20", Bone);
+        foreach (int i in new[] { 0, 1, 2 }) p.Limb($"514,{394 + i * 28},15 470,{378 + i * 27},14 430,{392 + i * 24},12", Bone);
     }
 
     static void ArrowEnd(Print p, float x, float y)

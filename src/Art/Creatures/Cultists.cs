@@ -12,7 +12,8 @@ static class Cultists
     {
         p.Backdrop(Inks.Goblin, 330, 180, 176);
         p.Place(30, 4, .97f);
-        p.Part("60,720* 90,560 170,470 260,420 380,420 470,470 550,560 580,720*", Cloth with { Gain = .6f, Crease = "420,470 470,560 480,690" });
+        p.Part("60,720* 90,560 170,470 260,420 380,420 470,470 550,560 580,720*",
+            Cloth with { Gain = .6f, Crease = "420,470 470,560 480,690" });
 
         // the candle lights him from below
         p.Fire = new(170, 760);
@@ -124,7 +125,8 @@ static class Cultists
         p.Flat("264,170* 284,172 296,190* 274,192 | 336,170* 316,172 304,190* 326,192", BossEyes);
 
         // its wings stand open towards us
-        var wing = new Cut { Fill = Blood, Light = p.Inks.Glow, Glow = p.Inks.Glow, Bevel = 26, Halo = 8, Rim = 0, Period = 15, Gain = .8f };
+        var wing = new Cut { Fill = Blood, Light = p.Inks.Glow, Glow = p.Inks.Glow, Bevel = 26, Halo = 8, Rim = 0, Period = 15,
+            Gain = .8f };
         foreach (bool mirror in new[] { true, false })
         {
             using var _ = p.Place(300, 0, 1, 0, mirror);

@@ -11,8 +11,8 @@ static class Dragons
     [Creature]
     static void Wyvern(Print p)
     {
-        p.Backdrop(Inks.Beast, 400, 190, 180);
-        p.Wing(WingKind.Leather, 330, 500, 1.32f, -8);
+        p.Backdrop(Inks.Beast, 360, 180, 180);
+        p.Wing(WingKind.Leather, 300, 420, 1.34f, 14);
 
         const string neck = "330,300,52 316,380,56 330,460,66 380,540,84 430,640,104 450,740,120";
         p.Flat(Shape.Teeth(Shape.SideOf(neck, inset: 5), 9, -40, .9f, 3, .1f), Ink);
@@ -70,15 +70,22 @@ static class Dragons
         p.Flat("238,412* 290,392 420,380 410,452 300,444", Amber);
         p.Part("96,410* 112,446 180,462 250,462 310,448 370,400* 450,400 450,480 390,550 300,560 200,536 124,508 84,470",
             Hide with { Lift = .06f, Crease = "400,440 350,500 260,510" });
-        p.Flat("104,446* 112,396 134,454* | 154,460* 168,422 184,464* | 200,464* 214,430 230,464* | 246,464* 262,432 278,460*", p.Inks.Light);
+        p.Flat("104,446* 112,396 134,454* | 154,460* 168,422 184,464* | 200,464* 214,430 230,464* | 246,464* 262,432 278,460*",
+            p.Inks.Light);
 
         // a short broad muzzle under a heavy brow
-        p.Flat("62,360* 78,430 100,370* | 112,370* 124,404 140,370* | 152,368* 168,410 186,372* | 200,376* 216,414 234,384* | 250,390* 266,420 282,396*",
-            p.Inks.Light);
+        p.Flat("""
+            62,360* 78,430 100,370* | 112,370* 124,404 140,370* | 152,368* 168,410 186,372* | 200,376* 216,414 234,384* |
+            250,390* 266,420 282,396*
+            """, p.Inks.Light);
         p.Part("""
             52,366* 28,330 30,284 58,246 104,232 146,244 186,242 226,206 280,168 350,156 420,184 460,250 462,340 430,420 384,446*
             350,424 300,398 250,392 200,372 150,370 100,372
-            """, Hide with { Crease = "50,324 110,326 170,300 210,270 | 150,352 210,330 290,350 | 384,430 400,360 360,310", CreaseWidth = 7 });
+            """, Hide with
+        {
+            Crease = "50,324 110,326 170,300 210,270 | 150,352 210,330 290,350 | 384,430 400,360 360,310",
+            CreaseWidth = 7,
+        });
         p.Flat("58,296* 66,268 98,260* 92,284 76,294", Ink);
         p.Eye(EyeKind.Slit, 262, 256, 1.05f, -8);
         p.Part("196,252* 230,206 290,176 360,164 420,130 500,124* 450,180 390,220 320,226 250,226", Horn with { Halo = 5 });
@@ -94,5 +101,6 @@ static class Dragons
         foreach (var (share, colour) in new[] { (.84f, Blood), (.66f, Amber), (.42f, Light) }) p.Flat(spine.Scaled(share, 0, 50), colour);
     }
 
-    static void Smoke(Print p, string curl) => p.Limb(curl, new Cut { Fill = p.Inks.Ground, Light = p.Inks.Accent, Glow = p.Inks.Accent, Rim = 0 });
+    static void Smoke(Print p, string curl) => p.Limb(curl,
+        new Cut { Fill = p.Inks.Ground, Light = p.Inks.Accent, Glow = p.Inks.Accent, Rim = 0 });
 }

@@ -43,31 +43,41 @@ static class FireBeasts
     [Creature]
     static void CinderHound(Print p)
     {
-        p.Backdrop(Inks.Beast, 350, 186, 180);
-        var hide = new Cut { Solid = .85f, Rim = 1.9f };
+        p.Backdrop(Inks.Beast, 300, 176, 178);
+        p.Place(-30, 14, 1.1f);
+        var hide = new Cut { Solid = .85f, Rim = 2, Halo = 6 };
+        p.Part("20,720* 60,600 140,500 230,430 370,430 460,500 540,600 580,720*", hide with { Gain = .6f, Crease = "300,480 300,690" });
 
-        // it burns along its back
-        var back = Shape.Closed("400,240* 450,230 490,290 520,380 550,480 590,720* 200,720* 270,580 330,440 340,340");
-        Flames(p, back, 130, 60, -70, at => at.X > 420 && at.Y < 560 ? 1 : 0);
-        p.Part(back, hide with { Gain = .7f, Crease = "430,330 440,460 400,640" });
-        p.Part("390,180* 420,90 474,10* 486,110 458,210*", hide with { Rim = 2.2f, Halo = 5 });
+        // ears like knives
+        p.Part("212,210* 170,110 180,-30* 250,50 292,150*", hide with { Crease = "226,170 206,90 190,10", CreaseWidth = 9 });
+        p.Part("388,210* 430,110 420,-30* 350,50 308,150*", hide with { Rim = 2.4f, Crease = "374,170 394,90 410,10", CreaseWidth = 9 });
 
-        // lean jaws, embers between the teeth
-        p.Flat("80,320* 200,330 330,350* 330,410 190,400 96,376*", Blood);
-        p.Flat("150,352* 240,346 340,356* 320,392 220,384", Amber);
-        p.Part("92,360* 106,386 190,392 280,388 350,340* 420,350 410,420 340,446 250,436 160,416 100,396", hide with { Halo = 5, Lift = .06f });
-        p.Flat(Shape.Teeth("300,386 200,392 104,384", 7, 24, .6f, 3, fangs: true), p.Inks.Light);
+        // the collar burns and does not burn away
+        var collar = Shape.Closed("90,560* 190,520 300,510 410,520 510,560* 520,640 80,640");
+        Flames(p, collar, 150, 62, -90, at => at.Y < 570 ? 1 : 0);
+        p.Part(collar, hide with { Gain = .5f });
+
+        // lower jaw, embers in the throat
+        p.Part("246,400* 250,470 270,510 300,520 330,510 350,470 354,400*", hide with { Lift = .1f });
+        p.Flat("256,410* 344,410* 338,466 300,494 262,466", Blood);
+        p.Flat("270,420* 330,420* 324,456 300,470 276,456", Amber);
+        p.Flat(Shape.Teeth("338,462 300,490 262,462", 5, 26, .66f, 3, fangs: true), p.Inks.Light);
+
+        // a lean head
         p.Part("""
-            50,300 46,262 76,240 140,238 200,214 246,170 304,140 380,146 446,190 470,264 450,350 400,396 350,390*
-            320,352 250,334 180,334 110,332 66,326
-            """, hide with { Crease = "80,306 160,300 230,270 | 350,380 372,320 330,260", CreaseWidth = 7 });
-        p.Flat(Shape.Teeth("76,326 180,332 250,332 320,350", 8, 28, .6f, 5, fangs: true), p.Inks.Light);
-        p.Part("300,180* 306,80 346,-10* 392,70 402,186*", hide with { Crease = "350,170 352,100 350,40", Halo = 5 });
-        p.Part("40,294 42,258 70,246 94,258 90,292 64,308", hide with { Halo = 3, Gain = .5f, Period = 10 });
+            300,132 350,138 396,176 410,236 390,296 360,340 362,400 350,424* 300,414 250,424* 238,400 240,340 210,296 190,236
+            204,176 250,138
+            """, hide with { Lift = .06f, Crease = "300,140 300,230" });
+        p.Part("300,250 332,276 350,330 360,396 346,420* 300,410 254,420* 240,396 250,330 268,276", hide with { Lift = .3f, Solid = .7f });
+        p.Flat(Shape.Teeth("248,418 300,410 352,418", 6, 30, .62f, 5, fangs: true), p.Inks.Light);
+        p.Flat("264,348 300,334 336,348 326,376 300,390 274,376", Ink);
+        p.Ink("300,384 300,396 300,410", 7);
+        p.Ink("276,350 290,344 304,344", 5, p.Inks.Light);
 
-        Cracks(p, "300,170 330,210* 316,244* 356,280* 350,330 | 420,210 398,256* 430,290* 410,350 | 150,256 186,276* 220,262", 15);
-        Cracks(p, "330,520 366,556* 352,596* 400,640 | 440,420 470,460* 454,500* 490,540", 15);
-        p.Eye(EyeKind.Slit, 246, 222, .92f, -4);
+        Cracks(p, "252,150 236,180* 250,200 | 350,146 370,176* 356,196 | 214,290 238,310* 230,340 | 386,290 362,310* 372,344", 14);
+        Cracks(p, "300,150 288,180* 312,206* 300,240", 15);
+        p.Eye(EyeKind.Slit, 240, 250, .88f, 18, mirror: true);
+        p.Eye(EyeKind.Slit, 360, 250, .88f, -18);
     }
 
     static void Cracks(Print p, string lines, float width)

@@ -24,7 +24,8 @@ static class Giants
     {
         using var _ = p.Place(520, 420, 1, 12);
         var wood = new Cut { Lift = .1f, Rim = 2, Halo = 6, Bend = 1 };
-        foreach (var root in new[] { "-10,-250,20 -70,-290,13 -90,-350,0", "0,-260,22 -20,-330,14 10,-390,0", "10,-250,20 70,-290,13 80,-350,0" })
+        foreach (var root in new[] { "-10,-250,20 -70,-290,13 -90,-350,0", "0,-260,22 -20,-330,14 10,-390,0",
+            "10,-250,20 70,-290,13 80,-350,0" })
             p.Limb(root, wood);
         p.Limb("0,320,30 0,0,34 -4,-160,40 0,-266,50", wood with { Period = 16 });
         p.Hand(HandPose.Fist, 0, 60, 1.05f);
@@ -60,46 +61,46 @@ static class Giants
     [Creature]
     static void HillTroll(Print p)
     {
-        p.Backdrop(Inks.Goblin, 320, 170, 172);
-        var skin = new Cut { Lift = .14f, Rim = 1.7f, Solid = .8f };
+        p.Backdrop(Inks.Goblin, 330, 170, 176);
+        var skin = new Cut { Lift = .14f, Rim = 1.9f, Solid = .76f, Halo = 5 };
 
-        p.Part("-20,700* 10,470 100,370 240,330 400,330 530,370 600,470 620,700*", skin with { Gain = .6f });
-        // small ears, a head that widens downwards
-        p.Part("196,150* 150,120 120,140 140,190 190,210*", skin);
-        p.Part("444,150* 490,120 520,140 500,190 450,210*", skin with { Rim = 2 });
-        p.Part("320,50 390,64 430,120 450,190 510,270 510,360 430,430 320,446 210,430 130,360 130,270 190,190 210,120 250,64",
-            skin with { Crease = "150,360 230,390 320,400 410,390 490,360" });
+        p.Part("-20,720* 0,500 90,390 230,330 420,330 550,390 630,500 640,720*", skin with { Gain = .5f });
+        p.Part("176,190* 120,130 70,140* 90,200 130,250 190,262*", skin);
+        p.Part("480,190* 536,130 586,140* 566,200 526,250 466,262*", skin with { Rim = 2.4f });
 
-        // mouth with two tusks
-        p.Flat("196,320* 260,336 320,338 390,334 446,316* 420,366 320,384 226,368", Mouth);
-        p.Flat("226,366* 232,306* 262,372* | 380,372* 410,306* 418,364*", p.Inks.Light);
-        p.Part("196,346* 250,372 320,380 390,372 446,342* 430,400 320,420 214,402", skin with { Halo = 3 });
+        // a head that is mostly jaw
+        p.Part("330,40 410,56 460,116 480,200 540,290 540,390 460,470 330,492 200,470 120,390 120,290 180,200 200,116 250,56", skin);
+        p.Ink("330,44 320,14 300,0 | 352,44 360,10 384,2 | 310,48 290,24 264,20", 9);
 
-        // tiny eyes and a nose like a potato
-        foreach (int x in new[] { 254, 386 })
+        // tiny eyes under one long brow
+        foreach (int side in new[] { -1, 1 })
         {
-            p.Flat(Shape.Circle(x, 186, 26), Ink);
-            p.Flat(Shape.Circle(x, 188, 14), Eyes);
-            p.Flat(Shape.Circle(x - 3, 190, 5), Ink);
+            p.Flat(Shape.Oval(330 + side * 74, 190, 34, 28), Ink);
+            p.Flat(Shape.Circle(330 + side * 70, 194, 17), Eyes);
+            p.Flat(Shape.Circle(324 + side * 70, 198, 6), Ink);
         }
-        p.Part("190,160 230,126 290,134 320,160 350,134 410,126 450,160 420,172 360,170 320,190 280,170 220,172", skin with { Lift = .2f });
-        p.Part("320,170 370,190 400,250 380,310 320,324 260,310 240,250 270,190",
-            skin with { Lift = .24f, Halo = 6, Crease = "262,300 276,280 300,296" });
+        p.Part("176,168* 210,122 280,120 330,150 380,120 450,122 484,168* 440,176 380,172 330,196 280,172 220,176",
+            skin with { Lift = .24f });
 
-        // ladle and cauldron
-        p.Limb("60,520,15 66,340,13 70,190,13", new Cut { Lift = .2f });
-        p.Part("8,104 70,88 134,104 132,170 72,204 14,172", new Cut { Lift = .2f, Rim = 2 });
-        p.Flat("20,108 70,98 122,108 108,124 70,130 34,124", p.Inks.Accent);
-        p.Part("30,440 90,420 130,450 130,510 80,536 30,510", skin with { Halo = 5 });
-        var iron = new Cut { Gain = .7f, Solid = 1, Rim = 1.8f, Halo = 6 };
-        p.Part("164,500* 436,500* 470,590 440,700 160,700 130,590", iron);
-        p.Part(Shape.Oval(300, 494, 162, 38), iron with { Lift = .3f, Gain = 1 });
-        p.Flat(Shape.Oval(300, 490, 138, 25), Ink);
-        p.Flat(Shape.Oval(300, 496, 130, 18), p.Inks.Accent);
-        foreach (var (x, y, r) in new[] { (236, 488, 13), (276, 496, 9), (350, 486, 15) })
-        {
-            p.Flat(Shape.Circle(x, y, r), Ink, 4);
-            p.Flat(Shape.Circle(x, y, r), p.Inks.Light);
-        }
+        // the underlip goes first, tusks and all; it licks it
+        p.Flat("170,352* 250,320 330,316 410,320 490,352* 470,420 330,440 190,420", Mouth);
+        p.Flat(Shape.Teeth("230,330 330,322 430,330", 4, 26, .6f, 3, .1f), p.Inks.Light);
+        p.Part("146,372* 230,396 330,402 430,396 514,372* 520,430 440,480 330,496 220,480 140,430", skin with { Lift = .2f, Halo = 6 });
+        p.Part("350,380 400,360 440,384 436,440 404,466 372,440",
+            new Cut { Fill = Tongue, Light = p.Inks.Glow, Glow = Blood, Rim = 0, Halo = 5 });
+        p.Part("186,400* 180,340 196,284* 222,340 226,404*", new Cut { Lift = .6f, Solid = .4f, Halo = 6 });
+        p.Part("470,400* 478,340 462,284* 440,340 434,404*", new Cut { Lift = .4f, Solid = .5f, Halo = 6 });
+
+        // a nose like a potato
+        p.Part("330,170 376,196 412,260 394,320 330,340 266,320 244,260 284,196",
+            skin with { Lift = .28f, Halo = 7, Crease = "272,310 288,290 310,304 | 354,304 372,290 388,308" });
+
+        // a ladle, for the cook
+        p.Limb("40,720,17 48,420,15 60,220,14", new Cut { Lift = .24f, Halo = 6 });
+        p.Part("-6,110* 60,96 134,110* 130,180 64,222 0,180", new Cut { Lift = .24f, Rim = 2, Halo = 6 });
+        p.Part(Shape.Oval(64, 108, 70, 24), new Cut { Lift = .5f, Halo = 4 });
+        p.Flat(Shape.Oval(64, 106, 55, 14), Ink);
+        foreach (int finger in new[] { 0, 1, 2,
+            3 }) p.Limb($"92,{372 + finger * 30},18 50,{364 + finger * 30},19 14,{374 + finger * 30},16", skin with { Lift = .24f });
     }
 }

@@ -165,7 +165,7 @@ static class Golems
         // a mouth of stones
         using (p.Place(238, 236, 1, -24))
         {
-            p.Part(Shape.Oval(0, 0, 140, 158), ring with { Lift = .2f });
+            p.Part(Shape.Oval(0, 0, 140, 158), ring with { Lift = -.02f, Bevel = 24 });
             p.Flat(Shape.Oval(0, 4, 112, 128), Mouth);
             p.Flat(Shape.Oval(0, 4, 66, 78), Ink);
             p.Flat(Shape.Teeth(Circle(70, 82), 9, 34, .7f, 5, .3f), p.Inks.Glow);

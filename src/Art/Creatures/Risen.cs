@@ -81,42 +81,45 @@ static class Risen
     [Creature]
     static void GraveShifter(Print p)
     {
-        p.Backdrop(Inks.Undead, 310, 190, 172);
+        p.Backdrop(Inks.Undead, 330, 180, 176);
 
-        // gravestone, shoulders
-        p.Part("470,600* 476,330 510,286 570,290 610,340 620,600*", new Cut { Bevel = 30, Lift = .24f, Rim = 2.2f, Solid = 1 });
-        p.Part("100,700* 130,540 230,460 390,460 490,540 530,700*", Flesh with { Gain = .5f, Solid = 1 });
+        // a cross that leans, shoulders out of the ground
+        p.Part("500,720* 508,300* 440,296* 442,250* 512,252* 516,180* 564,182* 562,256* 626,260* 624,306* 560,304* 556,720*",
+            new Cut { Bevel = 16, Lift = .16f, Rim = 2.4f, Solid = 1 });
+        p.Part("110,720* 130,560 220,470 300,440 410,446 490,520 520,720*", Flesh with { Gain = .4f, Solid = 1, Rim = 2 });
 
         // its own head, lit more from the front, as it lies in the shadow of the other
         float fireHeight = p.FireHeight;
-        p.FireHeight = .62f;
-        p.Skull(366, 222, .98f, 10);
+        p.FireHeight = .66f;
+        p.Skull(366, 226, 1.06f, 12);
         p.FireHeight = fireHeight;
 
-        // the face of somebody else, half over it
-        using (p.Place(222, 264, 1, -10)) DrawStolenFace(p);
-
-        // fingers round its edges
-        foreach (int y in new[] { 324, 360, 396 }) p.Limb($"54,{y + 6},17 108,{y - 2},16 150,{y + 6},12", Flesh with { Halo = 5 });
-        p.Part("-30,560* -20,400 30,310 80,320 84,400 70,470 80,560*", Flesh with { Halo = 5 });
+        // the face of somebody else, peeled on like a glove
+        using (p.Place(206, 268, 1.08f, -14)) StolenFace(p);
+        p.Limb("-30,700,70 20,560,56 60,440,44", Flesh with { Halo = 7, Lift = .06f });
+        foreach (int i in new[] { 0, 1, 2, 3 })
+            p.Limb($"{56 + i * 3},{350 + i * 30},19 {96 + i * 5},{338 + i * 30},18 {132 + i * 5},{350 + i * 29},13",
+                Flesh with { Halo = 6, Lift = .26f });
 
         // earth of the grave
-        p.Part(Shape.Fur(Shape.Closed("-20,700* -20,560 120,540 300,580 460,540 620,560 620,700*"), 20, 40, -90, 3),
+        p.Part(Shape.Fur(Shape.Closed("-20,720* -20,590 120,570 300,600 460,570 620,590 620,720*"), 26, 40, -90, 3),
             new Cut { Lift = .16f, Solid = 1, Rim = 1.4f });
     }
 
-    /// <summary>Its brow is at (0, -50); other eyes look through its own.</summary>
-    static void DrawStolenFace(Print p)
+    /// <summary>A mask of skin, its eyes empty, its mouth still surprised. The nose is at (0, 30).</summary>
+    static void StolenFace(Print p)
     {
-        p.Part("-10,-170* 60,-150 84,-60 70,40 84,120 40,200 -10,216* -66,190 -100,110 -112,10 -108,-90 -70,-150",
-            Flesh with { Lift = .44f, Rim = 2, Halo = 8, Crease = "-92,50 -62,90 -60,130" });
-        p.Flat("-92,-14* -60,-42 -22,-16* -56,8 | 16,-18* 44,-44 76,-14* 46,6", Ink);
-        p.Flat(Shape.Circle(-54, -16, 11), Eyes);
-        p.Flat(Shape.Circle(46, -18, 11), Eyes);
-        p.Ink("-98,-50 -60,-74 -18,-52 | 10,-52 44,-74 76,-52", 11);
-        p.Ink("-8,-10 -22,50 -4,62", 9);
-        p.Flat("-56,112* -30,100 -8,106 14,100 42,110* 10,134 -28,134", Mouth);
-        p.Ink("-56,112 -8,118 42,110", 7);
+        p.Part("""
+            0,-180* 60,-160 100,-90 96,0 90,80 60,160 30,196* 10,230 -10,200* -50,180 -90,110 -108,20 -104,-90 -66,-160
+            """, Flesh with { Lift = .46f, Rim = 2, Halo = 9, Solid = .58f, Crease = "-96,40 -70,80 -66,130" });
+        p.Flat("-84,-20* -50,-56 -12,-24* -26,14 -60,16 | 20,-26* 52,-58 86,-22* 66,14 34,12", Ink);
+        p.Ink("-96,-50 -54,-92 -10,-60 | 14,-62 54,-94 92,-54", 11);
+        p.Ink("4,-30 -12,34 8,44", 9);
+        p.Flat("-30,100 0,82 34,98 40,130 4,156 -28,136", Ink);
+        p.Flat("-38,100* -20,82 0,88 22,80 42,98* 30,94 0,98 -24,94", Blood);
+
+        // stitches where it was cut loose
+        p.Ink("60,-158 84,-178 | 92,-110 120,-118 | 98,-50 126,-50 | 94,20 122,28 | 84,90 110,104", 9);
     }
 
     [Creature]
@@ -164,7 +167,8 @@ static class Risen
         foreach (var (x, y) in new[] { (110, 540), (158, 510), (208, 508), (254, 534) })
         {
             p.Limb($"{x + 12},{y + 60},21 {x + 6},{y},21 {x - 8},{y - 8},19 {x - 14},{y + 40},15", Flesh with { Halo = 6, Bend = .9f });
-            p.Part($"{x - 28},{y + 34}* {x},{y + 34}* {x - 4},{y + 74} {x - 20},{y + 104}* {x - 32},{y + 70}", new Cut { Lift = .6f, Solid = .4f, Rim = 0 });
+            p.Part($"{x - 28},{y + 34}* {x},{y + 34}* {x - 4},{y + 74} {x - 20},{y + 104}* {x - 32},{y + 70}",
+                new Cut { Lift = .6f, Solid = .4f, Rim = 0 });
         }
     }
 }

@@ -27,47 +27,54 @@ static class Woodland
     [Creature]
     static void OldTreant(Print p)
     {
-        p.Backdrop(Inks.Beast, 300, 190, 180);
-        using (p.Place(600, 10, 1, 0, mirror: true)) Branches(p, new Cut { Rim = 2, Solid = .9f, Gain = .6f });
-        Branches(p, new Cut { Rim = 1.2f, Solid = .9f });
+        p.Backdrop(Inks.Beast, 300, 170, 180);
+        var bark = new Cut { Angle = 84, Bend = .7f, Period = 15, Solid = .95f, Lift = .12f, Rim = 2, Halo = 6 };
 
-        var bark = new Cut { Angle = 84, Bend = .7f, Period = 15, Solid = 1, Lift = .12f, Rim = 1.8f, Halo = 5 };
+        // two raised boughs with the last leaves
+        using (p.Place(600, 16, 1, 0, mirror: true)) Bough(p, bark);
+        Bough(p, bark);
+
         // the trunk is split from its top down to the brow
         p.Part("""
-            40,700* 100,590 124,470 116,370 136,270 186,206* 240,236 276,290 300,344* 330,290 366,240 420,196*
-            464,270 484,370 476,470 500,590 560,700*
-            """, bark with { Crease = "176,470 160,560 120,690 | 430,470 440,560 470,690", CreaseWidth = 8 });
-        OldFace(p);
+            10,720* 80,610 104,480 96,350 110,240 130,160* 160,214 186,150* 206,220 236,196* 262,260
+            300,322* 336,256 366,190* 386,226 414,156* 436,214 468,170* 486,250 500,350 492,480 520,610 590,720*
+            """, bark with { Crease = "150,300 140,460 90,690 | 450,300 456,460 510,690", CreaseWidth = 9 });
+
+        // knotholes under ridges of bark
+        p.Flat("150,330* 186,292 250,306 284,346* 260,386 206,392 166,372 | 450,330* 414,292 350,306 316,346* 340,386 394,392 434,372",
+            Ink);
+        p.Flat(Shape.Circle(220, 348, 22).With(Shape.Circle(380, 348, 22)), Eyes);
+        p.Flat(Shape.Circle(222, 350, 9).With(Shape.Circle(378, 350, 9)), Ink);
+        p.Part("126,322* 160,262 236,270 300,352* 240,322 180,318", bark with { Lift = .3f, Angle = 20 });
+        p.Part("474,322* 440,262 364,270 300,352* 360,322 420,318", bark with { Lift = .14f, Angle = -20 });
+
+        // a mouth that opened when the wood cracked
+        p.Flat("160,470* 230,446 300,462 380,446 446,462* 420,530 360,570 300,580 230,566 180,530", Ink);
+        p.Flat("190,486* 240,466 300,480 370,466 420,480* 390,530 300,556 220,530", Mouth);
+        p.Flat(Shape.Teeth("166,468 230,448 300,464 380,448 442,462", 7, 38, .5f, 3, .05f), p.Inks.Light);
+        p.Flat(Shape.Teeth("410,532 300,576 196,534", 5, 34, .5f, 5, .05f), p.Inks.Light);
+
+        // its nose was a branch once
+        p.Limb("318,360,30 280,404,32 210,440,30 150,440,28", new Cut { Bend = 1, Lift = .14f, Solid = .85f, Rim = 1.8f, Halo = 7 });
+        p.Part(Shape.Oval(142, 440, 20, 31), new Cut { Lift = .6f, Solid = .4f, Rim = 0, Halo = 5 });
+        p.Flat(Shape.Ring(142, 440, 11, 6), Ink);
     }
 
-    /// <summary>The left one of two branches raised like antlers.</summary>
-    static void Branches(Print p, Cut cut)
+    /// <summary>The left one of the two.</summary>
+    static void Bough(Print p, Cut bark)
     {
+        var wood = bark with { Angle = null, Bend = 1, Lift = .08f };
         foreach (var branch in new[]
         {
-            "176,240,20 110,232,14 64,200,10 20,214,0", "112,130,16 62,134,11 12,88,0", "150,176,20 196,116,14 184,60,10 214,10,0",
-            "84,66,11 124,40,8 130,2,0", "236,330,60 184,250,38 150,180,27 98,118,20 86,60,13 52,6,0",
-        }) p.Limb(branch, cut);
-    }
-
-    static void OldFace(Print p)
-    {
-        var wood = new Cut { Lift = .26f, Solid = .85f, Rim = 1.5f, Halo = 5 };
-        p.Flat("170,350* 200,326 256,340 284,372* 256,404 210,404 180,386", Ink);
-        p.Flat("430,350* 400,326 344,340 316,372* 344,404 390,404 420,386", Ink);
-        p.Eye(EyeKind.Glow, 230, 370, .84f, 4, mirror: true, colour: Eyes);
-        p.Eye(EyeKind.Glow, 370, 370, .84f, -4, colour: Eyes);
-
-        // a beard of moss hides the mouth
-        var beard = Shape.Closed("300,430* 350,424 420,450 436,520 400,610 350,700 250,700 200,610 164,520 180,450 250,424");
-        p.Part(Shape.Fur(beard, 50, 40, 90, 6, at => at.Y > 470 ? 1 : .2f),
-            new Cut { Angle = 86, Bend = .4f, Lift = .2f, Solid = 1.1f, Period = 15, Rim = 1.6f, Halo = 6,
-                Crease = "300,470 296,560 300,690" });
-        p.Flat("232,476* 270,462 300,474 330,462 368,476* 330,500 300,506 270,500", Ink);
-
-        p.Part("140,340* 168,292 236,300 292,372* 240,348 190,340", wood);
-        p.Part("460,340* 432,292 364,300 308,372* 360,348 410,340", wood with { Lift = .12f });
-        p.Part("284,352* 318,352* 322,400 344,440 326,464 296,470 262,462 250,436 274,400", wood);
+            "100,120,17 50,130,11 8,96,0", "140,180,20 186,120,14 180,60,10 204,16,0", "84,66,12 128,40,8 136,-6,0",
+            "200,300,60 160,230,40 126,160,28 94,100,20 70,40,13 40,-10,0",
+        }) p.Limb(branch, wood);
+        foreach (var (x, y, turn) in new[] { (24, 96, 20), (56, 132, -10), (198, 40, -24), (184, 86, 16), (132, 14, -30), (52, 16, 40) })
+        {
+            var leaf = Shape.Closed("0,0* 16,24 14,48 0,72* -14,48 -16,24").Turned(turn, 0, 0).Moved(x, y);
+            p.Flat(leaf, Ink, 5);
+            p.Flat(leaf, p.Inks.Glow);
+        }
     }
 
     [Creature]
@@ -93,7 +100,7 @@ static class Woodland
             244,440 252,390 248,330 230,284 200,250 196,206 216,150 254,112
             """, new Cut { Lift = .34f, Solid = .7f, Rim = 1.6f, Halo = 6, Crease = "300,130 302,200 300,280" });
         p.Flat("206,214* 236,190 276,216* 276,250 250,272 218,254 | 394,214* 364,190 324,216* 324,250 350,272 382,254", Ink);
-        p.Flat(Shape.Circle(246, 234, 15).With(Shape.Circle(354, 234, 15)), Eyes);
+        p.Flat("224,220* 248,224 270,246* 252,254 234,244 | 376,220* 352,224 330,246* 348,254 366,244", Eyes);
         p.Flat("296,360* 290,440* 268,430 266,396 | 304,360* 310,440* 332,430 334,396", Ink);
     }
 
@@ -102,7 +109,10 @@ static class Woodland
         var bone = new Cut { Lift = .16f, Halo = 6, Period = 11 };
         foreach (int side in new[] { -1, 1 })
             foreach (int y in new[] { 500, 556, 612 })
-                p.Limb($"{300 + side * 8},{y + 10},13 {300 + side * 60},{y - 10},15 {300 + side * 116},{y + 16},14 {300 + side * 130},{y + 56},6", bone);
+                p.Limb($"""
+                    {300 + side * 8},{y + 10},13 {300 + side * 60},{y - 10},15
+                    {300 + side * 116},{y + 16},14 {300 + side * 130},{y + 56},6
+                    """, bone);
         p.Limb("300,470,15 300,700,15", bone);
     }
 
@@ -154,7 +164,8 @@ static class Woodland
 
         // folded wing, long feathers below
         p.Part("30,-110* 100,-40 150,60 190,160* 110,90 50,10", feather);
-        p.Part("-10,-210* 60,-210 120,-130 146,-30 160,90* 90,40 20,-30 -24,-110", feather with { Crease = "10,-160 70,-90 130,30 | 50,-190 110,-110 150,40" });
+        p.Part("-10,-210* 60,-210 120,-130 146,-30 160,90* 90,40 20,-30 -24,-110",
+            feather with { Crease = "10,-160 70,-90 130,30 | 50,-190 110,-110 150,40" });
 
         using (p.Place(-40, -262, 1, ring ? 6 : 0))
         {
