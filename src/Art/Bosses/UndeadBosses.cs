@@ -24,15 +24,15 @@ static class UndeadBosses
             p.Flat(Shape.Circle(x, 306, 24), p.Inks.Accent);
             p.Flat(Shape.Circle(x, 306, 14), BossEyes);
         }
-        p.Ink("190,262 226,250 286,300 | 410,262 374,250 314,300", 17);
         Crown(p);
+        p.Ink("196,270 236,262 290,304 | 404,270 364,262 310,304", 16);
         BookOfBones(p);
     }
 
     static void Candle(Print p, float x, float top)
     {
         using var _ = p.Place(x, top);
-        p.Part("-18,2* 16,-4* 20,160* -20,160*", new Cut { Lift = .5f, Solid = .5f, Rim = 0, Halo = 6 });
+        p.Part("-18,2* 16,-4* 20,116* -20,116*", new Cut { Lift = .5f, Solid = .5f, Rim = 0, Halo = 6 });
         p.Flame(0, 2, .42f);
     }
 
@@ -56,46 +56,52 @@ static class UndeadBosses
         p.Ink("340,566 380,552 440,556 | 340,588 390,576 440,580 | 340,610 380,600 440,604", 11);
     }
 
-    /// <summary>A broken crown still rests on the hood that the wind has emptied.</summary>
+    /// <summary>A crown that still sits where a head was.</summary>
     [Boss]
     static void WraithLord(Print p)
     {
-        p.Backdrop(Inks.Boss, 300, 206, 170);
+        p.Backdrop(Inks.Boss, 300, 196, 178);
 
         // the wind lifts his torn cloak to both sides
         p.BothSides(() => p.Part("""
-            40,330* 130,300 210,230 320,90* 320,250* 284,200* 290,290 320,390* 262,340 236,290* 240,380 262,470* 206,420 180,350*
-            176,440 190,540* 100,500
+            40,400* 130,340 200,230 310,60* 330,240* 280,200* 290,290 330,390* 262,340 236,290* 240,380 270,480* 206,420 180,380*
+            176,460 190,560* 100,540
             """, Cloth with { Bevel = 30, Gain = .9f, Rim = 2.6f }));
-        p.Part(p.Whole("-10,430* 90,440 160,500 220,600 240,700* -10,700*"), Cloth with { Crease = "230,500 200,690 | 370,500 400,690" });
+        MistFace(p);
 
-        var hood = p.Whole("-10,190* 90,190* 132,270 142,350 116,440 50,500 -10,510*");
-        p.Part(Shape.Fur(hood, 40, 44, 90, 4, at => at.Y > 420 ? 1 : 0), Cloth with { Bevel = 46, Gain = 1, Lift = .06f });
-        Mist(p);
+        // an empty coat of plates
+        p.Part(p.Whole("-10,520* 50,500 90,440 150,430* 210,500 250,600 260,720* -10,720*"),
+            Cloth with { Gain = 1, Halo = 7, Crease = "200,480 180,580 160,690 | 400,480 420,580 440,690" });
+        p.BothSides(() => p.Part("44,500* 100,450 130,380 170,340* 190,420 170,490 110,550*", Cloth with { Bevel = 20, Lift = .14f, Gain = 1, Halo = 6 }));
         BrokenCrown(p);
     }
 
-    /// <summary>Where a face should be, cold mist drifts round two lights.</summary>
-    static void Mist(Print p)
+    /// <summary>Cold mist that remembers a face.</summary>
+    static void MistFace(Print p)
     {
-        var (mist, pale) = (Inks.Undead.Accent, Inks.Undead.Light);
-        var opening = p.Whole("-10,216* 60,226 96,280 98,350 72,420 0,466* -10,460*");
-        p.Flat(opening, Ink, 4);
-        p.Lines(opening, (x, y) => y + 26 * MathF.Sin(x * .03f + y * .02f) + (Noise.At(x * .014f, y * .03f, 5) - .5f) * 60,
-            (_, y) => .2f + (y - 280) / 340, 16, (_, y, _) => mist.Towards(pale, (y - 330) / 160), .4f);
-        p.Eye(EyeKind.Glow, 256, 332, .9f, mirror: true, colour: pale);
-        p.Eye(EyeKind.Glow, 344, 332, .9f, colour: pale);
+        var mist = Shape.Closed("300,150 370,166 408,230 400,320 366,410 330,500 300,540 270,500 234,410 200,320 192,230 230,166");
+        p.Part(Shape.Fur(mist, 70, 46, -80, 3, at => at.Y > 230 ? 1 : 0), new Cut
+        {
+            Fill = Inks.Undead.Night, Light = Inks.Undead.Light, Glow = Inks.Undead.Accent, Accent = Inks.Undead.Accent,
+            Angle = 80, Bend = .7f, Lift = .3f, Solid = 1.3f, Rim = 2, Halo = 7, Period = 15,
+        });
+        p.BothSides(() =>
+        {
+            p.Flat("6,316* 28,270 80,246 106,250* 96,296 56,322 26,330", Ink);
+            p.Flat("26,306* 52,282 92,264* 80,290 54,304", Inks.Undead.Light);
+        });
+        p.Flat("300,392 318,402 328,436 300,492* 272,436 282,402", Ink);
     }
 
-    /// <summary>Taller than the face below it; one of its points has been struck off.</summary>
+    /// <summary>One of its points has been struck off.</summary>
     static void BrokenCrown(Print p)
     {
-        var iron = new Cut { Lift = .14f, Solid = .8f, Rim = 1.8f, Halo = 7, Bevel = 24 };
+        var iron = new Cut { Lift = .16f, Solid = .75f, Rim = 2, Halo = 7, Bevel = 20 };
         p.Part("""
-            180,256* 164,60* 204,150* 214,166* 226,140* 234,10* 262,130* 274,150* 284,130* 300,-30* 316,130* 326,150* 340,130*
-            350,84* 362,96* 372,70* 380,140* 388,166* 398,150* 436,60* 420,256* 360,280 300,286 240,280
+            176,210* 130,50* 190,130* 206,150* 214,120* 208,10* 246,120* 262,140* 272,110* 300,-40* 328,110* 338,140* 354,122*
+            366,80* 374,96* 384,72* 392,120* 396,150* 412,130* 470,50* 424,210* 366,238 300,246 234,238
             """, iron);
-        p.Part("170,222* 236,244 300,250 364,244 430,222* 426,258* 364,282 300,288 236,282 174,258*",
-            iron with { Bevel = 10, Lift = .36f });
+        p.Part("170,186* 234,214 300,222 366,214 430,186* 424,224* 366,250 300,258 234,250 176,224*",
+            iron with { Bevel = 10, Lift = .4f });
     }
 }
