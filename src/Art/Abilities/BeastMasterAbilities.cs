@@ -65,21 +65,23 @@ static class BeastMasterAbilities
             new Cut { Fill = Blood, Glow = Amber, Lift = .04f, Rim = 0, Halo = 6 });
     }
 
+    /// <summary>An owl carries off the card that lay last.</summary>
     [Ability]
     static void AnimalSentry(Print p)
     {
-        p.Backdrop(Inks.BeastMaster, 240, 160, 160);
-        p.Place(240, 180, 1, -6);
-        p.Wing(WingKind.Feathered, 40, 50, .72f);
-        p.Wing(WingKind.Feathered, -40, 50, .72f, mirror: true);
-        var feathers = new Cut { Lift = .1f, Solid = .9f, Rim = 1.4f };
-        p.Part(Shape.Fur(Shape.Closed("0,-60 80,-20 90,60 60,130 0,160 -60,130 -90,60 -80,-20"), 22, 26, 90, 3), feathers);
+        p.Backdrop(Inks.BeastMaster, 240, 130, 150);
+        p.HiddenCard(240, 330, .74f, 8);
+        p.Place(240, 124, .86f, -4);
+        p.Wing(WingKind.Feathered, 44, 50, .74f, 16);
+        p.Wing(WingKind.Feathered, -44, 50, .74f, -16, mirror: true);
+        var feathers = new Cut { Lift = .14f, Solid = .9f, Rim = 1.6f };
+        p.Part(Shape.Fur(Shape.Closed("0,-60 80,-20 90,50 60,106 0,126 -60,106 -90,50 -80,-20"), 22, 26, 90, 3), feathers);
 
         // talons first
         foreach (int x in new[] { -84, -50, -16, 16, 50, 84 })
         {
-            p.Limb($"{(x < 0 ? -48 : 48)},110,16 {x},146,15 {x},172,12", feathers with { Lift = .3f });
-            p.Flat($"{x - 12},172* {x + 12},172* {x + 8},200 {x - 6},220*", Ink);
+            p.Limb($"{(x < 0 ? -48 : 48)},90,16 {x},126,15 {x},152,12", feathers with { Lift = .5f });
+            p.Flat($"{x - 12},152* {x + 12},152* {x + 8},180 {x - 6},200*", Ink);
         }
 
         // head with its horns of feathers, eyes, beak

@@ -75,26 +75,15 @@ static class ClericAbilities
     static void ProtectiveWard(Print p)
     {
         p.Backdrop(Inks.Cleric, 250, 150, 140);
-
-        // a beast that slinks off
-        var hide = new Cut { Lift = .06f, Rim = 2, Solid = .9f };
-        using (p.Place(10, 84, .8f))
+        using (p.Place(302, 200, 1.04f, 6))
         {
-            var back = Shape.Closed("-40,480* -10,330 60,230 150,130 220,130 270,230 280,480*");
-            p.Part(Shape.Fur(back, 40, 36, -60, 5, at => at.X > 170 ? 1 : .2f), hide with { Gain = .7f });
-            p.Place(150, 180, 1, -20);
-            p.Part("20,-70* 60,-110 150,-130* 110,-80 90,-30*", hide);
-            p.Part("-164,50* -170,22 -150,0 -90,-14 -50,-60 0,-86 60,-80 100,-40 104,20 70,70 0,90 -80,84 -140,76", hide);
-            p.Part("40,-60* 90,-96 180,-100* 130,-50 90,-10*", hide with { Lift = .14f });
-            p.Eye(EyeKind.Slit, -36, -16, .9f, 8);
-            p.Ink("-160,50 -90,48 -30,64", 9);
+            var shield = Shape.Closed("0,-184* 60,-150 140,-140* 144,-20 110,90 0,190* -110,90 -144,-20 -140,-140* -60,-150");
+            p.Part(shield, new Cut { Bevel = 30, Lift = .4f, Rim = 2, Halo = 9 });
+            p.Part(shield.Scaled(.78f), new Cut { Bevel = 50, Lift = .1f, Rim = 1.4f, Solid = 1.1f, Halo = 6 });
+            Sign(p, 10, -34, 110);
         }
-
-        using var _ = p.Place(366, 204, .78f, 10);
-        var shield = Shape.Closed("0,-184* 60,-150 140,-140* 144,-20 110,90 0,190* -110,90 -144,-20 -140,-140* -60,-150");
-        p.Part(shield, new Cut { Bevel = 30, Lift = .4f, Rim = 2, Halo = 9 });
-        p.Part(shield.Scaled(.78f), new Cut { Bevel = 50, Lift = .1f, Rim = 1.4f, Solid = 1.1f, Halo = 6 });
-        Sign(p, 0, -16, 104);
+        p.Part("-40,440* -30,390 20,350 130,346 180,390 200,440*", new Cut { Gain = .7f, Rim = 2, Halo = 7 });
+        p.GoblinHead(GoblinMood.Startled, 90, 290, .7f, -18);
     }
 
     /// <summary>The burning star that the Cleric serves.</summary>

@@ -1,4 +1,3 @@
-using Movra.Art.Icons;
 using static Movra.Art.Kit.Palette;
 
 namespace Movra.Art.Abilities;
@@ -29,14 +28,7 @@ static class RogueAbilities
     static void ThrowingDaggers(Print p)
     {
         p.Backdrop(Inks.Rogue, 230, 170, 156);
-        using (p.Place(196, 210, 1, -12))
-        {
-            var card = Shape.Plate(-108, -156, 216, 312, 18, 2);
-            p.Flat(card, Ink, 8);
-            p.Flat(card, p.Inks.Light);
-            p.Flat(Shape.Plate(-92, -140, 184, 280, 12, 2), Ink);
-            p.Flat(Signs.Creature().Scaled(1.5f).Moved(-84, -112), Blood);
-        }
+        p.HiddenCard(196, 210, turn: -12);
         foreach (var (x, y, turn) in new[] { (372, 104, -122), (392, 264, -92) })
             p.Blade(BladeKind.Dagger, x, y, 1.16f, turn);
     }

@@ -38,11 +38,13 @@ static class WizardAbilities
 
         // lightning: halo, body, core
         var bolt = Shape.Closed("""
-            206,232* 262,150* 246,142* 330,84* 312,74* 420,-20* 500,-20* 500,40* 392,116* 416,128* 318,194* 336,206* 214,262*
+            206,252* 250,186* 232,176* 300,124* 284,112* 360,70* 366,130* 322,162* 340,174* 282,218* 298,232* 214,276*
             """);
         p.Flat(bolt, Ink, 11);
         p.Flat(bolt, Rgb(0xF6B24E), 3);
         p.Flat(bolt, p.Inks.Light);
+
+        p.GoblinHead(GoblinMood.Dead, 374, 96, .62f, 14);
 
         // it springs from a finger
         p.Hand(HandPose.Pointing, 34, 414, .98f, -20);

@@ -10,27 +10,28 @@ static class Crossings
     [Location]
     static void BrokenBridge(Print p)
     {
-        p.Land(Inks.Land, 10, 290, 112, 560);
-        p.Part(Below($"{-Edge},430* -470,380 -330,440 -190,410 -60,470 60,440 190,400 330,450 480,380 {Edge},430*"), Moods.Distant);
-        var river = Below($"{-Edge},520* {Edge},520*");
+        p.Land(Inks.Land, 0, 280, 136, 560);
+        p.Part(Below($"{-Edge},470* -470,420 -330,480 -190,450 -60,500 60,480 190,440 330,490 480,420 {Edge},470*"), Moods.Distant);
+        var river = Below($"{-Edge},540* {Edge},540*");
         p.Flat(river, Ink);
         p.Level(river, p.Inks.Ground, (_, _) => .4f);
-        p.Level(river, p.Inks.Accent, (x, _) => .85f - MathF.Abs(x - 10) / 140);
+        p.Level(river, p.Inks.Accent, (x, _) => .9f - MathF.Abs(x) / 160);
 
-        p.Part(Arches("-58,292* -72,312* -66,330* -92,344* -100,372* -112,396*", -1).Moved(-44, 0), Masonry);
-        p.Part(Arches("78,288* 68,308* 92,326* 86,346* 108,364* 112,396*", 1).Moved(44, 0), Masonry);
-        LanternPost(p, -170, 286, -1);
-        LanternPost(p, 186, 282, 1);
+        p.Part(Arches("-56,296* -70,318* -46,332* -66,352*", -1), Masonry);
+        p.Part(Arches("76,292* 58,312* 84,326* 74,350*", 1), Masonry);
+        p.Flat("-14,372* 18,364* 26,392* -8,400* | 24,430* 44,436* 36,456* 18,448*", Ink);
+        LanternPost(p, -150, 286, -1);
+        LanternPost(p, 160, 282, 1);
     }
 
     static readonly Cut Masonry = new() { Angle = 6, Bend = .5f, Solid = 1, Bevel = 40, Period = 14 };
 
-    /// <summary>One half of the bridge, from its broken end outwards.</summary>
+    /// <summary>One half of the bridge, from its broken end outwards: half an arch, then whole ones.</summary>
     static SKPath Arches(string brokenEnd, int side)
     {
-        var half = Shape.Closed($"{side * Edge},262* {side * 110},286* {brokenEnd} {side * 116},680* {side * Edge},680*");
-        var opening = Shape.Box(-52, 392, 104, 320).With(Shape.Circle(0, 392, 52));
-        return half.Without(Enumerable.Range(0, 3).Select(i => opening.Moved(side * (212 + i * 152), 0)));
+        var half = Shape.Closed($"{side * Edge},256* {brokenEnd} {side * 112},366 {side * 146},420 {side * 156},500 {side * 160},700* {side * Edge},700*");
+        var opening = Shape.Box(-80, 446, 160, 300).With(Shape.Circle(0, 446, 80));
+        return half.Without(Enumerable.Range(0, 2).Select(i => opening.Moved(side * (306 + i * 230), 0)));
     }
 
     static void LanternPost(Print p, float x, float foot, int side)

@@ -41,7 +41,7 @@ static class DarkWoodsPicture
         GnarledTree(p, 272, 1.1f, 1, mirror: true);
 
         // the boldest have come quite near
-        foreach (var (x, y, size) in new[] { (-140, 562, 1.6f), (164, 536, 1.4f), (-250, 440, 1.2f), (-390, 548, 1.5f), (420, 560, 1.6f) })
+        foreach (var (x, y, size) in new[] { (-150, 556, 2.8f), (166, 520, 2.3f), (-250, 430, 1.8f), (-390, 548, 2.3f), (420, 560, 2.5f) })
             Watcher(p, x, y, size);
 
         // grass in front
