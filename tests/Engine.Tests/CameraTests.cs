@@ -22,6 +22,20 @@ public class CameraTests : EngineTest
     }
 
     [Theory]
+    [InlineData(40)]
+    [InlineData(0)]
+    public void ANarrowWindowCutsNothingOffAtTheSides(float fieldOfView)
+    {
+        var camera = new SceneObject("camera").Add<Camera>(it => it.FieldOfView = fieldOfView);
+        Devices.Graphics = new NoGraphics(1280, 720);
+        var atTheEdge = camera.ScreenToWorld(new Vector2(1270, 360), 5);
+        Devices.Graphics = new NoGraphics(1280, 1024);
+        Assert.Equal(new Vector2(1270, 512), Round(camera.WorldToScreen(atTheEdge)));
+        Devices.Graphics = new NoGraphics(2560, 720);
+        Assert.Equal(new Vector2(1910, 360), Round(camera.WorldToScreen(atTheEdge)));
+    }
+
+    [Theory]
     [InlineData(30, 200, 0)]
     [InlineData(350, 20, 45)]
     [InlineData(90, 30, 0)]

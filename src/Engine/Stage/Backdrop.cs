@@ -100,7 +100,8 @@ public sealed class Backdrop : Component
     bool Shows(Camera camera)
     {
         var (width, height) = Devices.Graphics.Size;
-        if (camera.Transform.Position != _place || camera.FieldOfView != _fieldOfView || _draft.Height != (int)(height * Margin))
+        if (camera.Transform.Position != _place || camera.FieldOfView != _fieldOfView
+            || (_draft.Width, _draft.Height) != ((int)(width * Margin), (int)(height * Margin)))
             return false;
         var inside = true;
         for (var i = 0; i < 4; i++)

@@ -5,6 +5,8 @@ namespace Movra.Runtime;
 /// <summary>Looks along its object's forward. Cameras draw one after the other, the lowest order first.</summary>
 public sealed class Camera : Component
 {
+    const float UsualAspect = 16f / 9;
+
     static readonly List<Camera> Awoken = [];
 
     /// <summary>The camera of the board.</summary>
@@ -17,6 +19,7 @@ public sealed class Camera : Component
     public int Order { get; init; }
 
     /// <summary>The vertical angle of view in degrees; 0 draws without perspective, <see cref="Height"/> units high.</summary>
+    /// <remarks>Narrow windows see more above and below, so that nothing is cut off at the sides.</remarks>
     public float FieldOfView { get; set; } = 40;
     public float Height { get; set; } = 10;
     public float Near { get; set; } = 0.1f;
@@ -30,6 +33,7 @@ public sealed class Camera : Component
 
     static (int Width, int Height) Screen => Devices.Graphics.Size;
     static float Aspect => Screen.Width / (float)Math.Max(1, Screen.Height);
+    static float Heightened => Math.Max(1, UsualAspect / Aspect);
 
     public Matrix4x4 View
     {
@@ -42,8 +46,9 @@ public sealed class Camera : Component
     }
 
     public Matrix4x4 Projection => FieldOfView > 0
-        ? Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(FieldOfView * MathF.PI / 180, Aspect, Near, Far)
-        : Matrix4x4.CreateOrthographicLeftHanded(Height * Aspect, Height, Near, Far);
+        ? Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(
+            2 * MathF.Atan(MathF.Tan(FieldOfView * MathF.PI / 360) * Heightened), Aspect, Near, Far)
+        : Matrix4x4.CreateOrthographicLeftHanded(Height * Heightened * Aspect, Height * Heightened, Near, Far);
 
     public bool Sees(SceneObject thing) => (Layers & 1u << thing.Layer) != 0;
     public bool PointsAt(SceneObject thing) => (PointerLayers & 1u << thing.Layer) != 0;

@@ -7,12 +7,12 @@ public sealed class CanvasScaler : Component
 {
     public Vector2 ReferenceResolution { get; set; } = new(1280, 720);
 
-    /// <summary>0 keeps the reference width, 1 the reference height.</summary>
-    public float Match { get; set; } = 1;
+    /// <summary>0 keeps the reference width, 1 the reference height; without a value there is always room for both.</summary>
+    public float? Match { get; set; }
 
     internal float FactorFor(Vector2 pixels)
     {
         var (wide, high) = (pixels.X / ReferenceResolution.X, pixels.Y / ReferenceResolution.Y);
-        return wide + (high - wide) * Math.Clamp(Match, 0, 1);
+        return Match is { } match ? wide + (high - wide) * Math.Clamp(match, 0, 1) : Math.Min(wide, high);
     }
 }
