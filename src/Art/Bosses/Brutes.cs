@@ -22,7 +22,7 @@ static class Brutes
         p.Part(Shape.Fur(ruff, 60, 44, 80, 3, at => at.Y > 180 ? 1 : .2f), Fur with { Gain = .7f });
 
         // lower jaw hangs wide open
-        p.Part(p.Whole("-10,350* 70,350 84,400 66,480 34,520 -10,526*"), Fur with { Lift = .16f, Halo = 6 });
+        p.Part(p.Whole("-10,350* 70,350 84,400 66,480 34,520 -10,526*"), Fur with { Gain = .7f, Halo = 6 });
         p.Flat(p.Whole("-10,350* 66,350* 66,400 46,464 -10,490*"), Mouth);
         p.Part("300,410 330,430 326,470 300,486 274,470 270,430",
             new Cut { Fill = Tongue, Light = p.Inks.Glow, Glow = Blood, Rim = 0, Halo = 3 });

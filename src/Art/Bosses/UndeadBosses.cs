@@ -72,7 +72,8 @@ static class UndeadBosses
         // an empty coat of plates
         p.Part(p.Whole("-10,520* 50,500 90,440 150,430* 210,500 250,600 260,720* -10,720*"),
             Cloth with { Gain = 1, Halo = 7, Crease = "200,480 180,580 160,690 | 400,480 420,580 440,690" });
-        p.BothSides(() => p.Part("44,500* 100,450 130,380 170,340* 190,420 170,490 110,550*", Cloth with { Bevel = 20, Lift = .14f, Gain = 1, Halo = 6 }));
+        p.BothSides(() => p.Part("44,500* 100,450 130,380 170,340* 190,420 170,490 110,550*",
+            Cloth with { Bevel = 20, Lift = .14f, Gain = 1, Halo = 6 }));
         BrokenCrown(p);
     }
 

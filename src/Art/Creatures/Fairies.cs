@@ -75,8 +75,8 @@ static class Fairies
 
         // a striped body in a collar of down
         p.Limb("300,480,90 300,600,92 300,740,70", new Cut { Lift = .1f, Period = 22, Solid = 1, Rim = 2, Halo = 6 });
-        var down = Shape.Closed("300,350 400,380 450,440 450,510 390,560 300,580 210,560 150,510 150,440 200,380");
-        p.Part(Shape.Fur(down, 50, 40, 90, 3, at => at.Y > 430 ? 1 : .4f),
+        var down = Shape.Closed("300,400 370,384 460,420 506,500 450,560 300,620 150,560 94,500 140,420 230,384");
+        p.Part(Shape.Fur(down, 50, 40, 90, 3, at => at.Y > 470 ? 1 : .3f),
             new Cut { Angle = 88, Bend = .5f, Lift = .14f, Solid = 1, Halo = 6, Rim = 1.8f });
 
         // a face like a mask: high cheeks, no more chin than a cat

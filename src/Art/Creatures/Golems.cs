@@ -43,15 +43,6 @@ static class Golems
         }
     }
 
-    static void Rivets(Print p, string places)
-    {
-        foreach (var at in places.Split(' ').Select(place => place.Split(',').Select(float.Parse).ToArray()))
-        {
-            p.Flat(Shape.Circle(at[0], at[1], 12), Ink);
-            p.Flat(Shape.Circle(at[0] - 2, at[1] + 2, 7), p.Inks.Glow);
-        }
-    }
-
     [Creature]
     static void ClayGolem(Print p)
     {
@@ -107,35 +98,36 @@ static class Golems
     [Creature]
     static void StandingStone(Print p)
     {
-        p.Backdrop(Inks.Goblin, 330, 190, 180);
-        var stone = new Cut { Bevel = 40, Lift = .1f, Rim = 2.2f, Solid = .9f, Halo = 7 };
+        p.Backdrop(Inks.Goblin, 300, 186, 182);
+        var stone = new Cut { Bevel = 50, Lift = .12f, Rim = 2.4f, Solid = .9f, Halo = 7 };
 
-        // a menhir that has begun to lean towards the fire
-        p.Part("190,20* 300,-10* 420,60* 470,200* 476,420* 560,720* 150,720* 160,440* 120,200*",
-            stone with { Crease = "330,80 410,230 420,420 | 220,430 240,560 200,690" });
+        // a menhir that has begun to lean towards the fire: one side still has the sky on it
+        p.Part("230,70* 310,30* 400,96* 436,200* 440,330* 476,480* 530,720* 300,720* 270,400", stone with { Gain = .5f });
+        p.Part("150,170* 190,84* 276,56* 336,130* 366,260* 360,400* 396,560* 410,720* 110,720* 130,560* 110,430* 130,300*",
+            stone with { Bevel = 34, Lift = .24f, Crease = "250,560 230,640 250,710" });
 
-        // two faces of the rock meet in its brow
-        p.Part("112,196* 240,150* 300,176* 470,140* 486,200* 310,244* 236,216* 120,260*", stone with { Bevel = 20, Lift = .3f });
-        p.Flat("140,262* 236,224 310,250 450,214* 458,330 400,392 300,410 200,396 146,340", Ink);
-        p.Flat(Spiral(300, 318, 84, 2.6f), Eyes);
-        p.Ink("300,-6 320,60 290,100 310,150 | 452,410 430,480 470,540 450,600", 13);
-        p.Flat("176,456* 240,438* 320,452* 410,440* 400,476* 320,484* 250,474* 190,488*", Ink);
+        // a spiral for an eye, older than the fire
+        p.Flat(Shape.Circle(240, 262, 94), Ink);
+        p.Flat(Spiral(240, 262, 80, 2.6f), Eyes);
+        p.Ink("276,60 262,100 284,140 270,180 | 200,360 214,400 190,440 206,490 | 430,200 404,240 420,300 396,350", 13);
 
-        // grass still grows on its shoulder, where the arm has torn loose
-        Fist(p, stone, 100, 440, 1, mirror: false);
-        Fist(p, stone, 520, 400, .9f, mirror: true);
+        // grass grows on it as on any hill
+        p.Flat(Shape.Fur(Shape.Closed("186,90* 270,52 310,30 396,94* 310,60 270,74"), 40, 18, -80, 4), Ink);
+
+        Fist(p, stone, 92, 440, .96f, mirror: false);
+        Fist(p, stone, 500, 400, 1, mirror: true);
     }
 
-    /// <summary>Four blocks and a thumb.</summary>
+    /// <summary>Boulders that have learnt to hold.</summary>
     static void Fist(Print p, Cut stone, float x, float y, float scale, bool mirror)
     {
-        using var _ = p.Place(x, y, scale, -6, mirror);
-        var block = stone with { Bevel = 18, Lift = .2f, Solid = .75f };
-        p.Part("-70,60* 80,40* 130,340* -120,340*", stone with { Gain = .7f });
-        p.Part("-96,-40* -50,-74* -30,-66* -26,50* -88,56*", block);
-        p.Part("-28,-84* 26,-90* 34,44* -24,52*", block);
-        p.Part("36,-86* 84,-66* 94,30* 40,42*", block);
-        p.Part("-100,10* -20,30* 60,10* 70,66* -10,92* -94,72*", block with { Lift = .3f });
+        using var _ = p.Place(x, y, scale, -8, mirror);
+        var block = stone with { Bevel = 22, Lift = .2f, Solid = .75f };
+        p.Part("-60,80* 70,70* 120,340* -110,340*", stone with { Gain = .6f });
+        p.Part("-110,10* -96,-50* -60,-66* -36,-30* -40,40* -90,50*", block);
+        p.Part("-40,-20* -30,-80* 14,-92* 34,-50* 26,40* -30,46*", block);
+        p.Part("32,-50* 50,-84* 90,-70* 104,-10* 88,40* 34,40*", block);
+        p.Part("-104,50* -60,20* 20,34* 66,14* 84,60* 40,104* -50,110*", block with { Lift = .28f });
     }
 
     static SKPath Spiral(float x, float y, float radius, float turns)

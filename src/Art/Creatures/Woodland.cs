@@ -55,7 +55,7 @@ static class Woodland
         p.Flat(Shape.Teeth("410,532 300,576 196,534", 5, 34, .5f, 5, .05f), p.Inks.Light);
 
         // its nose was a branch once
-        p.Limb("318,360,30 280,404,32 210,440,30 150,440,28", new Cut { Bend = 1, Lift = .14f, Solid = .85f, Rim = 1.8f, Halo = 7 });
+        p.Limb("318,360,30 280,404,32 210,440,30 150,440,28", new Cut { Bend = 1, Lift = .36f, Solid = .8f, Rim = 1.8f, Halo = 7 });
         p.Part(Shape.Oval(142, 440, 20, 31), new Cut { Lift = .6f, Solid = .4f, Rim = 0, Halo = 5 });
         p.Flat(Shape.Ring(142, 440, 11, 6), Ink);
     }
