@@ -66,7 +66,7 @@ public sealed class LocalizedLabelTests : EngineTest
         var label = MakeLabel<TwoStringLocalize>("", setUpLocalize: it =>
             (it.stringFormatType, it.secondStringColor) = (StringFormatType.Upper, new Vector4(1, 0, 0, 1)));
         label.Owner.Get<TwoStringLocalize>()!.SetKey("Fire", "LKey_Continue");
-        Assert.Equal("FIRE<COLOR=#FF0000FF> CONTINUE</COLOR>", label.Text);
+        Assert.Equal("FIRE<color=#FF0000FF> CONTINUE</color>", label.Text);
     }
 
     [Theory]

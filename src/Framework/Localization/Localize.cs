@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Movra.Logic;
 using Movra.Managers;
 
@@ -6,7 +7,7 @@ namespace Movra.ControllersAndViews;
 public enum StringFormatType { Unknown = 0, Regular = 1, Lower = 2, Upper = 3 }
 
 /// <summary>Keeps its label in the current language. The key is one of the framework's, or a term of the game.</summary>
-public class Localize : LocalizedComponent
+public partial class Localize : LocalizedComponent
 {
     public string key = "";
     public StringFormatType stringFormatType = StringFormatType.Regular;
@@ -41,8 +42,8 @@ public class Localize : LocalizedComponent
         text = stringFormatType switch
         {
             StringFormatType.Unknown or StringFormatType.Regular => text,
-            StringFormatType.Lower => text.ToLowerInvariant(),
-            StringFormatType.Upper => text.ToUpperInvariant(),
+            StringFormatType.Lower => ChangeLetters(text, letters => letters.ToLowerInvariant()),
+            StringFormatType.Upper => ChangeLetters(text, letters => letters.ToUpperInvariant()),
             _ => "",
         };
         if (text.Length > 0 && Label is { } label)
@@ -51,4 +52,11 @@ public class Localize : LocalizedComponent
 
     protected static string TextOf(string key) =>
         Terms.Translate(key) is { Length: > 0 } text ? Terms.ApplyParameters(text) : LanguageManager.GetLocalized(key);
+
+    /// <summary>Leaves the tags as they are: the name of a picture counts to the letter.</summary>
+    static string ChangeLetters(string text, Func<string, string> change) =>
+        TagOrLetters.Replace(text, part => part.Value[0] == '<' ? part.Value : change(part.Value));
+
+    [GeneratedRegex("<[^<>]+>|[^<]+")]
+    private static partial Regex TagOrLetters { get; }
 }
