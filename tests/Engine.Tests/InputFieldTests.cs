@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Movra.Tests;
 
 public class InputFieldTests : InterfaceTest
@@ -90,5 +92,30 @@ public class InputFieldTests : InterfaceTest
         Assert.Equal("first\n\nsecond", field.Text);
         Push(Key.Down);
         Assert.Equal(7, field.CaretPosition);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheCaretIsSeenHoweverLongTheTextIs(bool multiLine)
+    {
+        var field = Make(multiLine: multiLine);
+        Click(field);
+        Write(string.Join(' ', Enumerable.Repeat("wood", 60)));
+        AssertCaretIsSeen();
+        field.CaretPosition = 0;
+        AssertCaretIsSeen();
+        field.CaretPosition = field.Text.Length;
+        Player.Keys.Add(Key.LeftControl);
+        Push(Key.A);
+        Push(Key.Backspace);
+        AssertCaretIsSeen();
+
+        void AssertCaretIsSeen()
+        {
+            var (label, room) = (field.TextLabel, (RectTransform)field.TextLabel.Transform.Parent!);
+            var middle = room.ToLocal(label.Rect.ToWorld(new Vector3(label.CaretArea(field.CaretPosition).Centre, 0)));
+            Assert.True(room.Area.Contains(new Vector2(middle.X, middle.Y)), $"The caret is at {middle} in {room.Area}");
+        }
     }
 }

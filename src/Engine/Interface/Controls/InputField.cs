@@ -240,15 +240,23 @@ public class InputField : Selectable, IPointerClick, ISubmit, IBeginDrag, IDrag
         _caret?.Refresh();
     }
 
-    /// <summary>Moves a line that is longer than the field, so that the caret is seen.</summary>
+    /// <summary>Moves a text that is larger than the field, so that the caret is seen.</summary>
     void ScrollToCaret()
     {
-        var room = ((RectTransform)TextLabel.Transform.Parent!).Width;
-        if (MultiLine || room <= CaretRoom * 2)
+        var (place, room) = (TextLabel.Rect, ((RectTransform)TextLabel.Transform.Parent!).Size);
+        if (room.X <= CaretRoom * 2)
             return;
-        var caret = TextLabel.Setting.CaretAt(_editor.Caret).X;
-        var shift = -TextLabel.Rect.OffsetMin.X;
-        shift = Math.Clamp(shift, caret - room + CaretRoom, Math.Max(0, caret - CaretRoom));
-        TextLabel.Rect.AnchoredPosition -= new Vector2(shift + TextLabel.Rect.OffsetMin.X, 0);
+        var caret = TextLabel.Setting.CaretAt(_editor.Caret);
+        if (MultiLine)
+        {
+            var hidden = Math.Max(0, TextLabel.Setting.Size.Y - room.Y);
+            var up = Math.Min(Math.Max(place.OffsetMax.Y, caret.Y + caret.Height - room.Y), Math.Min(caret.Y, hidden));
+            place.AnchoredPosition += new Vector2(0, up - place.OffsetMax.Y);
+        }
+        else
+        {
+            var left = Math.Clamp(-place.OffsetMin.X, caret.X - room.X + CaretRoom, Math.Max(0, caret.X - CaretRoom));
+            place.AnchoredPosition -= new Vector2(left + place.OffsetMin.X, 0);
+        }
     }
 }
