@@ -5,7 +5,7 @@ namespace Movra.Desktop;
 /// <summary>Looks whether a window can be opened. Without this the graphics library would crash and say nothing.</summary>
 static class Display
 {
-    const string WindowSystem = "libX11.so.6", OpenGl = "libGL.so.1";
+    public const string WindowSystem = "libX11.so.6", OpenGl = "libGL.so.1";
 
     /// <summary>Null when there is all that a window needs.</summary>
     public static string? FindWhatIsMissing()

@@ -12,7 +12,6 @@ namespace Movra.Desktop;
 /// </remarks>
 static unsafe partial class MouseButtons
 {
-    const string WindowSystem = "libX11.so.6", OpenGl = "libGL.so.1";
     const int ButtonPress = 4, ButtonRelease = 5;
 
     readonly record struct Change(MouseButton Button, bool IsDown, Vector2 Place);
@@ -68,11 +67,11 @@ static unsafe partial class MouseButtons
     }
 
     /// <summary>The connection through which the window that is drawn on gets its events.</summary>
-    [LibraryImport(OpenGl, EntryPoint = "glXGetCurrentDisplay")]
+    [LibraryImport(Display.OpenGl, EntryPoint = "glXGetCurrentDisplay")]
     private static partial nint WindowConnection();
 
     /// <summary>Calls for each event that waits until one is wanted; none is ever.</summary>
-    [LibraryImport(WindowSystem, EntryPoint = "XCheckIfEvent")]
+    [LibraryImport(Display.WindowSystem, EntryPoint = "XCheckIfEvent")]
     private static partial int VisitEvents(nint connection, out WindowEvent wanted,
         delegate* unmanaged[Cdecl]<nint, WindowEvent*, nint, int> isWanted, nint argument);
 }

@@ -118,6 +118,28 @@ public class LifecycleTests : EngineTest
         Assert.Equal(["created", "enabled", "started", "late", "update", "late"], parent.Lines);
     }
 
+    sealed class Restless : Component
+    {
+        protected override void OnEnabled()
+        {
+            Transform.SetAsLastSibling();
+            Remove();
+        }
+    }
+
+    [Fact]
+    public void WhoMovesOrLeavesInACallbackKeepsNobodyFromWaking()
+    {
+        var diaries = Builders.Build(() =>
+        {
+            var parent = new SceneObject("parent");
+            var child = new SceneObject("child", parent);
+            child.Add<Restless>();
+            return new[] { child.Add<Diary>(), new SceneObject("sibling", parent).Add<Diary>() };
+        });
+        Assert.All(diaries, diary => Assert.Equal(["created", "enabled"], diary.Lines));
+    }
+
     sealed class Broken : Component
     {
         protected override void OnCreated() => throw new InvalidOperationException("broken");

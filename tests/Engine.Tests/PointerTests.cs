@@ -131,6 +131,27 @@ public class PointerTests : InterfaceTest
         Assert.False(EventSystem.IsPointerOverInterface);
     }
 
+    [Fact]
+    public void ACanvasOnAnotherFollowsItsGroupsAndGoesWithIt()
+    {
+        var window = Box("window", 0, 0, 400, 400);
+        var group = window.Add<CanvasGroup>();
+        var list = Box("list", 0, 0, 200, 200, window);
+        list.Add<Canvas>(canvas => canvas.SortOrder = 1);
+        MoveTo(100, 100);
+        Assert.Same(list, EventSystem.UnderPointer[0].Thing);
+        group.BlocksPointer = false;
+        Frames(1);
+        Assert.Empty(EventSystem.UnderPointer);
+
+        group.BlocksPointer = true;
+        Frames(1);
+        Assert.Same(list, EventSystem.UnderPointer[0].Thing);
+        Screen.Get<Canvas>()!.Enabled = false;
+        Frames(1);
+        Assert.Empty(EventSystem.UnderPointer);
+    }
+
     sealed class Ball : IRayTarget
     {
         public SceneObject Thing = null!;

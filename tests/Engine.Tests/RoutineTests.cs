@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 
 namespace Movra.Tests;
 
@@ -130,6 +131,18 @@ public class RoutineTests : EngineTest
         tween = Tween.Value(0, 1, 0.02f, value => tween.Kill()).OnComplete(() => completed = true);
         Frames(3);
         Assert.False(completed);
+    }
+
+    [Fact]
+    public void APathRunsThroughItsPointsAtAnEvenSpeed()
+    {
+        var corner = new Vector3(4, 0, 0);
+        var path = new SmoothPath([Vector3.Zero, corner, new Vector3(4, 4, 0)]);
+        Assert.True(Vector3.Distance(corner, path.At(0.5f)) < 0.01f);
+        Assert.Equal(new Vector3(4, 4, 0), path.At(1));
+        var steps = Enumerable.Range(0, 10).Select(i => Vector3.Distance(path.At(i / 10f), path.At((i + 1) / 10f))).ToList();
+        Assert.InRange(steps.Max() - steps.Min(), 0, 0.06f);
+        Assert.Equal(corner, new SmoothPath([corner]).At(0.3f));
     }
 
     [Fact]

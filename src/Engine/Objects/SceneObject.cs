@@ -177,22 +177,25 @@ public sealed class SceneObject
             return;
         ActiveInHierarchy = active;
         Transform.OnActiveChanged();
-        // Callbacks may add components and children, or turn the object off again.
+        // Callbacks may add, remove and move components and children, or turn the object off again.
+        var components = _components.ToArray();
         if (active)
         {
-            for (var i = 0; i < _components.Count; i++)
-                Services.Inject(_components[i]);
-            for (var i = 0; i < _components.Count && ActiveInHierarchy; i++)
-                _components[i].Wake();
+            foreach (var component in components)
+                Services.Inject(component);
+            foreach (var component in components)
+                if (ActiveInHierarchy && component.Exists())
+                    component.Wake();
         }
         else
         {
-            for (var i = 0; i < _components.Count && !ActiveInHierarchy; i++)
-                _components[i].Rest();
+            foreach (var component in components)
+                if (!ActiveInHierarchy)
+                    component.Rest();
             Routines.StopOf(this);
         }
-        for (var i = 0; i < Transform.Children.Count && ActiveInHierarchy == active; i++)
-            Transform.Children[i].Owner.RefreshActive();
+        foreach (var child in Transform.Children.ToArray())
+            child.Owner.RefreshActive();
     }
 
     internal void Remove(Component component) => _components.Remove(component);

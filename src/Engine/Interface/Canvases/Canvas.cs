@@ -124,6 +124,15 @@ public sealed class Canvas : Component
             canvas._changed = true;
     }
 
+    /// <summary>The same for the canvases that stand below the place.</summary>
+    internal static void MarkBranchDirty(Transform place)
+    {
+        MarkDirty(place);
+        foreach (var canvas in All)
+            for (var above = canvas.Transform.Parent; above != null && !canvas._changed; above = above.Parent)
+                canvas._changed = above == place;
+    }
+
     /// <summary>Fits all canvases to the window and their cameras, and settles what lies on them. Each frame does it before drawing.</summary>
     public static void UpdateAll()
     {
@@ -139,12 +148,16 @@ public sealed class Canvas : Component
         if (Root != this)
             MarkDirty(Transform.Parent!);
         All.Add(this);
-        _changed = true;
+        MarkBranchDirty(Transform);
         if (Root == this)
             Fit();
     }
 
-    protected internal override void OnDisabled() => All.Remove(this);
+    protected internal override void OnDisabled()
+    {
+        All.Remove(this);
+        MarkBranchDirty(Transform);
+    }
 
     protected internal override void OnDestroyed() => Rect.Canvas = null;
 

@@ -26,6 +26,8 @@ sealed class CanvasContent
         FromWorld = fromWorld;
         _drawn = false;
         Shown.Clear();
+        if (!canvas.Root.Enabled)
+            return;
         var start = new Inherited(1, Area.Everything, true);
         for (var above = canvas.Transform.Parent; above != null && canvas.Root != canvas; above = above.Parent)
             if (above.Owner.Get<CanvasGroup>() is { Enabled: true } group)

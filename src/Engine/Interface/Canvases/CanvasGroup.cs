@@ -7,17 +7,7 @@ public sealed class CanvasGroup : Component
     bool _interactable = true, _blocksPointer = true, _ignoreParents;
 
     /// <summary>Multiplied with that of the groups above.</summary>
-    public float Alpha
-    {
-        get => _alpha;
-        set
-        {
-            if (_alpha == value)
-                return;
-            _alpha = value;
-            Canvas.MarkDirty(Transform);
-        }
-    }
+    public float Alpha { get => _alpha; set => Set(ref _alpha, value); }
 
     /// <summary>Whether the controls below can be used; one group that forbids it is enough.</summary>
     public bool Interactable
@@ -25,23 +15,13 @@ public sealed class CanvasGroup : Component
         get => _interactable;
         set
         {
-            if (_interactable == value)
-                return;
-            _interactable = value;
-            RefreshControls();
+            if (Set(ref _interactable, value))
+                RefreshControls();
         }
     }
 
     /// <summary>Whether the pointer meets anything below; otherwise it reaches what lies behind.</summary>
-    public bool BlocksPointer
-    {
-        get => _blocksPointer;
-        set
-        {
-            _blocksPointer = value;
-            Canvas.MarkDirty(Transform);
-        }
-    }
+    public bool BlocksPointer { get => _blocksPointer; set => Set(ref _blocksPointer, value); }
 
     /// <summary>Leaves the groups above out of account.</summary>
     public bool IgnoreParents
@@ -49,9 +29,8 @@ public sealed class CanvasGroup : Component
         get => _ignoreParents;
         set
         {
-            _ignoreParents = value;
-            Canvas.MarkDirty(Transform);
-            RefreshControls();
+            if (Set(ref _ignoreParents, value))
+                RefreshControls();
         }
     }
 
@@ -71,11 +50,20 @@ public sealed class CanvasGroup : Component
 
     protected internal override void OnEnabled()
     {
-        Canvas.MarkDirty(Transform);
+        Canvas.MarkBranchDirty(Transform);
         RefreshControls();
     }
 
     protected internal override void OnDisabled() => OnEnabled();
+
+    bool Set<T>(ref T field, T value) where T : IEquatable<T>
+    {
+        if (field.Equals(value))
+            return false;
+        field = value;
+        Canvas.MarkBranchDirty(Transform);
+        return true;
+    }
 
     void RefreshControls()
     {
