@@ -1,7 +1,6 @@
 using System.Runtime.CompilerServices;
 using Movra.Platform;
 
-// The console, the logger and the current game are one for the whole program.
 namespace Movra.Tests;
 
 static class DeveloperLog

@@ -13,7 +13,7 @@ public sealed class ProgramTests : IDisposable
     public void Dispose() => _folder.Delete(recursive: true);
 
     [FactWithDisplay]
-    public void TheGameShowsItselfInAWindow()
+    public void The_game_shows_itself_in_a_window()
     {
         var picture = Path.Combine(_folder.FullName, "picture.png");
         var (exitCode, said) = Play(display: true, "--screenshot", picture);
@@ -27,7 +27,7 @@ public sealed class ProgramTests : IDisposable
     [InlineData(1, "needs a display")]
     [InlineData(2, "--screenshot FILE", "--no-such-option")]
     [InlineData(0, "\"games\":1", "--simulate", "1")]
-    public void WithoutADisplayItSaysWhatIsMissingAndStillSimulates(int expectedCode, string expectedText, params string[] options)
+    public void Without_a_display_it_says_what_is_missing_and_still_simulates(int expectedCode, string expectedText, params string[] options)
     {
         var (exitCode, said) = Play(display: false, options);
         Assert.Contains(expectedText, said);

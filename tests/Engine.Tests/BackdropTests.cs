@@ -13,7 +13,7 @@ public class BackdropTests : EngineTest
     static Counted Add(string name, bool still) => new SceneObject(name).Add<Counted>(it => it.IsStill = still);
 
     [Fact]
-    public void WhatIsStillIsOnlyDrawnAgainAfterAChange()
+    public void What_is_still_is_only_drawn_again_after_a_change()
     {
         Devices.Graphics = new NoGraphics(1280, 720);
         var camera = new SceneObject("camera").Add<Camera>();
@@ -47,7 +47,7 @@ public class BackdropTests : EngineTest
     }
 
     [Fact]
-    public void WithoutABackdropEverythingIsDrawnInEveryFrame()
+    public void Without_a_backdrop_everything_is_drawn_in_every_frame()
     {
         new SceneObject("camera").Add<Camera>();
         var tree = Add("tree", still: true);

@@ -7,7 +7,7 @@ public class CameraTests : EngineTest
     [Theory]
     [InlineData(40)]
     [InlineData(0)]
-    public void APointSeenAtAPixelIsFoundAgainThere(float fieldOfView)
+    public void A_point_seen_at_a_pixel_is_found_again_there(float fieldOfView)
     {
         Devices.Graphics = new NoGraphics(1280, 720);
         var camera = new SceneObject("camera").Add<Camera>(it => it.FieldOfView = fieldOfView);
@@ -24,7 +24,7 @@ public class CameraTests : EngineTest
     [Theory]
     [InlineData(40)]
     [InlineData(0)]
-    public void ANarrowWindowCutsNothingOffAtTheSides(float fieldOfView)
+    public void A_narrow_window_cuts_nothing_off_at_the_sides(float fieldOfView)
     {
         var camera = new SceneObject("camera").Add<Camera>(it => it.FieldOfView = fieldOfView);
         Devices.Graphics = new NoGraphics(1280, 720);
@@ -39,7 +39,7 @@ public class CameraTests : EngineTest
     [InlineData(30, 200, 0)]
     [InlineData(350, 20, 45)]
     [InlineData(90, 30, 0)]
-    public void AnglesComeBack(float x, float y, float z)
+    public void Angles_come_back(float x, float y, float z)
     {
         var rotation = Angles.FromEuler(x, y, z);
         var again = Angles.FromEuler(Angles.ToEuler(rotation));

@@ -28,7 +28,7 @@ public class ColliderTests : InterfaceTest
     }
 
     [Fact]
-    public void ThePointerFindsTheNearestBodyOnTheCamerasLayers()
+    public void The_pointer_finds_the_nearest_body_on_the_cameras_layers()
     {
         Body<BoxCollider>("far", new Vector3(0, 0, 5), it => it.Size = new Vector3(4));
         var near = Body<BallCollider>("near", Vector3.Zero, it => it.Radius = 1);
@@ -41,7 +41,7 @@ public class ColliderTests : InterfaceTest
     }
 
     [Fact]
-    public void ABodyTurnsAndStretchesWithItsObject()
+    public void A_body_turns_and_stretches_with_its_object()
     {
         var plank = Body<BoxCollider>("plank", Vector3.Zero);
         plank.Transform.LocalScale = new Vector3(6, 0.2f, 1);
@@ -54,7 +54,7 @@ public class ColliderTests : InterfaceTest
     }
 
     [Fact]
-    public void TheInterfaceCoversTheWorld()
+    public void The_interface_covers_the_world()
     {
         Body<BoxCollider>("body", Vector3.Zero, it => it.Size = new Vector3(4));
         Box("window", 600, 300, 100, 100);

@@ -5,7 +5,7 @@ namespace Movra.Tests;
 public class ControlTests : InterfaceTest
 {
     [Fact]
-    public void AButtonListensToPointerKeysAndCode()
+    public void A_button_listens_to_pointer_keys_and_code()
     {
         var clicks = 0;
         var button = Ui.Button(Screen, "Go", () => clicks++);
@@ -29,7 +29,7 @@ public class ControlTests : InterfaceTest
     }
 
     [Fact]
-    public void ArrowsGoToTheNearestControlThatCanBeUsed()
+    public void Arrows_go_to_the_nearest_control_that_can_be_used()
     {
         Button Make(string name, float x, float y)
         {
@@ -55,7 +55,7 @@ public class ControlTests : InterfaceTest
     }
 
     [Fact]
-    public void OneToggleOfAGroupIsAlwaysOn()
+    public void One_toggle_of_a_group_is_always_on()
     {
         var lines = new List<string>();
         var group = Screen.Add<ToggleGroup>();
@@ -77,7 +77,7 @@ public class ControlTests : InterfaceTest
     }
 
     [Fact]
-    public void ASliderKeepsItsRangeAndTellsChangesOnly()
+    public void A_slider_keeps_its_range_and_tells_changes_only()
     {
         var values = new List<float>();
         var slider = Ui.Slider(Screen, 0, 10, 4, values.Add, wholeNumbers: true);
@@ -97,7 +97,7 @@ public class ControlTests : InterfaceTest
     }
 
     [Fact]
-    public void AListScrollsByWheelDragAndCode()
+    public void A_list_scrolls_by_wheel_drag_and_code()
     {
         var view = Ui.ScrollView(Screen);
         view.Rect.Place(0, 0, 100, 100, 200, 300);
@@ -130,7 +130,7 @@ public class ControlTests : InterfaceTest
     }
 
     [Fact]
-    public void ADropdownOpensARealList()
+    public void A_dropdown_opens_a_real_list()
     {
         var chosen = new List<int>();
         var dropdown = Ui.Dropdown(Screen, ["Ranger", "Wizard", "Cleric"], 1, chosen.Add);
@@ -157,7 +157,7 @@ public class ControlTests : InterfaceTest
     }
 
     [Fact]
-    public void AQuietFrameAllocatesNothing()
+    public void A_quiet_frame_allocates_nothing()
     {
         var window = Ui.Window(Screen, "Quiet", 600);
         Ui.Text(window, "Some <b>text</b> with a sign <icon=UI/Fire>");

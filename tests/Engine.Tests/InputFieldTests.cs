@@ -15,7 +15,7 @@ public class InputFieldTests : InterfaceTest
     }
 
     [Fact]
-    public void WritingBeginsWithAClickAndEndsForAReason()
+    public void Writing_begins_with_a_click_and_ends_for_a_reason()
     {
         var field = Make("old");
         Assert.False(field.Placeholder!.Enabled);
@@ -42,7 +42,7 @@ public class InputFieldTests : InterfaceTest
     [InlineData(ContentType.Decimal, "1.5.2", "1.52")]
     [InlineData(ContentType.Name, "anna  maria", "Anna Maria")]
     [InlineData(ContentType.EmailAddress, "a b@c@d.e", "ab@cd.e")]
-    public void LettersThatDontBelongAreRefused(ContentType type, string written, string kept)
+    public void Letters_that_dont_belong_are_refused(ContentType type, string written, string kept)
     {
         var field = Make(type: type);
         Click(field);
@@ -51,7 +51,7 @@ public class InputFieldTests : InterfaceTest
     }
 
     [Fact]
-    public void ASecretIsNeitherShownNorCopied()
+    public void A_secret_is_neither_shown_nor_copied()
     {
         var field = Make("embers", ContentType.Password);
         Assert.Equal("••••••", field.TextLabel.Text);
@@ -63,7 +63,7 @@ public class InputFieldTests : InterfaceTest
     }
 
     [Fact]
-    public void TextIsCutPastedAndCorrected()
+    public void Text_is_cut_pasted_and_corrected()
     {
         var field = Make("one two");
         field.Correct = text => text.ToUpperInvariant();
@@ -81,7 +81,7 @@ public class InputFieldTests : InterfaceTest
     }
 
     [Fact]
-    public void LinesAreWalkedUpAndDown()
+    public void Lines_are_walked_up_and_down()
     {
         var field = Make("first\nsecond", multiLine: true);
         Click(field);
@@ -97,7 +97,7 @@ public class InputFieldTests : InterfaceTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void TheCaretIsSeenHoweverLongTheTextIs(bool multiLine)
+    public void The_caret_is_seen_however_long_the_text_is(bool multiLine)
     {
         var field = Make(multiLine: multiLine);
         Click(field);

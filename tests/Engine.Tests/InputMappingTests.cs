@@ -13,7 +13,7 @@ public class InputMappingTests : InterfaceTest
     readonly InputPlayer _player = new(Keys, Pad);
 
     [Fact]
-    public void AnActionIsOneThingWhateverDrivesIt()
+    public void An_action_is_one_thing_whatever_drives_it()
     {
         Frames(1);
         Player.Keys.Add(Key.Enter);
@@ -31,7 +31,7 @@ public class InputMappingTests : InterfaceTest
     }
 
     [Fact]
-    public void GamepadsComeAndGo()
+    public void Gamepads_come_and_go()
     {
         var lines = new List<string>();
         Controllers.Connected += id => lines.Add($"+{id}");
@@ -45,7 +45,7 @@ public class InputMappingTests : InterfaceTest
     }
 
     [Fact]
-    public void AMapIsKeptAsTextAndReplacesTheOneOfItsKind()
+    public void A_map_is_kept_as_text_and_replaces_the_one_of_its_kind()
     {
         var changed = Keys with { Bindings = [new("Confirm", Key: Key.F)] };
         var read = ControllerMap.FromJson(changed.ToJson())!;
@@ -64,5 +64,5 @@ public class InputMappingTests : InterfaceTest
     [InlineData("null")]
     [InlineData("{\"Kind\":\"Keyboard\"}")]
     [InlineData("{\"Kind\":\"Keyboard\",\"Category\":\"x\",\"Bindings\":[{\"Key\":\"Nothing\"}]}")]
-    public void ADamagedMapIsNone(string text) => Assert.Null(ControllerMap.FromJson(text));
+    public void A_damaged_map_is_none(string text) => Assert.Null(ControllerMap.FromJson(text));
 }

@@ -11,7 +11,7 @@ public class LayoutTests : InterfaceTest
     [InlineData(300, 100, 60, 120)] // just what they prefer
     [InlineData(190, 60, 35, 75)] // half the way from the smallest to the preferred sizes
     [InlineData(50, 20, 10, 30)] // never below the smallest
-    public void ARowSharesItsWidth(float width, float first, float second, float third)
+    public void A_row_shares_its_width(float width, float first, float second, float third)
     {
         var row = Ui.Row(Screen, spacing: 10);
         row.Rect.Place(0, 0, 0, 0, width, 40);
@@ -22,7 +22,7 @@ public class LayoutTests : InterfaceTest
     }
 
     [Fact]
-    public void AGroupGrowsWithItsContentWithinTheFrame()
+    public void A_group_grows_with_its_content_within_the_frame()
     {
         var column = Ui.Column(Screen, spacing: 5, padding: new Padding(10)).Fitted();
         var inner = Ui.Row(column);
@@ -42,7 +42,7 @@ public class LayoutTests : InterfaceTest
     }
 
     [Fact]
-    public void AGridBreaksItsRows()
+    public void A_grid_breaks_its_rows()
     {
         var grid = Ui.Node(Screen, "grid");
         grid.Rect.Place(0, 1, 0, 0, 250, 300);

@@ -33,7 +33,7 @@ public class LifecycleTests : EngineTest
     }
 
     [Fact]
-    public void CallbacksComeInOrder()
+    public void Callbacks_come_in_order()
     {
         var diary = new SceneObject("thing").Add<Diary>();
         Assert.Equal(["created", "enabled"], diary.Lines);
@@ -53,7 +53,7 @@ public class LifecycleTests : EngineTest
     }
 
     [Fact]
-    public void AnInactiveObjectIsCreatedOnItsFirstActivation()
+    public void An_inactive_object_is_created_on_its_first_activation()
     {
         var diary = Builders.Build(() =>
         {
@@ -69,7 +69,7 @@ public class LifecycleTests : EngineTest
     }
 
     [Fact]
-    public void OneThatTurnsItselfOffIsNeverEnabled()
+    public void One_that_turns_itself_off_is_never_enabled()
     {
         var diary = new SceneObject("thing").Add<Diary>(it => it.TurnOffWhenCreated = true);
         Frames(1);
@@ -77,7 +77,7 @@ public class LifecycleTests : EngineTest
     }
 
     [Fact]
-    public void AnObjectMayGoToSleepInsideItsOwnCallback()
+    public void An_object_may_go_to_sleep_inside_its_own_callback()
     {
         var diary = new SceneObject("thing").Add<Diary>(it => it.SleepWhenEnabled = true);
         Frames(1);
@@ -85,7 +85,7 @@ public class LifecycleTests : EngineTest
     }
 
     [Fact]
-    public void EveryoneHearsOfPausesAndOfTheEnd()
+    public void Everyone_hears_of_pauses_and_of_the_end()
     {
         var window = new NoDisplay();
         Devices.Display = window;
@@ -111,7 +111,7 @@ public class LifecycleTests : EngineTest
     }
 
     [Fact]
-    public void WhatIsMadeDuringAFrameIsStartedBeforeItsFirstLateUpdate()
+    public void What_is_made_during_a_frame_is_started_before_its_first_late_update()
     {
         var parent = new SceneObject("parent").Add<Parent>();
         Frames(2);
@@ -128,7 +128,7 @@ public class LifecycleTests : EngineTest
     }
 
     [Fact]
-    public void WhoMovesOrLeavesInACallbackKeepsNobodyFromWaking()
+    public void Who_moves_or_leaves_in_a_callback_keeps_nobody_from_waking()
     {
         var diaries = Builders.Build(() =>
         {
@@ -146,7 +146,7 @@ public class LifecycleTests : EngineTest
     }
 
     [Fact]
-    public void WhatFailsIsReportedAndTheOthersGoOn()
+    public void What_fails_is_reported_and_the_others_go_on()
     {
         Engine.KeepGoing = true;
         var reports = new List<string>();
@@ -184,7 +184,7 @@ public class LifecycleTests : EngineTest
     }
 
     [Fact]
-    public void ServicesOfOneSceneReachTheOthersBeforeTheyWake()
+    public void Services_of_one_scene_reach_the_others_before_they_wake()
     {
         var fire = new Fire();
         Watcher watcher = null!;
@@ -201,7 +201,7 @@ public class LifecycleTests : EngineTest
     }
 
     [Fact]
-    public void AReloadedSceneIsGoneBeforeItIsBuiltAgain()
+    public void A_reloaded_scene_is_gone_before_it_is_built_again()
     {
         var lines = new List<string>();
         Scenes.Register("Play", () =>

@@ -48,7 +48,7 @@ public class PointerTests : InterfaceTest
     });
 
     [Fact]
-    public void EventsReachTheNearestHandlerAndBothAreEntered()
+    public void Events_reach_the_nearest_handler_and_both_are_entered()
     {
         var outer = Box("outer", 100, 100, 300, 300);
         var inner = Box("inner", 50, 50, 100, 100, outer);
@@ -68,7 +68,7 @@ public class PointerTests : InterfaceTest
     }
 
     [Fact]
-    public void AClickComesAlsoAfterADragOfTheSameObject()
+    public void A_click_comes_also_after_a_drag_of_the_same_object()
     {
         var card = Box("card", 100, 100, 100, 100);
         Listen<Presses>(card);
@@ -82,7 +82,7 @@ public class PointerTests : InterfaceTest
     }
 
     [Fact]
-    public void MovingAListByItsButtonIsNoPressOfTheButton()
+    public void Moving_a_list_by_its_button_is_no_press_of_the_button()
     {
         var list = Box("list", 100, 100, 300, 300);
         var button = Box("button", 50, 50, 100, 100, list);
@@ -96,7 +96,7 @@ public class PointerTests : InterfaceTest
     }
 
     [Fact]
-    public void WhatIsDraggedIsDroppedOnWhatLiesUnderThePointer()
+    public void What_is_dragged_is_dropped_on_what_lies_under_the_pointer()
     {
         var die = Box("die", 100, 100, 50, 50);
         Listen<Drags>(die);
@@ -109,7 +109,7 @@ public class PointerTests : InterfaceTest
     }
 
     [Fact]
-    public void GroupsAndMasksLetThePointerThrough()
+    public void Groups_and_masks_let_the_pointer_through()
     {
         var behind = Box("behind", 0, 0, 400, 400);
         var window = Box("window", 0, 0, 200, 200);
@@ -132,7 +132,7 @@ public class PointerTests : InterfaceTest
     }
 
     [Fact]
-    public void ACanvasOnAnotherFollowsItsGroupsAndGoesWithIt()
+    public void A_canvas_on_another_follows_its_groups_and_goes_with_it()
     {
         var window = Box("window", 0, 0, 400, 400);
         var group = window.Add<CanvasGroup>();
@@ -165,7 +165,7 @@ public class PointerTests : InterfaceTest
     }
 
     [Fact]
-    public void ThingsOfTheWorldTakeTheirTurnByDistance()
+    public void Things_of_the_world_take_their_turn_by_distance()
     {
         new SceneObject("camera").Add<Camera>().Transform.Position = new Vector3(0, 0, -10);
         var ball = new SceneObject("ball");

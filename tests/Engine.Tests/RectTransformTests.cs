@@ -5,7 +5,7 @@ namespace Movra.Tests;
 public class RectTransformTests : InterfaceTest
 {
     [Fact]
-    public void OffsetsAndSizeDeltaAreTwoViewsOfOneState()
+    public void Offsets_and_size_delta_are_two_views_of_one_state()
     {
         var rect = Ui.Node(Screen, "panel").Rect;
         (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(0, 0.5f), new(1, 1), new(0.25f, 1));
@@ -24,7 +24,7 @@ public class RectTransformTests : InterfaceTest
     }
 
     [Fact]
-    public void ANewParentCanKeepThePlaceOrTheLayout()
+    public void A_new_parent_can_keep_the_place_or_the_layout()
     {
         var box = Box("box", 100, 100, 40, 40);
         var small = Box("small", 600, 300, 200, 200);
@@ -46,7 +46,7 @@ public class RectTransformTests : InterfaceTest
     }
 
     [Fact]
-    public void AChangedSizeIsToldOnceAFrameAndAMovedOneNever()
+    public void A_changed_size_is_told_once_a_frame_and_a_moved_one_never()
     {
         var panel = Ui.Node(Screen, "panel");
         var diary = Ui.Node(panel, "inner").Add<SizeDiary>();
@@ -65,7 +65,7 @@ public class RectTransformTests : InterfaceTest
     [InlineData(1280, 720, 1280)]
     [InlineData(3840, 2160, 1280)]
     [InlineData(2560, 1080, 1706.667f)]
-    public void TheCanvasHasTheSameHeightOnEveryWindow(int width, int height, float units)
+    public void The_canvas_has_the_same_height_on_every_window(int width, int height, float units)
     {
         Devices.Graphics = new NoGraphics(width, height);
         var corner = Ui.Node(Screen, "corner");
@@ -79,7 +79,7 @@ public class RectTransformTests : InterfaceTest
     [Theory]
     [InlineData(40)]
     [InlineData(0)]
-    public void ACanvasBeforeACameraFillsItsView(float fieldOfView)
+    public void A_canvas_before_a_camera_fills_its_view(float fieldOfView)
     {
         var camera = new SceneObject("camera").Add<Camera>(it => it.FieldOfView = fieldOfView);
         camera.Transform.Position = new Vector3(5, 3, -8);

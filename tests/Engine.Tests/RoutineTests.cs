@@ -19,7 +19,7 @@ public class RoutineTests : EngineTest
     }
 
     [Fact]
-    public void TheFirstStepRunsInsideTheStartCall()
+    public void The_first_step_runs_inside_the_start_call()
     {
         Routines.Run(Say("a", null, "b", Wait.Seconds(0), "c"));
         Assert.Equal(["a"], _lines);
@@ -30,7 +30,7 @@ public class RoutineTests : EngineTest
     }
 
     [Fact]
-    public void ARoutineStartedInAFrameWaitsForTheNext()
+    public void A_routine_started_in_a_frame_waits_for_the_next()
     {
         Routines.Run(Say(null, "outer", null));
         Routines.After(0, () => Routines.Run(Say("start", null, "next")));
@@ -41,7 +41,7 @@ public class RoutineTests : EngineTest
     }
 
     [Fact]
-    public void RoutinesEndWithTheirObject()
+    public void Routines_end_with_their_object()
     {
         var host = new SceneObject("host").Add<Host>();
         var routine = host.Run(Say(Wait.Seconds(0.1f), "never"));
@@ -52,7 +52,7 @@ public class RoutineTests : EngineTest
     }
 
     [Fact]
-    public void AnInactiveObjectHostsNoRoutine()
+    public void An_inactive_object_hosts_no_routine()
     {
         var host = new SceneObject("host").Add<Host>();
         host.Owner.SetActive(false);
@@ -63,7 +63,7 @@ public class RoutineTests : EngineTest
     }
 
     [Fact]
-    public void InnerRoutinesAndConditionsGoOnAtOnceWhenOver()
+    public void Inner_routines_and_conditions_go_on_at_once_when_over()
     {
         var open = true;
         Routines.Run(Say(Say("inner"), Wait.Until(() => open), "outer"));
@@ -71,7 +71,7 @@ public class RoutineTests : EngineTest
     }
 
     [Fact]
-    public void ALongFrameHoldsManyShortWaitsOfFixedSteps()
+    public void A_long_frame_holds_many_short_waits_of_fixed_steps()
     {
         Routines.Run(Say(Wait.Seconds(0.02f), "a", Wait.Seconds(0.02f), "b", Wait.Seconds(0.02f), "c"), RoutineSegment.FixedStep);
         Frames(1, seconds: 0.09f);
@@ -80,7 +80,7 @@ public class RoutineTests : EngineTest
     }
 
     [Fact]
-    public void CodeAfterAnAwaitGoesOnBetweenFrames()
+    public void Code_after_an_await_goes_on_between_frames()
     {
         var before = SynchronizationContext.Current;
         MainThread.Enter();
@@ -109,7 +109,7 @@ public class RoutineTests : EngineTest
     }
 
     [Fact]
-    public void SequencesLoopAndStartAgain()
+    public void Sequences_loop_and_start_again()
     {
         var values = new List<int>();
         var sequence = new TweenSequence().Call(() => values.Add(1)).Pause(0.05f).Call(() => values.Add(2)).Pause(0.05f);
@@ -124,7 +124,7 @@ public class RoutineTests : EngineTest
     }
 
     [Fact]
-    public void ATweenThatIsKilledInItsLastStepDoesNotComplete()
+    public void A_tween_that_is_killed_in_its_last_step_does_not_complete()
     {
         var completed = false;
         Tween tween = null!;
@@ -134,7 +134,7 @@ public class RoutineTests : EngineTest
     }
 
     [Fact]
-    public void APathRunsThroughItsPointsAtAnEvenSpeed()
+    public void A_path_runs_through_its_points_at_an_even_speed()
     {
         var corner = new Vector3(4, 0, 0);
         var path = new SmoothPath([Vector3.Zero, corner, new Vector3(4, 4, 0)]);
@@ -146,7 +146,7 @@ public class RoutineTests : EngineTest
     }
 
     [Fact]
-    public void TweensDelayLoopSequenceAndEndWithTheirTarget()
+    public void Tweens_delay_loop_sequence_and_end_with_their_target()
     {
         float first = 0, second = 0, lost = 0;
         var ended = 0;

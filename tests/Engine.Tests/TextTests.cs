@@ -16,7 +16,7 @@ public class TextTests
     [InlineData("<color=", "<color=")]
     [InlineData("", "")]
     [InlineData("\n\n", "\n\n")]
-    public void DamagedTagsDoNoHarm(string source, string shown)
+    public void Damaged_tags_do_no_harm(string source, string shown)
     {
         var layout = new TextLayout(source, Style, width: 80);
         using var bitmap = new SKBitmap(200, 200);
@@ -28,7 +28,7 @@ public class TextTests
     }
 
     [Fact]
-    public void LettersHavePlacesAndLinesKeepTheirDistanceInEveryScript()
+    public void Letters_have_places_and_lines_keep_their_distance_in_every_script()
     {
         var layout = new TextLayout("abc de", Style, width: 40);
         Assert.Equal(["abc ", "de"], layout.Lines.Select(line => layout.Text[line.Start..line.End]));
@@ -42,7 +42,7 @@ public class TextTests
     }
 
     [Fact]
-    public void ATextFindsTheLargestSizeThatFitsWithoutSplittingWords()
+    public void A_text_finds_the_largest_size_that_fits_without_splitting_words()
     {
         var label = new SceneObject("label", flat: true).Add<Label>(it =>
         {

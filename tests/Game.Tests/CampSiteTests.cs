@@ -23,7 +23,7 @@ public class CampSiteTests : IDisposable
     [InlineData(CampPlaceType.ScoutAhead)]
     [InlineData(CampPlaceType.Equip)]
     [InlineData(CampPlaceType.Runes)]
-    public void EverySlotOfAPlaceHasItsMarker(CampPlaceType type)
+    public void Every_slot_of_a_place_has_its_marker(CampPlaceType type)
     {
         var camp = Scenes.FindAll<CampPlaceTransformsProvider>()[0];
         var slots = new CampManager().GetCampPlace(type)!.SlotsCount;
@@ -32,7 +32,7 @@ public class CampSiteTests : IDisposable
     }
 
     [Fact]
-    public void ANewPartyReplacesThePlacesOfTheOneBefore()
+    public void A_new_party_replaces_the_places_of_the_one_before()
     {
         var places = Scenes.FindAll<SpecialPlaces>()[0];
         places.Show([CampAdventurerSpecialActionType.SetTrap, CampAdventurerSpecialActionType.Heal]);

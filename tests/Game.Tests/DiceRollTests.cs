@@ -35,7 +35,7 @@ public class DiceRollTests : EngineTest
     }
 
     [Fact]
-    public void EveryDieEndsFlatOnTheValueOfTheRules()
+    public void Every_die_ends_flat_on_the_value_of_the_rules()
     {
         var (roller, dice) = Table(12, new Wanted(1, 2, 8, 3, 4, 7, 5, 6, 1, 6, 1, 5));
         Frames(200);
@@ -61,7 +61,7 @@ public class DiceRollTests : EngineTest
     }
 
     [Fact]
-    public void ValuesBoundWhileTheThrowIsPreparedHoldForTheThrow()
+    public void Values_bound_while_the_throw_is_prepared_hold_for_the_throw()
     {
         var (roller, dice) = Table(3, new Wanted(2, 5, 7));
         dice.ForEach(die => die.Roll());

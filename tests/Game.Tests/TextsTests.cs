@@ -63,7 +63,7 @@ public class TextsTests
         var chapters = Assets.Load<RulebookChapterSet>("Game Data/Rulebook")!.GetListCopyOfSet;
         Assert.NotEmpty(chapters);
         Assert.All(chapters, chapter => Assert.NotEqual("", chapter.Title));
-        Assert.All(chapters.SelectMany(chapter => chapter.Content), 
+        Assert.All(chapters.SelectMany(chapter => chapter.Content),
             entry => Assert.True(entry is { Title.Length: > 0, Text.Length: > 0 }));
 
         var credits = Assets.Load<CreditsEntitySet>("Game Data/Credits")!.GetListCopyOfSet;

@@ -4,7 +4,6 @@ using Movra.Saves;
 
 namespace Movra.Tests;
 
-[Collection(nameof(DataFolder))]
 public class KilledWhileSavingTests
 {
     const int Kills = 24;

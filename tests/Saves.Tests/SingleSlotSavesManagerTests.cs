@@ -3,7 +3,6 @@ using Movra.Saves;
 
 namespace Movra.Tests;
 
-[Collection(nameof(DataFolder))]
 public sealed class SingleSlotSavesManagerTests : IDisposable
 {
     readonly string _folder = DataFolder.Path = Directory.CreateTempSubdirectory("emberline").FullName;

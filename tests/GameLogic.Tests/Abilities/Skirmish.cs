@@ -1,4 +1,4 @@
-namespace Movra.Tests.Abilities;
+namespace Movra.Tests;
 
 /// <summary>A watch in which one adventurer's only ability meets a chosen line.</summary>
 sealed class Skirmish

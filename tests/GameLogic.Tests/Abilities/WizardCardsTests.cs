@@ -1,6 +1,6 @@
-using static Movra.Tests.Abilities.Skirmish;
+using static Movra.Tests.Skirmish;
 
-namespace Movra.Tests.Abilities;
+namespace Movra.Tests;
 
 public class WizardCardsTests
 {

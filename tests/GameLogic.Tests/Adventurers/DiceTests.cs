@@ -1,4 +1,4 @@
-namespace Movra.Tests.Adventurers;
+namespace Movra.Tests;
 
 public class DiceTests
 {

@@ -1,4 +1,4 @@
-namespace Movra.Tests.Camp;
+namespace Movra.Tests;
 
 public class SpecialActionPlaceTests
 {

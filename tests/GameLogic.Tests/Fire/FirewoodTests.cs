@@ -1,4 +1,4 @@
-namespace Movra.Tests.Fire;
+namespace Movra.Tests;
 
 public class FirewoodTests
 {

@@ -1,4 +1,4 @@
-namespace Movra.Tests.Setup;
+namespace Movra.Tests;
 
 public class GameModelCreatorTests
 {

@@ -4,7 +4,6 @@ using Movra.Platform;
 namespace Movra.Tests;
 
 /// <summary>A player's folder and the game's content, both empty and for one test alone.</summary>
-/// <remarks>Tests that use it share the collection of the same name, for there is one such folder in a program.</remarks>
 public sealed class PlayerFiles : IDisposable
 {
     readonly string _content = Assets.Folder;

@@ -3,7 +3,7 @@ using Movra.Logic.ObjectCore;
 
 namespace Movra.Tests;
 
-public class EngineTests
+public class ActionTests
 {
     const AutomationType_core Automatic = AutomationType_core.StaticAutomatic;
     const AutomationType_core ByReference = AutomationType_core.DynamicAutomatic;

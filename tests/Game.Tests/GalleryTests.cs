@@ -10,7 +10,7 @@ public class GalleryTests : InterfaceTest
 
     [Theory]
     [MemberData(nameof(Names))]
-    public void EverythingInAGallerySceneCanBeUsed(string name)
+    public void Everything_in_a_gallery_scene_can_be_used(string name)
     {
         Assert.True(GalleryScenes.Open(name));
         Frames(3);
@@ -28,7 +28,7 @@ public class GalleryTests : InterfaceTest
 
     [Theory]
     [MemberData(nameof(Names))]
-    public void AGamepadGetsFromTheListToTheControls(string name)
+    public void A_gamepad_gets_from_the_list_to_the_controls(string name)
     {
         Assert.True(GalleryScenes.Open(name));
         Frames(3);
