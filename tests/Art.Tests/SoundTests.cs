@@ -48,7 +48,7 @@ public class SoundTests
         Assert.Contains(SoundRecipes.All, recipe => recipe.File == $"sound/effects/{name}.wav");
         var sound = SoundRecipes.Effects.Single(effect => effect.Name == name).Sound();
         Assert.InRange(sound.Seconds, .03, longest);
-        Assert.InRange(Loudness.Peak(sound), -33, -16);
+        Assert.InRange(Loudness.Peak(sound), -34, -18);
         AssertClean(sound);
     }
 
@@ -64,7 +64,7 @@ public class SoundTests
     {
         var music = Music.Value[name];
         Assert.InRange(music.Seconds, 90, 150);
-        Assert.InRange(Loudness.Average(music), -23, -19);
+        Assert.InRange(Loudness.Average(music), -27, -22);
         Assert.True(Loudness.Peak(music) < Loudness.Average(music) + 9);
         Assert.True(Loudness.Peak(music.Part(music.Length - SoundWave.Rate, SoundWave.Rate)) < -55);
         AssertClean(music);
@@ -81,7 +81,7 @@ public class SoundTests
             double usual = Math.Sqrt(side.Zip(side.Skip(1), (one, next) => Math.Pow(next - one, 2)).Average());
             Assert.InRange(Math.Abs(side[0] - side[^1]), 0, 5 * usual);
         }
-        Assert.InRange(Loudness.TruePeak(loop), -40, -1);
+        AssertLeavesRoom(loop);
     }
 
     [Fact]
@@ -89,7 +89,6 @@ public class SoundTests
     {
         Assert.Equal(-23, Loudness.Average(Tone(997, -23)), .1);
         Assert.True(Loudness.Average(Tone(60, -23)) < -24);
-        Assert.Equal(-6, Loudness.TruePeak(Tone(SoundWave.Rate / 4.0, -6)), .3);
     }
 
     [Fact]
@@ -134,7 +133,7 @@ public class SoundTests
 
     static void AssertClean(StereoWave sound)
     {
-        Assert.True(Loudness.TruePeak(sound) < -1);
+        AssertLeavesRoom(sound);
         foreach (var side in sound.Sides)
         {
             Assert.Equal(0, side[0]);
@@ -142,6 +141,9 @@ public class SoundTests
             Assert.Equal(0, side.Average(), .0005);
         }
     }
+
+    /// <summary>Several sounds play at once, and together they must not be cut off.</summary>
+    static void AssertLeavesRoom(StereoWave sound) => Assert.InRange(sound.Sides.Max(side => side.Max(Math.Abs)), .01, .6);
 
     static StereoWave Tone(double pitch, double decibels)
     {

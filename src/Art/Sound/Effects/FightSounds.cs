@@ -11,21 +11,20 @@ static class FightSounds
     {
         var chance = new Chance(61);
         return new Stage(1.8, Reverb.Clearing)
-            .Put(Struck.Wood(440).Strike(.5, 1.2, chance))
-            .Put(Air.Rush(.3, 400, 1100, .8, chance), gain: .16)
-            .Play(Lyre, "A2 E3 A3", chance, .01, .035, .8, .6)
+            .Put(Air.Rustle(.12, 700, 1600, chance), gain: .5)
+            .Put(Struck.Wood(440).Strike(.7, 1, chance), .05)
+            .Play(Lyre, "A3 E4 A4", chance, .055, .035, .5, .6)
             .Listen().AsEffect(Loud.Board);
     }
 
-    /// <summary>A card goes dark: a breath leaves it.</summary>
+    /// <summary>A card is turned on its face, and a string is stopped.</summary>
     public static StereoWave Exhaust()
     {
         var chance = new Chance(62);
         return new Stage(1.6, Reverb.Clearing)
-            .Put(Air.Rustle(.14, 1400, 600, chance), gain: .4)
-            .Put(Struck.Wood(330).Strike(.6, 2, chance), .09)
-            .Put(Air.Throat(.6, 90, 0, chance), .07, .16)
-            .Play(new PluckedString(1.2, 1), "A3 E3", chance, .08, .11, .5, .45, .7)
+            .Put(Air.Rustle(.16, 1500, 600, chance), gain: .9)
+            .Put(Struck.Cup(330).Strike(.9, 1.2, chance), .12)
+            .Play(new PluckedString(.7, .8), "E4 A3", chance, .12, .09, .2, .5, .6)
             .Listen().AsEffect(Loud.Board);
     }
 

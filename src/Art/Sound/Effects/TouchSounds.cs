@@ -8,7 +8,7 @@ static class TouchSounds
         var chance = new Chance(11);
         return Near(.3)
             .Put(Struck.Wood(690).Strike(.8, .9, chance))
-            .Put(Struck.Stick(1450).Strike(.22, .5, chance), .002)
+            .Put(Struck.Die(2300).Strike(.2, .5, chance), .001)
             .Listen().AsEffect(Loud.Touch);
     }
 
@@ -27,8 +27,8 @@ static class TouchSounds
     {
         var chance = new Chance(13);
         var stage = Near(.4);
-        foreach (var (at, pitch, force) in new[] { (0.0, 262.0, .9), (.075, 220.0, .6) })
-            stage.Put(Struck.Log(pitch).Strike(force, 3.2, chance), at).Put(Struck.Earth(130).Strike(force * .5, 6, chance), at);
+        foreach (var (at, pitch, force) in new[] { (0.0, 392.0, .9), (.075, 330.0, .6) })
+            stage.Put(Struck.Cup(pitch).Strike(force, 1.8, chance), at);
         return stage.Listen().AsEffect(Loud.Touch + 2);
     }
 
@@ -100,5 +100,5 @@ static class TouchSounds
             .Listen().AsEffect(Loud.Touch + 2);
     }
 
-    static Stage Near(double seconds) => new(seconds, new Reverb(.18, .22, 2400));
+    static Stage Near(double seconds) => new(seconds, new Reverb(.18, .22, 3600));
 }

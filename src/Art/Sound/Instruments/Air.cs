@@ -19,32 +19,43 @@ public static class Air
         return wave.Times(time => Math.Pow(Math.Sin(Math.PI * Math.Pow(time / seconds, .8)), 2)).Through(Filter.LowPass(5000));
     }
 
-    /// <summary>Hide or paper that is moved: a rush made of many small scratches.</summary>
+    /// <summary>Hide or paper that is moved: it strokes the table, and its fibres crackle, most of them softly.</summary>
     public static float[] Rustle(double seconds, double from, double to, Chance chance)
     {
-        double scratch = 0, target = 0;
-        return Rush(seconds, from, to, .7, chance).Through(Filter.LowPass(2800)).Times(_ =>
+        const double FibresInSecond = 700, Brightest = 5500;
+        var wave = Rush(seconds, from, to, .6, chance).Times(_ => .3);
+        for (double at = chance.Wait(FibresInSecond); at < seconds; at += chance.Wait(FibresInSecond))
         {
-            if (chance.Next() < 420.0 / SoundWave.Rate) target = Math.Pow(chance.Next(), 3) * 2.6;
-            return scratch += .012 * (target - scratch);
-        });
+            double part = at / seconds, pitch = from * Math.Pow(to / from, part) * chance.Between(1.2, 4.5);
+            var fibre = SoundWave.Hiss(.006, chance, Level.Strike(.0004, .005), Filter.Band(Math.Min(pitch, Brightest), 1.2));
+            wave.MixIn(fibre, at, 1.6 * Math.Pow(chance.Next(), 4) * Math.Sin(Math.PI * Math.Pow(part, .8)));
+        }
+        return wave.Through(Filter.LowPass(6000)).FadeOut(.01);
     }
 
-    /// <summary>A throat that breathes out or growls: noise and a rough tone through two hollows.</summary>
+    /// <summary>A throat that breathes out or growls, while the mouth closes: noise and uneven pulses through three hollows.</summary>
     /// <param name="voice">0 only breath to 1 a growl.</param>
     public static float[] Throat(double seconds, double pitch, double voice, Chance chance)
     {
+        const double Open = .45;
+        var hollows = new[] { (From: 560.0, To: 330.0, Gain: 2.4), (1250, 820, 1.5), (2700, 2300, .7) };
+        var filters = hollows.Select(hollow => Filter.Band(hollow.From, 4)).ToArray();
         var wave = SoundWave.Silence(seconds);
-        double phase = 0, rough = 0;
+        double phase = 1, speed = 1, strength = 1;
         for (int i = 0; i < wave.Length; i++)
         {
-            double time = (double)i / SoundWave.Rate;
-            rough += .004 * (chance.Spread() - rough);
-            phase += pitch * (1.12 - .3 * time / seconds) * (1 + 4 * rough) / SoundWave.Rate;
-            double pulse = Math.Pow(.5 + .5 * Math.Cos(2 * Math.PI * phase), 14) - .15;
-            wave[i] = (float)(voice * pulse + chance.Spread() * (.25 + .5 * (1 - voice)) * (1 - voice * .5 + voice * pulse));
+            double part = (double)i / wave.Length;
+            phase += pitch * (1.15 - .35 * part) * speed / SoundWave.Rate;
+            if (phase >= 1) (phase, speed, strength) = (phase - 1, chance.Between(.86, 1.14), chance.Between(.3, 1));
+            double pulse = phase < Open ? strength * 6.75 * Math.Pow(phase / Open, 2) * (1 - phase / Open) : 0;
+            double air = voice * (pulse - .2) + chance.Spread() * (.5 * (1 - voice) + .35 * pulse);
+            for (int n = 0; n < hollows.Length; n++)
+            {
+                var (from, to, gain) = hollows[n];
+                if (i % ControlStep == 0) filters[n].MoveBand(from + (to - from) * part, 4);
+                wave[i] += (float)(gain * filters[n].Pass(air));
+            }
         }
-        var mouth = ((float[])wave.Clone()).Through(Filter.Band(1050, 4), Filter.LowPass(2500));
-        return wave.Through(Filter.Band(420, 2.2)).MixIn(mouth, gain: 1.1).Times(Level.Swell(seconds * .25, seconds * .1, seconds * .65));
+        return wave.Times(Level.Swell(seconds * .2, seconds * .1, seconds * .7));
     }
 }

@@ -19,7 +19,7 @@ public sealed class BowedStrings(int players = 3, double attack = .35, double wa
         for (int player = 0; player < players; player++) Bow(wave, pitch, seconds, force, LeaderPart / (LeaderPart + player), chance);
         return wave.Through(
             Filter.HighPass(88, .6), Filter.Peak(112, 1.6, -3), Filter.Peak(188, 2.4, 4), Filter.Peak(290, 3, -3),
-            Filter.Peak(430, 2.5, 3.5), Filter.Peak(750, 2, -3), Filter.Peak(1350, 1.5, 2), Filter.LowPass(3600 / warmth));
+            Filter.Peak(430, 2.5, 3.5), Filter.Peak(750, 2, -3), Filter.Peak(1350, 1.5, 2), Filter.LowPass(4500 / warmth));
     }
 
     void Bow(float[] wave, double pitch, double seconds, double force, double gain, Chance chance)

@@ -35,7 +35,7 @@ public static class BurningWood
         var wave = SoundWave.Silence(seconds);
         double slow = perSecond / 3, quick = perSecond * 4;
         for (double time = chance.Wait(slow); time < seconds; time += chance.Wait(chance.Next() < .7 ? quick : slow))
-            wave.MixIn(Snap(Math.Min(.5, .11 / Math.Pow(chance.Next() + .09, .85)), chance), time);
+            wave.MixIn(Snap(Math.Min(.28, .11 / Math.Pow(chance.Next() + .09, .85)), chance), time);
         return wave;
     }
 }

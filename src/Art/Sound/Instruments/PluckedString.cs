@@ -15,8 +15,8 @@ public sealed class PluckedString(double ring = 2.6, double softness = .5) : Ins
         var wave = SoundWave.Silence(Math.Min(seconds + .25, length) + .08);
         Run(wave, pitch, length, place, finger, .6 * force);
         Run(wave, pitch * 1.0006, length * .45, place * 1.1, finger, .5 * force);
-        return wave.FadeOut(.25).Through(
-            Filter.HighPass(105, .6), Filter.Peak(190, 1.6, 3), Filter.Peak(410, 2, 3.5), Filter.Peak(880, 2, 2), Filter.LowPass(4200));
+        return wave.Times(time => Level.Smooth(time / .0015)).FadeOut(.25).Through(
+            Filter.HighPass(105, .6), Filter.Peak(190, 1.6, 3), Filter.Peak(410, 2, 3.5), Filter.Peak(880, 2, 2), Filter.LowPass(6000));
     }
 
     static void Run(float[] wave, double pitch, double seconds, double place, double finger, double gain)

@@ -12,7 +12,7 @@ public sealed class SkinDrum(double ring = .8) : Instrument
         double middle = chance.Between(.5, .85);
         for (int n = 0; n < Overtones.Length; n++)
         {
-            double fall = ring / (1 + .9 * n), loudness = n == 0 ? .8 : .9 * (1.25 - middle) / Math.Sqrt(n) * (.4 + .6 * force);
+            double fall = ring / (1 + .9 * n), loudness = n == 0 ? .65 : 1.2 * (1.25 - middle) / Math.Sqrt(n) * (.4 + .6 * force);
             double phase = 0, own = pitch * Overtones[n] * (1 + .004 * chance.Spread());
             var level = Level.Strike(.0025 + .004 * (1 - force), fall);
             for (int i = 0; i < SoundWave.Samples(Math.Min(ring + .1, fall * 1.3)); i++)
@@ -22,7 +22,7 @@ public sealed class SkinDrum(double ring = .8) : Instrument
                 wave[i] += (float)(loudness * level(time) * Math.Sin(2 * Math.PI * phase));
             }
         }
-        var hand = SoundWave.Hiss(.06, chance, Level.Strike(.002, .035), Filter.Band(330 + 420 * force, .8), Filter.LowPass(2600));
+        var hand = SoundWave.Hiss(.06, chance, Level.Strike(.001, .035), Filter.Band(350 + 650 * force, .5), Filter.LowPass(4500));
         return wave.MixIn(hand, gain: 1 + .6 * force).Times(_ => force).FadeOut(.1);
     }
 }

@@ -15,11 +15,18 @@ public sealed record Struck(double Pitch, double[] Overtones, double Damping, do
 
     public static Struck Wood(double pitch) => new(pitch, Block, 55, 60);
     public static Struck Log(double pitch) => new(pitch, Hollow, 26, 75);
-    public static Struck Stick(double pitch) => new(pitch, Bar, 60, 45);
     public static Struck Bone(double pitch) => new(pitch, Block, 90, 42);
     public static Struck Earth(double pitch) => new(pitch, Hollow, 70, 260);
     public static Struck Stone(double pitch) => new(pitch, Block, 30, 16);
     public static Struck RingingStone(double pitch) => new(pitch, Bar, 5, 3.5, .2);
+
+    /// <summary>Thin wood that is held or covered, so that it can't ring.</summary>
+    public static Struck Cup(double pitch) => new(pitch, Hollow, 110, 80);
+
+    /// <summary>Small and hard: more of a click than a tone.</summary>
+    public static Struck Die(double pitch) => new(pitch, Block, 320, 70, .8);
+
+    /// <summary>One bar of an instrument.</summary>
     public static Struck WoodBar(double pitch) => new(pitch, TunedBar, 3.5 + pitch / 110, 22, .08);
 
     /// <param name="force">How hard the blow is.</param>
@@ -34,15 +41,20 @@ public sealed record Struck(double Pitch, double[] Overtones, double Damping, do
             double loudness = chance.Between(1 - Change, 1) / Math.Sqrt(n + 1);
             if (pitch < 16000) Ring(wave, push, pitch, Damping + Dullness * pitch / 1000, loudness);
         }
-        return wave.FadeOut(.2 * wave.Length / SoundWave.Rate);
+        return wave.MixIn(Scratch(force, softness, chance)).FadeOut(.2 * wave.Length / SoundWave.Rate);
     }
 
-    /// <summary>The push of the blow: it grows and ends softly, and sums up to its force.</summary>
+    /// <summary>The push of the blow: the two things press into each other and spring apart. It sums up to its force.</summary>
     static double[] Push(double force, double softness)
     {
         int length = Math.Max(3, SoundWave.Samples(softness / 1000));
-        return [.. Enumerable.Range(0, length).Select(i => force * (1 - Math.Cos(2 * Math.PI * (i + .5) / length)) / length)];
+        return [.. Enumerable.Range(0, length).Select(i => force * Math.PI / 2 * Math.Sin(Math.PI * (i + .5) / length) / length)];
     }
+
+    /// <summary>No surface is smooth: for a moment their grains scratch each other, which the ear takes for the touch itself.</summary>
+    static float[] Scratch(double force, double softness, Chance chance) =>
+        SoundWave.Hiss(.012, chance, Level.Strike(.0003, .01), Filter.Band(Math.Min(4500, 3400 / softness), .6), Filter.LowPass(5000))
+            .Times(_ => force / (1 + softness));
 
     static void Ring(float[] wave, double[] push, double pitch, double damping, double loudness)
     {

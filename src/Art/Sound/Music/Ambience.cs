@@ -7,7 +7,7 @@ static class Ambience
 
     public static StereoWave CampFire()
     {
-        const double Seconds = 40;
+        const double Seconds = 75;
         var chance = new Chance(101);
         var stage = new Stage(Seconds + Overlap, Reverb.Clearing)
             .Put(BurningWood.Flames(Seconds + Overlap, chance), 0, .15, -.35, .15)
@@ -20,7 +20,7 @@ static class Ambience
     /// <summary>Wind in the firs, crickets far off, and now and then an owl.</summary>
     public static StereoWave Night()
     {
-        const double Seconds = 64;
+        const double Seconds = 128;
         var chance = new Chance(102);
         var stage = new Stage(Seconds + Overlap, Reverb.Valley);
         foreach (double side in (double[])[-.8, .8])
@@ -38,10 +38,10 @@ static class Ambience
                 stage.Put(Chirp(pitch), at, .03, side, .7);
                 if (chance.Next() < .12) at += chance.Between(2, 5);
             }
-        stage.Play(new BoneFlute(.5), "G4", chance, 21, 0, .5, .3, .3, -.5, .85)
-            .Play(new BoneFlute(.5), "G4 G4", chance, 23.1, .32, .12, .25, .3, -.5, .85)
-            .Play(new BoneFlute(.5), "G4", chance, 23.8, 0, .9, .3, .3, -.5, .85)
-            .Play(new BoneFlute(.5), "A4", chance, 47, 0, .45, .25, .2, .6, .92);
+        stage.Play(new BoneFlute(.5), "G4", chance, 21, 0, .5, .3, .11, -.5, .85)
+            .Play(new BoneFlute(.5), "G4 G4", chance, 23.1, .32, .12, .25, .11, -.5, .85)
+            .Play(new BoneFlute(.5), "G4", chance, 23.8, 0, .9, .3, .11, -.5, .85)
+            .Play(new BoneFlute(.5), "A4", chance, 86, 0, .45, .25, .1, .6, .92);
         return stage.Listen().AsLoop(Seconds, Loud.Night);
     }
 

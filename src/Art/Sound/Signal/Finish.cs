@@ -3,7 +3,7 @@ namespace Movra.Art.Sound;
 /// <summary>Brings finished sounds to their loudness, so that none jumps at the player.</summary>
 public static class Finish
 {
-    const double Ceiling = -1.5, Inaudible = .0006, PauseAfterMusic = 2;
+    const double Straight = .35, Ceiling = .56, Inaudible = .0006, PauseAfterMusic = 2;
 
     /// <summary>A short sound: begins at once, ends when it can't be heard any more.</summary>
     public static StereoWave AsEffect(this StereoWave sound, double loudness)
@@ -71,10 +71,19 @@ public static class Finish
     static StereoWave WithSoftEnds(this StereoWave sound, double rise, double fall) => sound.Times(time =>
         Level.Smooth(time / rise) * Level.Smooth((sound.Seconds - 1.0 / SoundWave.Rate - time) / fall));
 
-    /// <summary>Changes the level by so many decibels, or less if the wave would reach the ceiling.</summary>
+    /// <summary>
+    /// Changes the level by so many decibels. The tips of the wave are rounded off below a ceiling, which isn't heard in a
+    /// hard blow, so that several sounds and music have room at once.
+    /// </summary>
     static StereoWave Amplified(this StereoWave sound, double decibels)
     {
-        double gain = Math.Pow(10, Math.Min(decibels, Ceiling - Loudness.TruePeak(sound)) / 20);
-        return sound.Times(_ => gain);
+        double gain = Math.Pow(10, decibels / 20);
+        foreach (var side in sound.Sides)
+            for (int i = 0; i < side.Length; i++)
+            {
+                double value = side[i] * gain, over = Math.Abs(value) - Straight, room = Ceiling - Straight;
+                side[i] = (float)(over < 0 ? value : Math.CopySign(Straight + room * Math.Tanh(over / room), value));
+            }
+        return sound;
     }
 }

@@ -7,10 +7,10 @@ namespace Movra.Art.Sound;
 public sealed record Reverb(double Size, double Seconds, double Brightness)
 {
     /// <summary>A clearing between old trees: short, dark, close.</summary>
-    public static readonly Reverb Clearing = new(.42, .7, 2600);
+    public static readonly Reverb Clearing = new(.42, .7, 3800);
 
     /// <summary>A valley at night, for music and great events.</summary>
-    public static readonly Reverb Valley = new(1, 2.6, 3000);
+    public static readonly Reverb Valley = new(1, 2.6, 4200);
 
     static readonly double[] Delays = [.0231, .0277, .0313, .0371, .0419, .0473, .0539, .0611];
     static readonly double[] Scatterings = [.0047, .0036, .0127, .0093];
