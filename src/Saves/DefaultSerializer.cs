@@ -15,7 +15,7 @@ public sealed class DefaultSerializer : ISerializer
             DevConsole.LogError("Data is  null or empty");
             return default;
         }
-        if (ObjectGraphFormat.Read<object>(Convert.FromBase64String(text)) is T data)
+        if (ObjectGraphFormat.ReadText<object>(text) is T data)
             return data;
         DevConsole.LogError("Failed to deserialize data");
         return default;

@@ -10,5 +10,5 @@ public sealed class GraphSerializer : ISerializer
     /// <exception cref="FormatException">The text isn't Base64.</exception>
     /// <exception cref="ObjectGraphException">It holds no complete <typeparamref name="T"/>.</exception>
     public T? Deserialize<T>(string text) =>
-        string.IsNullOrEmpty(text) ? default : ObjectGraphFormat.Read<T>(Convert.FromBase64String(text));
+        string.IsNullOrEmpty(text) ? default : ObjectGraphFormat.ReadText<T>(text);
 }

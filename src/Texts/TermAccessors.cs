@@ -20,7 +20,8 @@ public sealed class TermAccessors : IIncrementalGenerator
     {
         var files = context.AdditionalTextsProvider.Where(file => file.Path.EndsWith(".csv"))
             .Select((file, cancellation) => new TextFile(file.Path, file.GetText(cancellation)?.ToString() ?? "")).Collect();
-        var isWanted = context.CompilationProvider.Select((compilation, _) => compilation.Assembly.GetTypeByMetadataName(ClassName) != null);
+        var isWanted = context.CompilationProvider
+            .Select((compilation, _) => compilation.Assembly.GetTypeByMetadataName(ClassName) != null);
         context.RegisterSourceOutput(files.Combine(isWanted), (output, source) =>
         {
             if (source.Right)
@@ -42,8 +43,13 @@ public sealed class TermAccessors : IIncrementalGenerator
 
     static string Write(IEnumerable<TextFile> files)
     {
-        var code = new StringBuilder();
-        code.AppendLine("using Movra.Logic;").AppendLine("namespace Movra.Game;").AppendLine("partial class ScriptLocalization").AppendLine("{");
+        var code = new StringBuilder("""
+            using Movra.Logic;
+            namespace Movra.Game;
+            partial class ScriptLocalization
+            {
+
+            """);
         foreach (var file in files.OrderBy(file => file.Category, StringComparer.Ordinal))
         {
             code.AppendLine($"    public static class {file.Category}").AppendLine("    {");

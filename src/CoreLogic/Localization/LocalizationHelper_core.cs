@@ -35,7 +35,8 @@ public static class LocalizationHelper_core
     }
 
     /// <summary>What stands between words that are put together.</summary>
-    public static string Space => Localization.GetSelectedLanguage() is "Japanese" or "Chinese-Simplified" or "Chinese-Traditional" ? "" : " ";
+    public static string Space =>
+        Localization.GetSelectedLanguage() is "Japanese" or "Chinese-Simplified" or "Chinese-Traditional" ? "" : " ";
 
     /// <summary>The text of a button, in spite of the name.</summary>
     public static string GetConfirmButtonLocalizationKey(ConfirmButtonTextType type)

@@ -3,7 +3,8 @@ namespace Movra.Logic;
 /// <summary>Describes one stored game.</summary>
 public class SavedGameData_core
 {
-    const long Never = -1;
+    /// <summary>The date of what hasn't happened yet.</summary>
+    public const long Never = -1;
 
     /// <summary>Empty for an empty slot.</summary>
     public string? GameModelJsonFileName = "";

@@ -40,7 +40,8 @@ public static partial class SaveDataHandler_core
     }
 
     /// <summary>When the text can't be read as it is, it is read once more without the characters that only structure may use.</summary>
-    public static T? LoadObjectFromJSONString<T>(string json, bool stripSpecialCharacters = false) where T : class, IJsonCustomSerializable =>
+    public static T? LoadObjectFromJSONString<T>(string json, bool stripSpecialCharacters = false)
+        where T : class, IJsonCustomSerializable =>
         ReadObject<T>(json, stripSpecialCharacters, "Błąd interpretacji JSON: ");
 
     /// <summary>The object's JSON, and as the result the same text in the form for sending.</summary>

@@ -99,5 +99,5 @@ public static partial class SaveDataHandler_core
     /// <exception cref="FormatException">The text isn't Base64.</exception>
     /// <exception cref="ObjectGraphException">It holds no complete <typeparamref name="T"/>.</exception>
     public static T? DeserializeFromString<T>(string text) =>
-        string.IsNullOrEmpty(text) ? default : ObjectGraphFormat.Read<T>(Convert.FromBase64String(text));
+        string.IsNullOrEmpty(text) ? default : ObjectGraphFormat.ReadText<T>(text);
 }

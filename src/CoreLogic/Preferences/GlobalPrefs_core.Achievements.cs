@@ -1,4 +1,3 @@
-using System.Reflection;
 using System.Security.Cryptography;
 using System.Text;
 using Movra.Platform;
@@ -38,14 +37,11 @@ public sealed partial class GlobalPrefs_core
     public string GetHash(string input, bool isAchievement)
     {
         var text = isAchievement
-            ? BuildSetting("AchievementMixStart") + input + BuildSetting("AchievementMixEnd")
-            : input + Device.UniqueId + BuildSetting("StatisticMixEnd");
+            ? BuildSettings.Get("AchievementMixStart") + input + BuildSettings.Get("AchievementMixEnd")
+            : input + Device.UniqueId + BuildSettings.Get("StatisticMixEnd");
         return Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(text)));
     }
 
     public bool VerifyHash(string input, string digest, bool isAchievement) =>
         GetHash(input, isAchievement).Equals(digest, StringComparison.OrdinalIgnoreCase);
-
-    static string BuildSetting(string name) => typeof(GlobalPrefs_core).Assembly
-        .GetCustomAttributes<AssemblyMetadataAttribute>().First(setting => setting.Key == name).Value!;
 }

@@ -1,4 +1,3 @@
-using System.Reflection;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -10,8 +9,8 @@ public static class AES
     const int KeyBytes = 32;
     const int Iterations = 1000;
 
-    static readonly byte[] defaultSalt = BuildSetting("TextCipherSalt");
-    static readonly byte[] defaultInitialVector = BuildSetting("TextCipherInitialVector");
+    static readonly byte[] defaultSalt = Encoding.UTF8.GetBytes(BuildSettings.Get("TextCipherSalt"));
+    static readonly byte[] defaultInitialVector = Encoding.UTF8.GetBytes(BuildSettings.Get("TextCipherInitialVector"));
 
     public static string Encrypt(string plainText, string password, string? salt = null, string? initialVector = null) =>
         Convert.ToBase64String(EncryptToBytes(plainText, password, salt, initialVector));
@@ -45,7 +44,4 @@ public static class AES
 
     static byte[] VectorBytes(string? initialVector) =>
         string.IsNullOrEmpty(initialVector) ? defaultInitialVector : Encoding.UTF8.GetBytes(initialVector);
-
-    static byte[] BuildSetting(string name) => Encoding.UTF8.GetBytes(
-        typeof(AES).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(setting => setting.Key == name).Value!);
 }

@@ -80,7 +80,7 @@ public sealed class GameDataManager_core
         var saves = SavedGamesManager_core.Instance;
         if (model.GameNetworkMode == GameNetworkMode.Online)
             saves.SaveMultiGameModel(model);
-        else if (model.GameNetworkMode == GameNetworkMode.Local && slot == -1)
+        else if (model.GameNetworkMode == GameNetworkMode.Local && slot == SavedGamesManager_core.NoSlot)
             saves.SaveLocalGameModelOnFreeSlot(model);
         else if (model.GameNetworkMode == GameNetworkMode.Local)
             saves.SaveLocalGameModelOnSlot(model, slot);

@@ -93,7 +93,7 @@ public abstract partial class SavedGamesManager_core
     {
         data.LastSavedDate = GlobalConsts_core.NowTimeInMilliseconds;
         data.GameModelJsonFileName = fileName;
-        if (data.LastOpenedDate == -1)
+        if (data.LastOpenedDate == SavedGameData_core.Never)
             data.LastOpenedDate = data.LastSavedDate;
     }
 

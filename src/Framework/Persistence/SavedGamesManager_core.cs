@@ -7,7 +7,7 @@ public abstract partial class SavedGamesManager_core
 {
     public const int FeedbackSaveSlotId = int.MaxValue;
 
-    const int NoSlot = -1;
+    internal const int NoSlot = -1;
     const string subclassName = "Movra.Managers.SavedGamesManager";
     const string saveFileFormat = "SAVE_{0}.gam";
     const string multiKey = "MULTI";

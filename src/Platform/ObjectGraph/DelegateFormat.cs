@@ -69,7 +69,8 @@ sealed class DelegateNode<T>() : NodeFormat(typeof(T)) where T : Delegate
         if (target == null || name == null || signature == null || declaringType?.IsInstanceOfType(target) != true)
             throw GraphReader.Damaged();
         var method = declaringType.GetMethod(name, OwnMethods, signature);
-        return method?.IsDefined(typeof(SavedAttribute)) == true && Delegate.CreateDelegate(typeof(T), target, method, false) is { } subscriber
+        return method?.IsDefined(typeof(SavedAttribute)) == true
+            && Delegate.CreateDelegate(typeof(T), target, method, throwOnBindFailure: false) is { } subscriber
             ? subscriber
             : throw GraphReader.Damaged();
     }

@@ -48,7 +48,10 @@ abstract class NodeFormat(Type type)
         if (type.IsAbstract || type.IsValueType || type.ContainsGenericParameters || !SavedTypes.Contains(type))
             return null;
         if (type.IsArray)
-            return Make(ValueFormat.IsNumber(type.GetElementType()!) ? typeof(NumberArrayNode<>) : typeof(ArrayNode<>), type.GetElementType()!);
+        {
+            var element = type.GetElementType()!;
+            return Make(ValueFormat.IsNumber(element) ? typeof(NumberArrayNode<>) : typeof(ArrayNode<>), element);
+        }
         if (type.IsSubclassOf(typeof(Delegate)))
             return Make(typeof(DelegateNode<>), type);
         if (SavedTypes.IsModel(type))
@@ -69,7 +72,8 @@ abstract class NodeFormat(Type type)
         (NodeFormat)Activator.CreateInstance(format.MakeGenericType(arguments))!;
 
     static Type? ElementTypeOf(Type type) => type.GetInterfaces()
-        .FirstOrDefault(face => face.IsGenericType && face.GetGenericTypeDefinition() == typeof(IReadOnlyCollection<>))?.GetGenericArguments()[0];
+        .FirstOrDefault(face => face.IsGenericType && face.GetGenericTypeDefinition() == typeof(IReadOnlyCollection<>))
+        ?.GetGenericArguments()[0];
 }
 
 /// <summary>An object of the model: its members by name.</summary>

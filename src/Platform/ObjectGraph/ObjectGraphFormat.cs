@@ -54,6 +54,10 @@ public static class ObjectGraphFormat
             throw new ObjectGraphException("The bytes hold impossible values.", error);
         }
     }
+
+    /// <inheritdoc cref="Read{T}"/>
+    /// <exception cref="FormatException">The text isn't Base64.</exception>
+    public static T ReadText<T>(string text) => Read<T>(Convert.FromBase64String(text));
 }
 
 /// <summary>The bytes can't be read as an object graph.</summary>

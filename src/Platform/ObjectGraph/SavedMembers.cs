@@ -20,7 +20,9 @@ sealed class SavedMembers
 
     SavedMembers(Type type)
     {
-        SavedMember[] inherited = type.BaseType is { } parent && parent != typeof(object) && parent != typeof(ValueType) ? Of(parent)._members : [];
+        SavedMember[] inherited = type.BaseType is { } parent && parent != typeof(object) && parent != typeof(ValueType)
+            ? Of(parent)._members
+            : [];
         var taken = inherited.Select(member => member.Name).ToHashSet();
         _members = [.. inherited, .. OwnMembers(type).Select(member => SavedMember.Create(member, NameFor(member)))];
         _byName = _members.Index().ToDictionary(entry => entry.Item.Name, entry => entry.Index);

@@ -31,7 +31,7 @@ public static partial class Extensions
         if (list == null)
             DevConsole.LogWarning("próba zapisu elementu, który jest nullem");
         else
-            entries.Add(key, IsSimple(typeof(T)) ? FromListToJson(list) : FromCustomListToJson(list));
+            entries.Add(key, ListToJson(list));
     }
 
     public static void AddListOfList<T>(Dictionary<string, string> entries, string key, IReadOnlyCollection<ReadOnlyCollection<T>>? lists)
@@ -41,7 +41,7 @@ public static partial class Extensions
         else if (!IsSimple(typeof(T)) && !CheckIfTypeIsCustomSerializable(typeof(T)))
             DevConsole.LogError("Nieznany typ = TODO?");
         else
-            entries.Add(key, $"[{string.Join(",", lists.Select(list => IsSimple(typeof(T)) ? FromListToJson(list) : FromCustomListToJson(list)))}]");
+            entries.Add(key, $"[{string.Join(",", lists.Select(ListToJson))}]");
     }
 
     /// <summary>Keeps a text of any characters, between marks of its own.</summary>
@@ -58,6 +58,9 @@ public static partial class Extensions
     static bool IsSimple(Type type) =>
         type.IsEnum || type == typeof(Type) || Type.GetTypeCode(type)
             is TypeCode.Int32 or TypeCode.Int64 or TypeCode.String or TypeCode.Byte or TypeCode.Boolean or TypeCode.Single;
+
+    static string ListToJson<T>(IReadOnlyCollection<T> list) =>
+        IsSimple(typeof(T)) ? FromListToJson(list) : FromCustomListToJson(list);
 
     static string ToJson<T>(T value)
     {
