@@ -14,7 +14,7 @@ public class PictureTests
     {
         var data = GameData.Regular;
         var creatures = data.CreatureCardDataSet;
-        foreach (var creature in (CreatureCardData[])[.. creatures.GetListCopyOfAlwaysPresent, .. creatures.GetListCopyOfSet])
+        foreach (var creature in creatures.Regular)
             yield return $"Creature/{creature.Name}";
         yield return "Creature/Summons";
         foreach (var boss in creatures.GetListCopyOfDurodadodi)
@@ -39,7 +39,8 @@ public class PictureTests
             yield return $"MenuAtlas/bg_difficulty_{$"{difficulty}".ToLowerInvariant()}";
     }
 
-    static IEnumerable<string> NamesOf<T>(string atlas) where T : struct, Enum => Enum.GetNames<T>().Skip(1).Select(name => $"{atlas}/{name}");
+    static IEnumerable<string> NamesOf<T>(string atlas) where T : struct, Enum =>
+        Enum.GetNames<T>().Skip(1).Select(name => $"{atlas}/{name}");
 
     [Fact]
     public void Everything_that_the_game_shows_is_drawn() =>

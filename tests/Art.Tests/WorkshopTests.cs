@@ -34,7 +34,7 @@ public sealed class WorkshopTests : IDisposable
 
     [Fact]
     public void No_two_recipes_write_the_same_file() =>
-        Assert.Empty(Recipe.All.GroupBy(recipe => recipe.File, StringComparer.OrdinalIgnoreCase).Where(same => same.Count() > 1).Select(same => same.Key));
+        Assert.DoesNotContain(Recipe.All.CountBy(recipe => recipe.File, StringComparer.OrdinalIgnoreCase), file => file.Value > 1);
 
     public void Dispose() => Directory.Delete(_folder, true);
 

@@ -117,7 +117,8 @@ public sealed class LocalizationTests : IDisposable
     [InlineData(9, false, "Fire")]
     public void A_downloaded_file_counts_when_it_is_newer_and_whole(int version, bool isWhole, string expected)
     {
-        Localization.Updates = new Download($"Key,English\n{Localization.LocalizationVersionKey},{version}\nLKey_Fire,Blaze\n{(isWhole ? End : "")}");
+        Localization.Updates = new Download(
+            $"Key,English\n{Localization.LocalizationVersionKey},{version}\nLKey_Fire,Blaze\n{(isWhole ? End : "")}");
         try
         {
             Localization.Refresh();
@@ -132,8 +133,11 @@ public sealed class LocalizationTests : IDisposable
     [Theory]
     [InlineData(49, 7)]
     [InlineData(50, 0)]
-    public void The_version_row_stands_in_the_first_fifty_lines(int linesBefore, int version) => Assert.Equal(
-        version, Localization.GetLocalizationVersion(string.Concat(Enumerable.Repeat("x\r\n", linesBefore)) + "LKey_LocalizationVersion,7\r\n"));
+    public void The_version_row_stands_in_the_first_fifty_lines(int linesBefore, int version)
+    {
+        var before = string.Concat(Enumerable.Repeat("x\r\n", linesBefore));
+        Assert.Equal(version, Localization.GetLocalizationVersion($"{before}{Localization.LocalizationVersionKey},7\r\n"));
+    }
 
     [Fact]
     public void A_wrong_place_in_a_translation_shows_the_text_as_it_is()

@@ -33,13 +33,14 @@ public sealed class SavedObjectsTests : IDisposable
     public void Objects_that_describe_themselves_travel_as_json()
     {
         var path = SaveDataHandler_core.GetPathForFile("camp");
-        var camp = new Camp { Name = "By the old mill", IsQuiet = true, Fire = 7, Kind = PlayerType.AIEasy, Inner = new Camp { Name = "in" } };
+        var camp = new Camp { Name = "By the old mill", IsQuiet = true, Fire = 7, Kind = PlayerType.AIEasy, Inner = new() { Name = "in" } };
 
         SaveDataHandler_core.SaveSerializableObjectToFile(camp, path);
         Assert.Equal(camp.ToString(), SaveDataHandler_core.LoadSerializableObjectFromFile<Camp>(path)!.ToString());
 
         SaveDataHandler_core.SaveStringToFile("{ \"Name\": \"a, b\", \"Fire\" : 7 }", path);
-        Assert.Equal(("a b", 7), SaveDataHandler_core.LoadSerializableObjectFromFile<Camp>(path) is { } plain ? (plain.Name, plain.Fire) : default);
+        var plain = SaveDataHandler_core.LoadSerializableObjectFromFile<Camp>(path)!;
+        Assert.Equal(("a b", 7), (plain.Name, plain.Fire));
 
         Assert.Null(SaveDataHandler_core.LoadObjectFromJSONString<Camp>("""{"Fire":much}"""));
 

@@ -46,7 +46,8 @@ public class UtilityTests
     {
         var entries = Extensions.FromJsonToDictionary("""{"a":1,"b":[2,{"c":3}],"key_BA":bytearrstart1,2}bytearraystop}""");
         Assert.Equal(new() { ["\"a\""] = "1", ["\"b\""] = """[2,{"c":3}]""", ["key"] = "1,2}" }, entries);
-        Assert.Equal(new() { ["\"a\""] = "1", ["key"] = "," }, Extensions.FromJsonToDictionary("""{"key_BA":bytearrstart,bytearraystop,"a":1}"""));
+        entries = Extensions.FromJsonToDictionary("""{"key_BA":bytearrstart,bytearraystop,"a":1}""");
+        Assert.Equal(new() { ["\"a\""] = "1", ["key"] = "," }, entries);
         Assert.Empty(Extensions.FromJsonToDictionary(""));
         Assert.Equal(["[1,2]", "[3]"], Extensions.FromJsonToStringList("[[1,2],[3]]"));
         Assert.Single(DeveloperLog.During(() => Assert.Empty(Extensions.FromJsonToDictionary("{no entry}"))));

@@ -15,7 +15,7 @@ public class TextsTests
     {
         var data = GameData.Regular;
         var set = data.CreatureCardDataSet;
-        foreach (var creature in (CreatureCardData[])[.. set.GetListCopyOfSet, .. set.GetListCopyOfAlwaysPresent, .. set.GetListCopyOfDurodadodi])
+        foreach (var creature in set.Regular.Concat(set.GetListCopyOfDurodadodi))
         {
             yield return $"CreatureCards/LKey_{creature.Name}";
             foreach (var power in CreaturePowers.Of(creature))

@@ -71,6 +71,12 @@ static class TestGame
 
     public static Adventurer Get(this GameModel game, AdventurerId id) => game.AdventurerManager.GetAdventurerById(id)!;
 
+    public static Dice Show(this Dice dice, int value)
+    {
+        dice.DecreaseValue(dice.Value - value);
+        return dice;
+    }
+
     public static List<string> Expected(this GameModel game) =>
         game.Timeline.ExpectedActions.Select(element => element.EAD!.GetType().Name[..^3]).ToList();
 }

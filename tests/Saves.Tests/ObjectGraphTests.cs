@@ -48,7 +48,8 @@ public class ObjectGraphTests
     }
 
     [Fact]
-    public void Saving_twice_gives_the_same_bytes() => Assert.Equal(Saved, ObjectGraphFormat.Write(ObjectGraphFormat.Read<SmallGame>(Saved)));
+    public void Saving_twice_gives_the_same_bytes() =>
+        Assert.Equal(Saved, ObjectGraphFormat.Write(ObjectGraphFormat.Read<SmallGame>(Saved)));
 
     [Fact]
     public void An_event_keeps_the_models_own_subscribers_and_no_others()
@@ -71,8 +72,11 @@ public class ObjectGraphTests
     [InlineData("Cards", "Carts", true)] // objects that others refer to
     [InlineData("StrongCard, ", "StrangCard, ", true)]
     [InlineData("OnWon", "OnWin", false)]
-    public void What_would_leave_half_a_game_is_refused(string name, string other, bool unknownType) =>
-        Assert.Equal(unknownType, Assert.Throws<ObjectGraphException>(() => ObjectGraphFormat.Read<SmallGame>(Renamed(name, other))).UnknownType);
+    public void What_would_leave_half_a_game_is_refused(string name, string other, bool unknownType)
+    {
+        var refusal = Assert.Throws<ObjectGraphException>(() => ObjectGraphFormat.Read<SmallGame>(Renamed(name, other)));
+        Assert.Equal(unknownType, refusal.UnknownType);
+    }
 
     [Theory]
     [InlineData("System.Diagnostics.Process, System.Diagnostics.Process")]

@@ -29,7 +29,10 @@ public class SmallGame : SmallGameBase
     /// <summary>Everything that can be seen of a game, so that two can be compared.</summary>
     public static SmallGame InPlay()
     {
-        var game = new SmallGame { Name = "Żar \"9\"", Phase = Phase.Camp, Target = new Id(3), Expected = typeof(List<Card>), Dice = [1, 6, 3] };
+        var game = new SmallGame
+        {
+            Name = "Żar \"9\"", Phase = Phase.Camp, Target = new Id(3), Expected = typeof(List<Card>), Dice = [1, 6, 3],
+        };
         for (var i = 0; i < 3; i++)
             game.Cards.Add(i == 1 ? new StrongCard(game, i) { Bonus = 2.5f } : new Card(game, i));
         game.Active = game.Cards[1];

@@ -27,7 +27,7 @@ static class CardSheet
     {
         var creatures = GameData.Regular.CreatureCardDataSet;
         yield return new("Creatures", CardFace.Size,
-            CreatureCards([.. creatures.GetListCopyOfAlwaysPresent, .. creatures.GetListCopyOfSet]).Append(SummonCard()));
+            CreatureCards(creatures.Regular).Append(SummonCard()));
         yield return new("Bosses", CardFace.Size, CreatureCards(creatures.GetListCopyOfDurodadodi));
         yield return new("Abilities", CardFace.AbilitySize, GameData.Regular.AdventurerDataSet.Set
             .SelectMany(adventurer => adventurer.AbilityCardTypes).Select(AbilityCard));

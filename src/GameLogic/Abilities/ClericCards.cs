@@ -66,11 +66,7 @@ public class AbilityCardCleric02(AbilityCardId id, AbilityCardType type) : Abili
 
     public override void TriggerAbility(Timeline_core timeline, IGameModel gameModel)
     {
-        var targets = new List<CreatureCard>();
-        foreach (var card in gameModel.CreatureLineHolder.Cards)
-            if (card is CreatureCard creature && CanCreatureBeTarget(creature, gameModel, out _))
-                targets.Add(creature);
-        foreach (var target in targets)
+        foreach (var target in PossibleTargets(gameModel))
             DefeatCreatureCardAtLine(target, gameModel);
     }
 }

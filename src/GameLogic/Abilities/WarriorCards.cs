@@ -57,17 +57,8 @@ public class AbilityCardWarrior04(AbilityCardId id, AbilityCardType type) : Abil
 
     public override void TriggerAbility(Timeline_core timeline, IGameModel gameModel)
     {
-        var targets = 0;
-        CreatureCard? target = null;
-        foreach (var card in gameModel.CreatureLineHolder.Cards)
-            if (card is CreatureCard creature && CanCreatureBeTarget(creature, gameModel, out _))
-            {
-                targets++;
-                target = creature;
-            }
-
-        if (targets == 1)
-            DefeatCreatureCardAtLine(target!, gameModel);
+        if (PossibleTargets(gameModel) is [var onlyTarget])
+            DefeatCreatureCardAtLine(onlyTarget, gameModel);
         else
             base.TriggerAbility(timeline, gameModel);
     }

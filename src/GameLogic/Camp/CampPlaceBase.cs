@@ -1,8 +1,8 @@
 namespace Movra.Logic.Camp;
 
 /// <summary>A row of slots for dice, with rules for how many dice one placement brings and what they show.</summary>
-public abstract class CampPlaceBase(int slots, int minDicesAssigned, int maxDicesAssigned, IPlaceValidationStateProvider placeValidator)
-    : ICampPlace
+public abstract class CampPlaceBase(
+    IPlaceValidationStateProvider placeValidator, int slots = 1, int minDicesAssigned = 1, int maxDicesAssigned = 1) : ICampPlace
 {
     [Saved] readonly Dice?[] _dicesSlots = new Dice?[slots];
     [Saved] readonly int _minDicesAssigned = minDicesAssigned;

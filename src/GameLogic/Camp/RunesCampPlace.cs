@@ -1,7 +1,8 @@
 namespace Movra.Logic.Camp;
 
 /// <summary>A slot for each rune. Two or three runes are woken at once, by dice of one value.</summary>
-public class RunesCampPlace(IPlaceValidationStateProvider placeValidator) : CampPlaceBase(3, 2, 3, placeValidator)
+public class RunesCampPlace(IPlaceValidationStateProvider placeValidator)
+    : CampPlaceBase(placeValidator, slots: 3, minDicesAssigned: 2, maxDicesAssigned: 3)
 {
     /// <summary>Whether any two of the dice can wake runes.</summary>
     public static ActionStatus_core IsPossibleToUseRunes(IReadOnlyList<Dice>? availableDices)

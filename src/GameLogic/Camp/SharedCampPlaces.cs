@@ -1,12 +1,12 @@
 namespace Movra.Logic.Camp;
 
-public class ChopWoodCampPlace(IPlaceValidationStateProvider placeValidator) : CampPlaceBase(3, 1, 1, placeValidator)
+public class ChopWoodCampPlace(IPlaceValidationStateProvider placeValidator) : CampPlaceBase(placeValidator, slots: 3)
 {
     public override PerformedActionData_core GetPAD(int padOwnerId, IReadOnlyList<SetDiceToPlaceData> dices) =>
         new ChopWoodPAD(padOwnerId, dices[0].dice.Id, dices[0].placeIndex);
 }
 
-public class HealCampPlace(IPlaceValidationStateProvider placeValidator) : CampPlaceBase(1, 1, 1, placeValidator)
+public class HealCampPlace(IPlaceValidationStateProvider placeValidator) : CampPlaceBase(placeValidator)
 {
     public const int HEAL_REQUIRED_DICE_VALUE = 6;
 
@@ -17,7 +17,7 @@ public class HealCampPlace(IPlaceValidationStateProvider placeValidator) : CampP
         dices[0].dice.Value == HEAL_REQUIRED_DICE_VALUE ? ActionStatus_core.Ok : ActionStatus.InvaldDiceValue;
 }
 
-public class CheckMapCampPlace(IPlaceValidationStateProvider placeValidator) : CampPlaceBase(1, 1, 1, placeValidator)
+public class CheckMapCampPlace(IPlaceValidationStateProvider placeValidator) : CampPlaceBase(placeValidator)
 {
     public const int CHECK_MAP_MINIMAL_VALUE = 4;
 
@@ -29,7 +29,7 @@ public class CheckMapCampPlace(IPlaceValidationStateProvider placeValidator) : C
 }
 
 /// <summary>A track that is filled from its first slot on, each die higher than the one before.</summary>
-public class ScoutAheadCampPlace(IPlaceValidationStateProvider placeValidator) : CampPlaceBase(3, 1, 1, placeValidator)
+public class ScoutAheadCampPlace(IPlaceValidationStateProvider placeValidator) : CampPlaceBase(placeValidator, slots: 3)
 {
     public override PerformedActionData_core GetPAD(int padOwnerId, IReadOnlyList<SetDiceToPlaceData> dices) =>
         new ScoutAheadPAD(padOwnerId, dices[0].dice.Id, Math.Min(HighestOccupiedSlot() + 1, dices[0].placeIndex));
@@ -48,7 +48,7 @@ public class ScoutAheadCampPlace(IPlaceValidationStateProvider placeValidator) :
     }
 }
 
-public class EquipCampPlace(IPlaceValidationStateProvider placeValidator) : CampPlaceBase(1, 1, 1, placeValidator)
+public class EquipCampPlace(IPlaceValidationStateProvider placeValidator) : CampPlaceBase(placeValidator)
 {
     public override PerformedActionData_core GetPAD(int padOwnerId, IReadOnlyList<SetDiceToPlaceData> dices) =>
         new CampEquipPAD(padOwnerId, dices[0].dice.Id);

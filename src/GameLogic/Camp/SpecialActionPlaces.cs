@@ -2,7 +2,7 @@ namespace Movra.Logic.Camp;
 
 /// <summary>The place in the camp that only one adventurer can use: a die there does something at once.</summary>
 public abstract class SpecialActionPlace(IPlaceValidationStateProvider placeValidator)
-    : CampPlaceBase(1, 1, 1, placeValidator), IGameStateChanger
+    : CampPlaceBase(placeValidator), IGameStateChanger
 {
     public ActionStatus_core ChangeState(IGameModel gameModel, out List<ResultActionData_core> results)
     {

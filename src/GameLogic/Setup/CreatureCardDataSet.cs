@@ -10,6 +10,9 @@ public class CreatureCardDataSet : DataAsset
     public List<CreatureCardData> GetListCopyOfAlwaysPresent => [.. _alwaysPresent];
     public List<CreatureCardData> GetListCopyOfDurodadodi => [.. _durodadodi];
 
+    /// <summary>Every creature but the Durodadodi.</summary>
+    public List<CreatureCardData> Regular => [.. _alwaysPresent, .. _set];
+
     public static CreatureCardDataSet CreateInstance(List<CreatureCardData> set, List<CreatureCardData> alwaysPresent,
         List<CreatureCardData> durodadodi) => new() { _set = set, _alwaysPresent = alwaysPresent, _durodadodi = durodadodi };
 }

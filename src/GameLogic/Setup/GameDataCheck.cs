@@ -9,6 +9,8 @@ public static class GameDataCheck
     /// <summary>One Durodadodi waits in the horde.</summary>
     const int DurodadodiNeeded = CreatureCardsManager.START_DURODADODI_CARDS_AT_DECK_COUNT + 1;
 
+    const int AbilityCardsNeeded = 5;
+
     public static List<string> FaultsOf(DataCollection data)
     {
         var faults = new List<string>();
@@ -22,7 +24,7 @@ public static class GameDataCheck
     static void CheckCreatures(CreatureCardDataSet data, bool isTutorial, List<string> faults)
     {
         var durodadodi = data.GetListCopyOfDurodadodi;
-        List<CreatureCardData> regular = [.. data.GetListCopyOfAlwaysPresent, .. data.GetListCopyOfSet];
+        var regular = data.Regular;
         List<CreatureCardData> creatures = [.. regular, .. durodadodi];
         creatures.RemoveAll(card => card.Id == CreatureCardsManager.SUMMON_CARDS_PLACEHOLDER_INDEX);
 
@@ -86,7 +88,8 @@ public static class GameDataCheck
         foreach (var adventurer in adventurers)
         {
             var cards = adventurer.AbilityCardTypes;
-            if (cards.Count != 5 || cards.Distinct().Count() != 5 || cards.Any(card => !card.ToString().StartsWith(adventurer.Name + "_")))
+            if (cards.Count != AbilityCardsNeeded || cards.Distinct().Count() != AbilityCardsNeeded
+                || cards.Any(card => !card.ToString().StartsWith(adventurer.Name + "_")))
                 faults.Add($"{adventurer.Name}: the ability cards must be the adventurer's own five.");
             if (adventurer.MaxDiceValue is not (6 or 8))
                 faults.Add($"{adventurer.Name}: there are dice with 6 and with 8 faces, not with {adventurer.MaxDiceValue}.");

@@ -3,12 +3,12 @@ namespace Movra.Logic;
 /// <summary>How one game begins.</summary>
 public class GameSetupData : DataAsset
 {
-    [Saved] int _seed = -1;
+    [Saved] int _seed = LogicConsts_core.InvalidValue;
     [Saved] bool _shuffleLocations = true;
     [Saved] bool _shuffleCreatures = true;
     [Saved] bool _shuffleAdventures = true;
     [Saved] int _summonCardsCount;
-    [Saved] int _firewoodLevel = 7;
+    [Saved] int _firewoodLevel = Firewood.DEFAULT_LEVEL;
     [Saved] List<CreatureCardData> _cardsStartOnGraveyard = [];
     [Saved] List<CreatureCardData> _cardsStartOnHorde = [];
     [Saved] bool _isTutorial;
@@ -29,7 +29,8 @@ public class GameSetupData : DataAsset
     public bool IsTutorial => _isTutorial;
 
     public static GameSetupData CreateInstance(int summonCardsCount, int firewoodLevel, bool isTutorial) =>
-        CreateInstance(-1, true, true, true, summonCardsCount, firewoodLevel, isTutorial);
+        CreateInstance(LogicConsts_core.InvalidValue, shuffleLocations: true, shuffleCreatures: true, shuffleAdventures: true,
+            summonCardsCount, firewoodLevel, isTutorial);
 
     public static GameSetupData CreateInstance(int seed, bool shuffleLocations, bool shuffleCreatures, bool shuffleAdventures,
         int summonCardsCount, int firewoodLevel, bool isTutorial)

@@ -66,7 +66,7 @@ public class AdventurerTests
 
         party.RollAllDices();
         foreach (var dice in party.GetAllDices())
-            dice.DecreaseValue(dice.Value - 1);
+            dice.Show(1);
         var (warrior, ranger) = (_game.Get(TestGame.Warrior), _game.Get(TestGame.Ranger));
         warrior.Dices[1].UpgradeValue();
         ranger.Dices[0].UpgradeValue();

@@ -17,7 +17,8 @@ public class MapDeckTests
         locations.DrawNewLocation();
         Assert.Equal(LocationPositionType.Final, locations.CurrentLocation!.PositionType);
 
-        Assert.Equal([9, 10, 11, 12, 13, 14, 15], Enumerable.Range(0, 7).Select(_ => locations.PullOutTopLocationFromUnusedDeck()!.Id.Index));
+        for (var unused = 9; unused <= 15; unused++)
+            Assert.Equal(unused, locations.PullOutTopLocationFromUnusedDeck()!.Id.Index);
         Assert.Null(locations.PullOutTopLocationFromUnusedDeck());
         Assert.Null(locations.PullOutTopLocationFromMapDeck());
     }

@@ -107,7 +107,7 @@ public class CampTests
     {
         var dices = Rest(TestGame.Warrior, 5, 5, 1);
         var others = ((GameModel)_game.GetCopy()).Get(TestGame.Warrior).Dices;
-        others[2].DecreaseValue(-4);
+        others[2].Show(5);
 
         Assert.Equal(ActionStatus.DiceValuesAreNotEqual,
             _game.IsActionLegal(new TriggerRunesPAD(Player, [new(others[0], 0), new(others[2], 1)])));
@@ -154,7 +154,7 @@ public class CampTests
         _game.PlayTo<VirtualCampPhaseEAD>();
         var dices = _game.Get(id).Dices;
         for (var i = 0; i < values.Length; i++)
-            dices[i].DecreaseValue(dices[i].Value - values[i]);
+            dices[i].Show(values[i]);
         return dices;
     }
 }

@@ -68,7 +68,7 @@ public class RoundTests
         game.Do(new RollAllDicesPAD());
         var dices = game.Get(TestGame.Warrior).Dices;
         foreach (var (dice, value) in dices.Zip([2, 5, 2]))
-            dice.DecreaseValue(dice.Value - value);
+            dice.Show(value);
 
         Assert.Equal(ActionStatus.CanUpgradeOnlyLowestDice, Upgrade(dices[1]));
         Assert.Equal(ActionStatus.OnlyOneDicePerAdventurer, Upgrade(dices[0], dices[2]));

@@ -33,7 +33,7 @@ public class WatchTests
         var game = TestGame.Start([Enemy(1, health), Enemy(2, 20)], summonCards: 0).ToWatch(TestGame.Cleric);
         var warrior = game.Get(TestGame.Warrior);
         warrior.AddPerk(PerkType.RecoverDiceValueAboveLimit);
-        var die = Show(warrior.ActiveDices[0], dieValue);
+        var die = warrior.ActiveDices[0].Show(dieValue);
         game.Do(new DirectAttackPAD(Player, die.Id, new(1)));
         game.Settle();
 
@@ -108,7 +108,7 @@ public class WatchTests
         if (isChosenByThePlayer)
             game.CreatureLineHolder.AddPerk(PerkType.SelectDurodadodiIfSummonCard);
         foreach (var dice in game.Get(TestGame.Rogue).Dices)
-            Show(dice, 8);
+            dice.Show(8);
         Backstab(game, 200, 4);
         game.PlayTo<SelectCreatureCardEAD>();
 
@@ -143,12 +143,6 @@ public class WatchTests
     }
 
     static AbilityCard Card(GameModel game, AbilityCardType type) => game.AbilityCardsManager.GetCardByType(type)!;
-
-    static Dice Show(Dice dice, int value)
-    {
-        dice.DecreaseValue(dice.Value - value);
-        return dice;
-    }
 
     static CreatureCardData Enemy(
         int id, int health, int attack = 1, CreaturePowerType power = CreaturePowerType.Empty, params List<TagType> tags) =>

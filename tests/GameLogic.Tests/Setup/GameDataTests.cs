@@ -6,8 +6,7 @@ public class GameDataTests
     public void All_powers_occur()
     {
         var creatures = GameData.Regular.CreatureCardDataSet;
-        var powers = creatures.GetListCopyOfAlwaysPresent.Concat(creatures.GetListCopyOfSet).Concat(creatures.GetListCopyOfDurodadodi)
-            .Select(card => card.PowerType).Distinct();
+        var powers = creatures.Regular.Concat(creatures.GetListCopyOfDurodadodi).Select(card => card.PowerType).Distinct();
         Assert.Equal(Enum.GetValues<CreaturePowerType>(), powers.Order());
         Assert.Equal(Enum.GetValues<LocationPowerType>(),
             GameData.Regular.LocationCardDataSet.Set.Select(card => card.PowerType).Distinct().Order());

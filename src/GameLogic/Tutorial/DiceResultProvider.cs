@@ -3,7 +3,7 @@ namespace Movra.Logic;
 /// <summary>Makes the dice of the tutorial show the faces it needs.</summary>
 public class DiceResultProvider(DiceResultPresetData presetData, GameModel gameModel) : IDiceResultProvider
 {
-    public const int DICES_PER_PLAYER = 3;
+    public const int DICES_PER_PLAYER = Adventurer.DICE_COUNT;
 
     [Saved] readonly DiceResultPresetData _presetData = presetData;
     [Saved] readonly GameModel _gameModel = gameModel;

@@ -15,13 +15,12 @@ public class TutorialData : DataAsset
     public DataCollection MakeCollection(DataCollection source)
     {
         var cards = source.CreatureCardDataSet;
-        List<CreatureCardData> creatures = [.. cards.GetListCopyOfAlwaysPresent, .. cards.GetListCopyOfSet,
-            new CreatureCardData { Name = Summons, Id = CreatureCardsManager.SUMMON_CARDS_PLACEHOLDER_INDEX }];
+        var placeholder = new CreatureCardData { Name = Summons, Id = CreatureCardsManager.SUMMON_CARDS_PLACEHOLDER_INDEX };
         return DataCollection.CreateInstance(
-            CreatureCardDataSet.CreateInstance(set: [], Pick(creatures, _deck), Pick(cards.GetListCopyOfDurodadodi, _durodadodi)),
+            CreatureCardDataSet.CreateInstance(set: [], Pick([.. cards.Regular, placeholder], _deck), Pick(cards.GetListCopyOfDurodadodi, _durodadodi)),
             LocationCardDataSet.CreateInstance(_locations),
             AdventurerDataSet.CreateInstance(Pick(source.AdventurerDataSet.Set, _party)),
-            GameSetupData.CreateInstance(seed: -1, shuffleLocations: false, shuffleCreatures: false, shuffleAdventures: false,
+            GameSetupData.CreateInstance(seed: LogicConsts_core.InvalidValue, shuffleLocations: false, shuffleCreatures: false, shuffleAdventures: false,
                 summonCardsCount: 0, firewoodLevel: Firewood.DEFAULT_LEVEL, isTutorial: true),
             _dice);
     }
