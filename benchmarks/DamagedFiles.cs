@@ -45,7 +45,8 @@ static class DamagedFiles
             slowest = Math.Max(slowest, Stopwatch.GetElapsedTime(at).TotalMilliseconds);
             memory = Math.Max(memory, GC.GetAllocatedBytesForCurrentThread() - before);
         }
-        Console.WriteLine($"{count} damaged {kind} of {original.Length / 1024} KB in {Stopwatch.GetElapsedTime(started).TotalSeconds:F0} s: " +
-            $"{accepted} could be read, {count - accepted} were refused; at most {slowest:F0} ms and {memory / 1024} KB each");
+        Console.WriteLine($"{count} damaged {kind} of {original.Length / 1024} KB "
+            + $"in {Stopwatch.GetElapsedTime(started).TotalSeconds:F0} s: "
+            + $"{accepted} could be read, {count - accepted} were refused; at most {slowest:F0} ms and {memory / 1024} KB each");
     }
 }
