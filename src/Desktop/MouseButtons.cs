@@ -19,6 +19,8 @@ static unsafe partial class MouseButtons
     static readonly Queue<Change> Waiting = [];
     static readonly bool[] Down = new bool[3];
 
+    public static bool AnyIsDown => Down.Contains(true);
+
     public static bool IsDown(MouseButton button) => Down[(int)button];
 
     /// <summary>Looks at what waits for raylib; to be called right before it is taken away.</summary>

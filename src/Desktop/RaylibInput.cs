@@ -12,6 +12,9 @@ sealed class RaylibInput : IInputSource
     const int MostGamepads = 4;
     const float TriggerPressed = 0.5f;
 
+    /// <summary>Where the pointer is when it has left the window: nothing there lights up.</summary>
+    static readonly Vector2 Away = new(-10000);
+
     static readonly KeyboardKey[] Keys = [.. Enum.GetValues<Key>().Select(Translate)];
 
     static readonly Raylib_cs.GamepadButton[] PadButtons =
@@ -75,7 +78,8 @@ sealed class RaylibInput : IInputSource
         // Raylib counts in window units from the top; the engine in pixels from the bottom.
         var scale = (float)Raylib.GetRenderHeight() / Math.Max(1, Raylib.GetScreenHeight());
         var mouse = MouseButtons.Step();
-        PointerPosition = new Vector2(mouse.X * scale, Raylib.GetRenderHeight() - mouse.Y * scale);
+        PointerPosition = Raylib.IsCursorOnScreen() || MouseButtons.AnyIsDown
+            ? new Vector2(mouse.X * scale, Raylib.GetRenderHeight() - mouse.Y * scale) : Away;
         Wheel = Raylib.GetMouseWheelMoveV();
         ReadKeys();
         ReadText();
