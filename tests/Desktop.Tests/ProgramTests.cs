@@ -27,11 +27,11 @@ public sealed class ProgramTests : IDisposable
     [InlineData(1, "needs a display")]
     [InlineData(2, "--screenshot FILE", "--no-such-option")]
     [InlineData(0, "\"games\":1", "--simulate", "1")]
-    public void Without_a_display_it_says_what_is_missing_and_still_simulates(int expectedCode, string expectedText, params string[] options)
+    public void Without_a_display_it_says_what_is_missing_and_still_simulates(int exitCode, string text, params string[] options)
     {
-        var (exitCode, said) = Play(display: false, options);
-        Assert.Contains(expectedText, said);
-        Assert.Equal(expectedCode, exitCode);
+        var (code, said) = Play(display: false, options);
+        Assert.Contains(text, said);
+        Assert.Equal(exitCode, code);
     }
 
     (int ExitCode, string Said) Play(bool display, params string[] options)

@@ -5,15 +5,14 @@ using Movra.Runtime;
 namespace Movra.Tests;
 
 /// <summary>The camp on the board must have room for every die that the rules allow there.</summary>
-public class CampSiteTests : IDisposable
+public class CampSiteTests : EngineTest
 {
     public CampSiteTests()
     {
-        Engine.Reset();
         Devices.Graphics = new NoGraphics();
         Scenes.Register(NightCamp.Scene, NightCamp.Build);
         Scenes.LoadAdditive(NightCamp.Scene);
-        Engine.Step(0.02f);
+        Frames(1);
     }
 
     [Theory]
@@ -40,6 +39,4 @@ public class CampSiteTests : IDisposable
         Assert.Equal(["Teleport"], places.Transform.Children.Select(place => place.Owner.Name));
         Assert.NotNull(places.Owner.Find("Teleport/Die 1"));
     }
-
-    public void Dispose() => Engine.Reset();
 }

@@ -22,16 +22,9 @@ public class DiceRollTests : EngineTest
 
     static (DiceViewRoller Roller, List<Dice> Dice) Table(int count, IDiceResultProvider results)
     {
-        var roller = new SceneObject("Table").Add<DiceViewRoller>(it =>
-        {
-            it.World = DiceTable.BuildWorld();
-            it.Template = (shape, parent) => DiceTable.BuildDie(shape, it.World, parent);
-        });
-        DiceTable.AddRollingPositions(roller, count);
         var dice = Enumerable.Range(0, count)
             .Select(i => new Dice(new DiceId(new AdventurerId(i / 3), i % 3), i % 3 == 2 ? 8 : 6, new Randomizer_core(), results)).ToList();
-        roller.Initialize(dice);
-        return (roller, dice);
+        return (DiceTable.BuildRoller(dice), dice);
     }
 
     [Fact]

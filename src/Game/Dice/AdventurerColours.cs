@@ -1,5 +1,6 @@
 using System.Numerics;
 using Movra.Logic;
+using Movra.Runtime;
 
 namespace Movra.Game.View;
 
@@ -8,12 +9,9 @@ public static class AdventurerColours
 {
     // Beast Master, Cleric, Ranger, Rogue, Warrior, Wizard
     static readonly uint[] Codes = [0xB9783C, 0xD9B24C, 0x7E9B47, 0x9A6BAE, 0xC4473A, 0x5B8FC9];
+    const uint Nobodys = 0x766C70;
 
     public static Vector4 Of(AdventurerId adventurer) => Of(adventurer.Index);
 
-    public static Vector4 Of(int index)
-    {
-        var code = index >= 0 && index < Codes.Length ? Codes[index] : 0x76_6C_70;
-        return new Vector4((code >> 16 & 255) / 255f, (code >> 8 & 255) / 255f, (code & 255) / 255f, 1);
-    }
+    public static Vector4 Of(int index) => Colours.FromHex(index >= 0 && index < Codes.Length ? Codes[index] : Nobodys);
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Movra.Logic;
 using Movra.Runtime;
 
 namespace Movra.Game.View;
@@ -16,7 +17,20 @@ public static class DiceTable
     const int PlacesInARow = 6;
     const float DistanceOfRows = 0.45f;
 
-    public static PhysicsWorld BuildWorld()
+    /// <summary>A table with these dice, whose first throw is being prepared.</summary>
+    public static DiceViewRoller BuildRoller(IReadOnlyList<Dice> dice)
+    {
+        var roller = new SceneObject("Dice").Add<DiceViewRoller>(it =>
+        {
+            it.World = BuildWorld();
+            it.Template = (shape, parent) => BuildDie(shape, it.World, parent);
+        });
+        AddRollingPositions(roller, dice.Count);
+        roller.Initialize(dice);
+        return roller;
+    }
+
+    static PhysicsWorld BuildWorld()
     {
         const float wall = 1, endless = 40;
         var world = new PhysicsWorld(Gravity);
@@ -32,7 +46,7 @@ public static class DiceTable
     }
 
     /// <summary>Two rows of dice side by side, thrown a little apart.</summary>
-    public static void AddRollingPositions(DiceViewRoller roller, int count)
+    static void AddRollingPositions(DiceViewRoller roller, int count)
     {
         for (var i = 0; i < count; i++)
         {
@@ -45,7 +59,7 @@ public static class DiceTable
         }
     }
 
-    public static PhysicDice BuildDie(DieShape shape, PhysicsWorld world, SceneObject parent) => Builders.Build(() =>
+    static PhysicDice BuildDie(DieShape shape, PhysicsWorld world, SceneObject parent) => Builders.Build(() =>
     {
         var die = new SceneObject("Die", parent);
         var visual = BuildVisual(shape, Vector4.One, die);
@@ -58,11 +72,15 @@ public static class DiceTable
     });
 
     /// <summary>A die to look at, without a body.</summary>
-    internal static SceneObject BuildVisual(DieShape shape, Vector4 colour, SceneObject parent)
+    internal static SceneObject BuildVisual(DieShape shape, Vector4 colour, SceneObject parent) =>
+        BuildVisual(shape.Mesh, "Board/DiceMarks", colour, parent);
+
+    /// <param name="marks">The picture with the numerals of all sides.</param>
+    internal static SceneObject BuildVisual(int mesh, string marks, Vector4 colour, SceneObject parent)
     {
-        var visual = NightCamp.Thing("Visual", shape.Mesh, colour, parent);
+        var visual = NightCamp.Thing("Visual", mesh, colour, parent);
         var material = visual.Get<MeshRenderer>()!.Material;
-        material.Pictures["marks"] = Sprites.Get("Board/DiceMarks");
+        material.Pictures["marks"] = Sprites.Get(marks);
         material.Values["marked"] = Vector4.UnitX;
         return visual;
     }

@@ -203,7 +203,7 @@ public sealed class DiceViewRoller : Component
         Roll();
     }
 
-    /// <summary>On a machine that is too busy to prepare a throw in time, one long frame is better than dice that stop in the air.</summary>
+    /// <summary>When the machine is too busy to prepare a throw in time, one long frame is better than dice that stop in the air.</summary>
     void FinishBake()
     {
         var bound = _boundDuringBaking;

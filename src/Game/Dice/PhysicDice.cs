@@ -4,7 +4,7 @@ using Movra.Runtime;
 
 namespace Movra.Game.View;
 
-/// <summary>One die that is thrown for real. The throw is known beforehand, so its mesh is turned to end on the value of the rules.</summary>
+/// <summary>A die that is thrown for real. The throw is known beforehand, so the mesh is turned to end on the value of the rules.</summary>
 /// <remarks>The object's forward is the direction of the throw. Below it are the body, the inverter and the visible mesh.</remarks>
 public sealed class PhysicDice : Component, IDiceOnBoard
 {
@@ -109,7 +109,7 @@ public sealed class PhysicDice : Component, IDiceOnBoard
 
     public void SetCurrentValueAsExpected() => (_expectedResult, _expectedRotation) = (GetCurrentNumber(), _physics.Rotation);
 
-    /// <summary>Turns the mesh inside the body, so that the known throw ends with this value on top, as upright as it can be read.</summary>
+    /// <summary>Turns the mesh inside the body, so that the known throw ends with this value on top, as upright as it can be.</summary>
     public void PrepareResultChange(int expectedFinalResult)
     {
         if (expectedFinalResult < 1 || expectedFinalResult > Shape.Directions.Count || _expectedResult == 0)

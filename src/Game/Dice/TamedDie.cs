@@ -28,10 +28,7 @@ public static class TamedDie
 
     public static SceneObject Build(SceneObject parent, int baseHealth)
     {
-        var die = NightCamp.Thing("Tamed die", Mesh, Bone, parent);
-        var material = die.Get<MeshRenderer>()!.Material;
-        material.Pictures["marks"] = Sprites.Get("Board/TamedMarks");
-        material.Values["marked"] = Vector4.UnitX;
+        var die = DiceTable.BuildVisual(Mesh, "Board/TamedMarks", Bone, parent);
         die.Transform.LocalRotation = Rotations[Math.Clamp(baseHealth, 1, Sides) - 1];
         return die;
     }

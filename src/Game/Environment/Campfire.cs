@@ -6,7 +6,7 @@ namespace Movra.Game.View;
 /// <summary>The fire in the middle of the camp. Its firewood decides how large it burns and how far it lights the clearing.</summary>
 public sealed class Campfire : Component
 {
-    const int MostFirewood = 15, Frames = 12;
+    const int MostFirewood = Logic.Firewood.MAX_LEVEL, Frames = 12;
     const float FramesPerSecond = 10, HeightOfLight = 0.75f;
     const float SmallestReach = 2.3f, ReachOfALog = 0.42f;
     const float ChangeTime = 0.8f;
@@ -17,7 +17,7 @@ public sealed class Campfire : Component
     static readonly Vector3 SmallestFlame = new(0.62f, 0.66f, 1), FlameOfALog = new(0.05f, 0.036f, 0);
 
     readonly Sprite[] _frames = [.. Enumerable.Range(1, Frames).Select(frame => Sprites.Get($"Board/Flame{frame}"))];
-    float _burning = 7, _printed = -1;
+    float _burning = Logic.Firewood.DEFAULT_LEVEL, _printed = -1;
     int _frame;
     SoundSource _crackle = null!;
 
@@ -31,12 +31,12 @@ public sealed class Campfire : Component
     public Backdrop Ground { get; set; } = null!;
 
     /// <summary>The level that the fire has or is on its way to.</summary>
-    public int Firewood { get; private set; } = 7;
+    public int Firewood { get; private set; } = Logic.Firewood.DEFAULT_LEVEL;
 
     /// <summary>How far the light reaches now, in units of the board.</summary>
     public float Reach => SmallestReach + _burning * ReachOfALog;
 
-    /// <summary>Lets the fire grow or sink to a level of firewood, 0 to 15.</summary>
+    /// <summary>Lets the fire grow or sink to a level of firewood.</summary>
     public void SetFirewood(int level, bool atOnce = false)
     {
         Tweens.Kill(this);
@@ -49,7 +49,8 @@ public sealed class Campfire : Component
         // New wood flares up before it burns evenly.
         if (target > _burning)
             Sparks.Burst((int)(target - _burning + 1) * SparksOfALog);
-        Tween.To(() => _burning, value => _burning = value, target, ChangeTime, this).Ease(target > _burning ? Eases.OutBack : Eases.InOutSine);
+        Tween.To(() => _burning, value => _burning = value, target, ChangeTime, this)
+            .Ease(target > _burning ? Eases.OutBack : Eases.InOutSine);
     }
 
     protected override void OnStarted()

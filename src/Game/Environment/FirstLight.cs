@@ -9,9 +9,8 @@ public static class FirstLight
 {
     public const string Scene = "FirstLight";
 
-    const int Adventurers = 4, DiceOfAnAdventurer = 3;
+    const int Adventurers = 4;
     const float CardWidth = 1.62f;
-    const int Firewood = 7;
     const float PanelWidth = 250;
 
     /// <summary>Who stands in the light; behind them come two that nobody has seen yet.</summary>
@@ -28,7 +27,7 @@ public static class FirstLight
         // The evening begins with embers, and somebody lays wood on them.
         var fire = Scenes.FindAll<Campfire>()[0];
         fire.SetFirewood(0, atOnce: true);
-        Routines.After(0.7f, () => fire.SetFirewood(Firewood));
+        Routines.After(0.7f, () => fire.SetFirewood(Firewood.DEFAULT_LEVEL));
     }
 
     static void BuildCard(CardFace.Creature? creature, Vector3 place)
@@ -48,30 +47,19 @@ public static class FirstLight
             CardFace.AddCreature(card, creature);
     }
 
-    static DiceViewRoller BuildDice(List<Dice> dice)
-    {
-        var roller = new SceneObject("Dice").Add<DiceViewRoller>(it =>
-        {
-            it.World = DiceTable.BuildWorld();
-            it.Template = (shape, parent) => DiceTable.BuildDie(shape, it.World, parent);
-        });
-        DiceTable.AddRollingPositions(roller, Adventurers * DiceOfAnAdventurer);
-        roller.Initialize(dice);
-        return roller;
-    }
-
     static void BuildWindow()
     {
         var randomizer = new Randomizer();
-        var dice = (from adventurer in Enumerable.Range(0, Adventurers) from index in Enumerable.Range(0, DiceOfAnAdventurer)
+        var dice = (from adventurer in Enumerable.Range(0, Adventurers) from index in Enumerable.Range(0, Adventurer.DICE_COUNT)
                     select new Dice(new DiceId(new AdventurerId(adventurer + 1), index), index == 2 ? 8 : 6, randomizer, null)).ToList();
         // While one throw is looked at, the next is prepared.
-        var (shown, next) = (BuildDice(dice), BuildDice(dice));
+        var (shown, next) = (DiceTable.BuildRoller(dice), DiceTable.BuildRoller(dice));
 
         var screen = Ui.Screen("Controls");
-        var panel = Ui.Column(screen, "Panel", spacing: 6, new Padding(20, 20, 12, 18)).OnPlate("Panel").Fitted(horizontal: Fit.Unconstrained);
+        var panel = Ui.Column(screen, "Panel", spacing: 6, new Padding(20, 20, 12, 18))
+            .OnPlate("Panel").Fitted(horizontal: Fit.Unconstrained);
         panel.Rect.Place(1, 1, -16, -16, PanelWidth, 0);
-        AddSlider("Fire", 15, Firewood, wholeNumbers: true, level => Feed((int)level));
+        AddSlider("Fire", Firewood.MAX_LEVEL, Firewood.DEFAULT_LEVEL, wholeNumbers: true, level => Feed((int)level));
         AddSlider("Sound", 1, Sounds.Volume, wholeNumbers: false, volume => Sounds.Volume = volume);
         Ui.Button(panel, "Roll the dice", Roll, PlateSet.Amber, sign: "Dice", height: 42);
         Ui.Button(panel, "Full screen", () => Devices.Display.ToggleFullScreen(), height: 34);

@@ -19,7 +19,8 @@ public static class NightCamp
     [
         ("PineLeft2", -1.8f, 8.2f, 1.15f), ("PineLeft2", 4f, 8f, 1.1f), ("PineLeft1", 1.2f, 7.6f, 0.95f), ("PineLeft1", -4.6f, 7.5f, 1f),
         ("PineLeft1", 7f, 7.4f, 1f), ("PineRight1", -9f, 7f, 1.1f), ("PineLeft2", 9.6f, 6.6f, 1.15f), ("PineLeft1", 2.8f, 5.8f, 0.72f),
-        ("PineLeft2", -3f, 5.6f, 0.8f), ("PineRight2", -6.6f, 5.2f, 0.95f), ("PineLeft1", 11.6f, 4.8f, 0.9f), ("PineRight1", -7.4f, 5.6f, 1f),
+        ("PineLeft2", -3f, 5.6f, 0.8f), ("PineRight2", -6.6f, 5.2f, 0.95f),
+        ("PineLeft1", 11.6f, 4.8f, 0.9f), ("PineRight1", -7.4f, 5.6f, 1f),
     ];
 
     public static void Build()

@@ -21,7 +21,7 @@ public sealed class CastsShadow : Component
     protected override void OnDisabled() => All.Remove(this);
 }
 
-/// <summary>Lays black shadows on the ground, straight away from the fire: those of what is as still as this object, or as lively.</summary>
+/// <summary>Lays black shadows on the ground, straight away from the fire: those of still things if it is still, else the others.</summary>
 public sealed class Shadows : Visual
 {
     const int Most = 64;

@@ -47,7 +47,8 @@ static class CardSheet
         {
             var text = Text(ScriptLocalization.CreatureCards.LKey_Summon_Desc1, 0) + "\n"
                 + Text(ScriptLocalization.CreatureCards.LKey_Summon_Desc2, 3);
-            var card = new CardFace.Creature("Creature/Summons", Name("CreatureCards/LKey_Summon_Name", 0), text, Health: null, Attack: null);
+            var card = new CardFace.Creature("Creature/Summons", Name("CreatureCards/LKey_Summon_Name", 0), text,
+                Health: null, Attack: null);
             return place => CardFace.AddCreature(place, card);
         }
 

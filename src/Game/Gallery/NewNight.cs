@@ -1,3 +1,4 @@
+using Movra.Logic;
 using Movra.Runtime;
 
 namespace Movra.Game.Gallery;
@@ -5,8 +6,6 @@ namespace Movra.Game.Gallery;
 /// <summary>A window of the game as it should feel, with everything in its place.</summary>
 static class NewNight
 {
-    const int MostFirewood = 15;
-
     public static void Build(SceneObject stage)
     {
         var window = Ui.Window(stage, "A NEW NIGHT", 780);
@@ -18,12 +17,12 @@ static class NewNight
 
         Ui.Heading(window, "Firewood");
         var wood = Ui.Row(window, spacing: 4);
-        var flames = Enumerable.Range(0, MostFirewood).Select(_ => Ui.Picture(wood, "UI/FlameUnlit")).ToList();
+        var flames = Enumerable.Range(0, Firewood.MAX_LEVEL).Select(_ => Ui.Picture(wood, "UI/FlameUnlit")).ToList();
         var number = Ui.Text(wood, "", new TextStyle { Size = 44, Bold = true, Alignment = TextAlign.Right, Roughness = 0.6f });
         number.Owner.Growing();
         foreach (var flame in flames)
             flame.Owner.Sized(36, 44);
-        SetFirewood(7);
+        SetFirewood(Firewood.DEFAULT_LEVEL);
 
         Ui.Text(window, "The fire shows you what is coming. Burn it low,\nand the dark keeps its secrets.", size: 22);
         var steps = Ui.Row(window, spacing: 44);
@@ -33,7 +32,7 @@ static class NewNight
 
         void SetFirewood(int amount)
         {
-            amount = Math.Clamp(amount, 0, MostFirewood);
+            amount = Math.Clamp(amount, 0, Firewood.MAX_LEVEL);
             number.Text = amount.ToString();
             for (var i = 0; i < flames.Count; i++)
                 flames[i].Sprite = Sprites.Get(i < amount ? "UI/FlameLit" : "UI/FlameUnlit");

@@ -1,5 +1,5 @@
-using System.Numerics;
 using Movra.Game.View;
+using Movra.Logic;
 using Movra.Runtime;
 
 namespace Movra.Game.Gallery;
@@ -15,12 +15,11 @@ static class OnTheBoard
         NightCamp.Build();
         Find<BoardViews>().Show(views[0]);
         var panel = Ui.Column(stage, "Views", spacing: 7, new Padding(18)).OnPlate("Panel").Fitted(horizontal: Fit.Unconstrained);
-        (panel.Rect.AnchorMin, panel.Rect.AnchorMax, panel.Rect.Pivot) = (Vector2.One, Vector2.One, Vector2.One);
-        panel.Rect.AnchoredPosition = new Vector2(-12, -12);
-        panel.Rect.SetSize(new Vector2(PanelWidth, 0));
+        panel.Rect.Place(1, 1, -12, -12, PanelWidth, 0);
         foreach (var view in views)
             AddButton(panel, view.ToString(), () => Find<BoardViews>().Show(view));
-        Ui.Slider(panel, 0, 15, 7, level => Find<Campfire>().SetFirewood((int)level), wholeNumbers: true);
+        Ui.Slider(panel, 0, Firewood.MAX_LEVEL, Firewood.DEFAULT_LEVEL, level => Find<Campfire>().SetFirewood((int)level),
+            wholeNumbers: true);
         return panel;
     }
 

@@ -4,7 +4,7 @@ using Movra.Runtime;
 
 namespace Movra.Game.Gallery;
 
-/// <summary>Solid things can be chosen like any control: a pale line for the one that is meant, an amber one for those that are chosen.</summary>
+/// <summary>Solid things can be chosen like controls: a pale line marks the one that is meant, amber ones those that are chosen.</summary>
 static class Outlines
 {
     const int Count = 6;
@@ -17,7 +17,8 @@ static class Outlines
         Material.Common["fire"] = new Vector4(-4, 2, -2, 6);
         for (var i = 0; i < Count; i++)
         {
-            var die = DiceTable.BuildVisual(i % 2 == 0 ? DieShape.SixSided : DieShape.EightSided, AdventurerColours.Of(i), new SceneObject("Die"));
+            var shape = i % 2 == 0 ? DieShape.SixSided : DieShape.EightSided;
+            var die = DiceTable.BuildVisual(shape, AdventurerColours.Of(i), new SceneObject("Die"));
             die.Transform.Position = new Vector3(i * 0.8f - 2.2f, 0, 0);
             die.Transform.Euler = new Vector3(0, i * 31, 0);
             die.Add<BoxCollider>(it => it.Size = new Vector3(0.5f));

@@ -14,15 +14,17 @@ public class TutorialData : DataAsset
 
     public DataCollection MakeCollection(DataCollection source)
     {
-        var cards = source.CreatureCardDataSet;
+        var creatures = source.CreatureCardDataSet;
         var placeholder = new CreatureCardData { Name = Summons, Id = CreatureCardsManager.SUMMON_CARDS_PLACEHOLDER_INDEX };
+        var deck = Pick([.. creatures.Regular, placeholder], _deck);
+        var durodadodi = Pick(creatures.GetListCopyOfDurodadodi, _durodadodi);
+        var setup = GameSetupData.CreateInstance(seed: LogicConsts_core.InvalidValue, shuffleLocations: false, shuffleCreatures: false,
+            shuffleAdventures: false, summonCardsCount: 0, firewoodLevel: Firewood.DEFAULT_LEVEL, isTutorial: true);
         return DataCollection.CreateInstance(
-            CreatureCardDataSet.CreateInstance(set: [], Pick([.. cards.Regular, placeholder], _deck), Pick(cards.GetListCopyOfDurodadodi, _durodadodi)),
+            CreatureCardDataSet.CreateInstance(set: [], deck, durodadodi),
             LocationCardDataSet.CreateInstance(_locations),
             AdventurerDataSet.CreateInstance(Pick(source.AdventurerDataSet.Set, _party)),
-            GameSetupData.CreateInstance(seed: LogicConsts_core.InvalidValue, shuffleLocations: false, shuffleCreatures: false, shuffleAdventures: false,
-                summonCardsCount: 0, firewoodLevel: Firewood.DEFAULT_LEVEL, isTutorial: true),
-            _dice);
+            setup, _dice);
     }
 
     static List<T> Pick<T>(List<T> all, List<string> names) where T : DataAsset => names.ConvertAll(name =>

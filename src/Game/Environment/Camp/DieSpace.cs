@@ -6,20 +6,22 @@ namespace Movra.Game.View;
 /// <summary>A frame on the ground or a table in which a die can lie.</summary>
 static class DieSpace
 {
-    const float Width = 0.62f, Height = 0.04f, HalfDie = 0.22f;
+    const float Width = 0.62f, Height = 0.04f;
+
+    static readonly Vector3 MiddleOfDie = Vector3.UnitY * (Height + DieShape.SixSided.RestingHeight);
 
     /// <summary>Marks where the middle of a die is when it lies in the frame.</summary>
     public static Transform AddMarker(SceneObject place, Vector3 foot, int index)
     {
         var marker = new SceneObject($"Die {index + 1}", place);
-        marker.Transform.LocalPosition = foot + Vector3.UnitY * (Height + HalfDie);
+        marker.Transform.LocalPosition = foot + MiddleOfDie;
         return marker.Transform;
     }
 
     /// <summary>Carves the frame round a marker.</summary>
     public static void Carve(Carving it, Transform marker)
     {
-        using var _ = it.Place(marker.Position - Vector3.UnitY * (Height + HalfDie), marker.Euler);
+        using var _ = it.Place(marker.Position - MiddleOfDie, marker.Euler);
         Carve(it);
     }
 

@@ -6,7 +6,7 @@ namespace Movra.Game.View;
 /// <summary>What carved things are drawn with.</summary>
 static class CarvedMaterials
 {
-    static readonly Vector4 ColdLight = Colours.FromHex(0xB9E4CF);
+    public static readonly Vector4 ColdLight = Colours.FromHex(0xB9E4CF);
 
     public static Material InFirelight() => new(Shaders.Get("carved")) { Values = { ["heat"] = Colours.Light with { W = 0 } } };
 
