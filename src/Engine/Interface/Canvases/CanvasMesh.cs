@@ -81,7 +81,7 @@ public sealed class CanvasMesh
     internal void Add(Graphic graphic, in Matrix4x4 toCanvas, float alpha, in Area clip)
     {
         (_toCanvas, _clip, _material) = (toCanvas, clip, graphic.Material);
-        _tint = new Vector4(1, 1, 1, alpha);
+        _tint = graphic.Tint with { W = graphic.Tint.W * alpha };
         Density = _pixelsPerUnit * Sharpness.Step(new Vector2(toCanvas.M21, toCanvas.M22).Length());
         if (graphic.Owner.Get<DropShadow>() is { Enabled: true } shadow)
         {

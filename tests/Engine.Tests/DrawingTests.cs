@@ -1,0 +1,55 @@
+using System.Numerics;
+
+namespace Movra.Tests;
+
+public class DrawingTests : InterfaceTest
+{
+    [Fact]
+    public void AGraphicHasItsColourTheTintOfItsControlAndTheFadingOfItsGroups()
+    {
+        var drawn = new SeenColours();
+        Devices.Graphics = drawn;
+        var box = Box("box", 100, 100, 50, 50);
+        var image = box.Get<Image>()!;
+        image.Colour = new Vector4(1, 0.5f, 0, 1);
+        Screen.Add<CanvasGroup>().Alpha = 0.5f;
+        var button = box.Add<Button>(it =>
+        {
+            it.TargetGraphic = image;
+            it.ColourBlock = new ColourBlock { Disabled = new Vector4(0.5f, 1, 1, 0.5f), FadeDuration = 0.1f };
+        });
+        Frames(1);
+        Assert.Equal(new Vector4(0.5f, 0.25f, 0, 0.5f), drawn.Last);
+
+        button.Interactable = false;
+        Frames(10);
+        Assert.Equal(new Vector4(0.125f, 0.125f, 0, 0.25f), drawn.Last);
+    }
+
+    /// <summary>Remembers the colour of what lies on top; colours are premultiplied.</summary>
+    sealed class SeenColours : IGraphics
+    {
+        readonly NoGraphics _nothing = new();
+
+        public Vector4 Last { get; private set; }
+        public (int Width, int Height) Size => _nothing.Size;
+
+        public void Draw(ReadOnlySpan<FlatVertex> vertices, ReadOnlySpan<ushort> indices, Material material, Matrix4x4? world) =>
+            Last = vertices[^1].Colour;
+
+        public int CreateTexture(int width, int height, ReadOnlySpan<byte> rgba, TextureUse use) =>
+            _nothing.CreateTexture(width, height, rgba, use);
+        public int CreateMesh(ReadOnlySpan<MeshVertex> vertices, ReadOnlySpan<ushort> indices) => _nothing.CreateMesh(vertices, indices);
+        public int CreateShader(string vertexCode, string fragmentCode) => _nothing.CreateShader(vertexCode, fragmentCode);
+        public RenderTarget CreateTarget(int width, int height, bool withDepth) => _nothing.CreateTarget(width, height, withDepth);
+        public byte[] ReadPixels(RenderTarget? target, out int width, out int height) => _nothing.ReadPixels(target, out width, out height);
+        public void UpdateTexture(int texture, int x, int y, int width, int height, ReadOnlySpan<byte> rgba) { }
+        public void DeleteTexture(int texture) { }
+        public void DeleteMesh(int mesh) { }
+        public void DeleteTarget(RenderTarget target) { }
+        public void Begin(RenderTarget? target, Vector4? clearTo) { }
+        public void SetCamera(in Matrix4x4 view, in Matrix4x4 projection) { }
+        public void ClearDepth() { }
+        public void Draw(int mesh, Material material, in Matrix4x4 world) { }
+    }
+}
