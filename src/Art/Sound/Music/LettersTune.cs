@@ -31,7 +31,7 @@ static class LettersTune
             .Broken(Player.Bars, 19, "- - - 4 - - 3 -", .5, .3, Am, F)
             .Part(Player.Strings, 19, "A2+E3:4 | F2+C3:4", .35)
 
-            .Part(Player.LowLyre, 21, "A2:2 E3:2 | F2:2 C3:2 | G2:2 D3:2 | E2:2 B2:2 | A2:2 E3:2 | F2:2 C3:2 | G2:2 D3:2 | A2:4", .45)
+            .Part(Player.LowLyre, 21, "A2:2 E3:2 | F2:2 C3:2 | G2:2 D3:2 | E2:2 B2:2 | A2:2 E3:2 | F2:2 C3:2 | G2:2 D3:2 | A2:4", .36, .45)
             .Part(Player.Lyre, 21, $"{Question} | {Answer}", .47)
             .Part(Player.Cello, 21, "-:4 | C3:2 F3:2 | D3:4 | E3:2 G3:2 | C4:3 B3 | A3:4 | G3:2 F3:2 | E3:4", .4)
             .Part(Player.Flute, 25, "-:4 | -:4 | -:2 G4:2 | A4:4", .35)

@@ -53,14 +53,14 @@ public sealed class Piece(int bars, int beatsInBar, double beatsInMinute, double
     {
         foreach (var chord in _notes.GroupBy(note => (note.Player, note.Beat)))
         {
-            double late = Unsteadiness * chance.Next();
+            double late = Unsteadiness * chance.Next(), share = Math.Pow(chord.Count(), -.35);
             foreach (var note in chord)
             {
                 double start = TimeOf(note.Beat), seconds = TimeOf(note.Beat + note.Length) - start + note.Player.Ring;
                 double accent = note.Beat % beatsInBar == 0 ? 1.08 : .96;
                 double pitch = Pitch.Of(note.Pitch) * Math.Pow(2, note.Player.Octaves);
                 var wave = note.Player.Instrument.Note(pitch, seconds, note.Force * accent * chance.Between(.94, 1.06), chance);
-                stage.Put(wave, Before + start + late, note.Player.Gain, note.Player.Side, note.Player.Distance);
+                stage.Put(wave, Before + start + late, note.Player.Gain * share, note.Player.Side, note.Player.Distance);
                 late += ChordSpread * chance.Between(.7, 1.2);
             }
         }

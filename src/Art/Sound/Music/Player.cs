@@ -10,7 +10,7 @@ public sealed record Player(Instrument Instrument, double Gain, double Side = 0,
     public static readonly Player Flute = new(new BoneFlute(), .66, .3, .5);
     public static readonly Player HighFlute = Flute with { Gain = .55, Octaves = 1 };
     public static readonly Player Cello = new(new BowedStrings(1, .14, .85), .35, .15, .35);
-    public static readonly Player Strings = new(new BowedStrings(3, .55), .22, 0, .5);
+    public static readonly Player Strings = new(new BowedStrings(3, .55), .27, 0, .5);
     public static readonly Player Bars = new(new WoodBars(), .8, .35, .35);
     public static readonly Player Drum = new(new SkinDrum(1), .85, 0, .3);
     public static readonly Player Bones = new(new Clappers(), 1.7, -.5, .5);
