@@ -61,7 +61,7 @@ sealed class RaylibInput : IInputSource
     /// <summary>F11 or Alt+Enter; the game hears nothing of it.</summary>
     public bool AsksForFullScreen { get; private set; }
 
-    public bool IsDown(Runtime.MouseButton button) => MouseButtons.IsDown((Raylib_cs.MouseButton)(int)button);
+    public bool IsDown(Runtime.MouseButton button) => Mouse.IsDown((Raylib_cs.MouseButton)(int)button);
     public bool IsDown(Key key) => key != Key.None && (Raylib.IsKeyDown(Keys[(int)key]) || _pressed.Contains(Keys[(int)key]))
         && !(key == Key.Enter && IsAltDown);
 
@@ -73,14 +73,14 @@ sealed class RaylibInput : IInputSource
     /// <summary>Reads what happened since the last frame.</summary>
     public void Step()
     {
-        MouseButtons.LookAhead();
+        Mouse.LookAhead();
         Raylib.PollInputEvents();
+        Mouse.Step();
         // Raylib counts in window units from the top; the engine in pixels from the bottom.
         var scale = (float)Raylib.GetRenderHeight() / Math.Max(1, Raylib.GetScreenHeight());
-        var mouse = MouseButtons.Step();
-        PointerPosition = Raylib.IsCursorOnScreen() || MouseButtons.AnyIsDown
-            ? new Vector2(mouse.X * scale, Raylib.GetRenderHeight() - mouse.Y * scale) : Away;
-        Wheel = Raylib.GetMouseWheelMoveV();
+        PointerPosition = Raylib.IsCursorOnScreen() || Mouse.AnyIsDown
+            ? new Vector2(Mouse.Position.X * scale, Raylib.GetRenderHeight() - Mouse.Position.Y * scale) : Away;
+        Wheel = Mouse.Wheel;
         ReadKeys();
         ReadText();
         ReadGamepads();

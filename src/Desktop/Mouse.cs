@@ -5,12 +5,12 @@ using Raylib_cs;
 
 namespace Movra.Desktop;
 
-/// <summary>The buttons of the mouse, with every press they had.</summary>
+/// <summary>The mouse, with every press of its buttons and every notch of its wheel.</summary>
 /// <remarks>
 /// Raylib only tells how the buttons are at the end of a frame, so a tap on a touchpad, which is pressed and released at once,
-/// would be lost. The changes are therefore read where they wait for raylib, and played one a frame, each at its own place.
+/// would be lost, and of several notches only the last would count. What happened is therefore read where it waits for raylib.
 /// </remarks>
-static unsafe partial class MouseButtons
+static unsafe partial class Mouse
 {
     const int ButtonPress = 4, ButtonRelease = 5;
 
@@ -18,7 +18,11 @@ static unsafe partial class MouseButtons
 
     static readonly Queue<Change> Waiting = [];
     static readonly bool[] Down = new bool[3];
+    static Vector2 _notches;
 
+    /// <summary>In units of the window from its upper left corner.</summary>
+    public static Vector2 Position { get; private set; }
+    public static Vector2 Wheel { get; private set; }
     public static bool AnyIsDown => Down.Contains(true);
 
     public static bool IsDown(MouseButton button) => Down[(int)button];
@@ -30,32 +34,35 @@ static unsafe partial class MouseButtons
             VisitEvents(connection, out _, &Note, 0);
     }
 
-    /// <summary>Plays the next change, and returns where the mouse was then; without one, it is where it is now.</summary>
-    public static Vector2 Step()
+    /// <summary>Buttons change once a frame, each time at the place where they did.</summary>
+    public static void Step()
     {
+        (Wheel, _notches) = (_notches != Vector2.Zero ? _notches : Raylib.GetMouseWheelMoveV(), Vector2.Zero);
         if (Waiting.TryDequeue(out var change))
         {
-            Down[(int)change.Button] = change.IsDown;
-            return change.Place;
+            (Down[(int)change.Button], Position) = (change.IsDown, change.Place);
+            return;
         }
+        Position = Raylib.GetMousePosition();
         for (var button = 0; button < Down.Length; button++)
             Down[button] = Raylib.IsMouseButtonDown((MouseButton)button);
-        return Raylib.GetMousePosition();
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static int Note(nint connection, WindowEvent* happened, nint unused)
     {
-        MouseButton? button = happened->Button switch
-        {
-            1 => MouseButton.Left,
-            2 => MouseButton.Middle,
-            3 => MouseButton.Right,
-            _ => null,
-        };
-        if (happened->Type is ButtonPress or ButtonRelease && button is { } known)
-            Waiting.Enqueue(new Change(known, happened->Type == ButtonPress, new Vector2(happened->X, happened->Y)));
+        if (happened->Type is ButtonPress or ButtonRelease)
+            Note(happened->Button, happened->Type == ButtonPress, new Vector2(happened->X, happened->Y));
         return 0; // leaves the event to raylib
+    }
+
+    /// <summary>The window system counts the ways of the wheel as buttons.</summary>
+    static void Note(uint button, bool isDown, Vector2 place)
+    {
+        if (button is >= 1 and <= 3)
+            Waiting.Enqueue(new Change(button switch { 1 => MouseButton.Left, 2 => MouseButton.Middle, _ => MouseButton.Right }, isDown, place));
+        else if (isDown)
+            _notches += button switch { 4 => Vector2.UnitY, 5 => -Vector2.UnitY, 6 => Vector2.UnitX, 7 => -Vector2.UnitX, _ => Vector2.Zero };
     }
 
     /// <summary>The beginning of every event, and what those of buttons hold.</summary>
