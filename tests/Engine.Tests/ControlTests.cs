@@ -55,6 +55,28 @@ public class ControlTests : InterfaceTest
     }
 
     [Fact]
+    public void Arrows_cross_canvases_but_dont_go_under_a_window()
+    {
+        var behind = Ui.Button(Screen, "behind");
+        behind.Rect.Place(0, 0, 600, 100, 100, 40);
+        var side = Ui.Button(Ui.Screen("Side", order: 1), "side");
+        side.Rect.Place(0, 0, 100, 100, 100, 40);
+        Frames(1);
+        side.Select();
+        Push(Key.Right);
+        Assert.Same(behind.Owner, EventSystem.Selected);
+
+        var window = Ui.Screen("Window", order: 2);
+        window.Add<Image>();
+        var above = Ui.Button(window, "above");
+        above.Rect.Place(0, 0, 600, 400, 100, 40);
+        Frames(1);
+        above.Select();
+        Push(Key.Down);
+        Assert.Same(above.Owner, EventSystem.Selected);
+    }
+
+    [Fact]
     public void One_toggle_of_a_group_is_always_on()
     {
         var lines = new List<string>();

@@ -5,7 +5,7 @@ namespace Movra.Tests;
 public class DrawingTests : InterfaceTest
 {
     [Fact]
-    public void AGraphicHasItsColourTheTintOfItsControlAndTheFadingOfItsGroups()
+    public void A_graphic_has_its_colour_the_tint_of_its_control_and_the_fading_of_its_groups()
     {
         var drawn = new SeenColours();
         Devices.Graphics = drawn;

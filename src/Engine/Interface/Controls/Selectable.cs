@@ -10,7 +10,9 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
     /// <summary>A control further to the side than this (the cosine of the angle) does not lie in a direction.</summary>
     const float StraightEnough = 0.5f;
 
+    static readonly Vector2 Middle = new(0.5f);
     static readonly List<Selectable> Active = [];
+    static readonly List<PointerHit> Over = [];
 
     bool _interactable = true, _inside, _pressed;
 
@@ -143,27 +145,38 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
     /// <summary>Of all controls in the window, on whatever canvas. Near and straight ahead is better than near to the side.</summary>
     Selectable? FindNearest(Vector2 direction)
     {
-        var from = OnScreen(new Vector2(0.5f) + direction / 2);
+        var from = OnScreen(Middle + direction / 2);
         var (best, bestScore) = ((Selectable?)null, 0f);
         foreach (var other in Active)
         {
             if (other == this || !other.IsUsable)
                 continue;
-            var way = other.OnScreen(new Vector2(0.5f)) - from;
+            var way = other.OnScreen(Middle) - from;
             var (far, straight) = (Math.Max(1e-3f, way.Length()), Vector2.Dot(way, direction));
             var score = straight / (far * far);
-            if (score > bestScore && straight > far * StraightEnough)
+            if (score > bestScore && straight > far * StraightEnough && !other.IsCovered)
                 (best, bestScore) = (other, score);
         }
         return best;
     }
 
-    /// <summary>The pixel at shares of width and height.</summary>
+    /// <summary>Whether something on another canvas lies over it. What is only scrolled out of sight can be reached.</summary>
+    bool IsCovered
+    {
+        get
+        {
+            Hits.At(OnScreen(Middle), Over);
+            return Over.Count > 0 && Over[0] is { IsInterface: true, Thing: { } above }
+                && Canvas.Of(above.Transform)?.Root != Canvas.Of(Transform)?.Root;
+        }
+    }
+
+    /// <summary>The pixel at shares of width and height; far away when it lies behind the camera.</summary>
     Vector2 OnScreen(Vector2 share)
     {
         var (place, viewer) = Transform is RectTransform rect
             ? (rect.ToWorld(share.X, share.Y), Canvas.Of(rect)?.Viewer) : (Transform.Position, Camera.Main);
         var pixel = viewer?.WorldToScreen(place) ?? place;
-        return new Vector2(pixel.X, pixel.Y);
+        return viewer != null && pixel.Z < 0 ? new Vector2(float.PositiveInfinity) : new Vector2(pixel.X, pixel.Y);
     }
 }
