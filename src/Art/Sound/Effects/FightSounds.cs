@@ -88,7 +88,7 @@ static class FightSounds
                 .Put(wood, at + .1, .6, chance.Spread() * .7, distance);
         }
         foreach (var (at, throat, side) in new[] { (.25, 92, -.6), (.75, 74, .5), (1.2, 110, .0) })
-            stage.Put(Air.Throat(.9, throat, .8, chance), at, .8, side, .4);
+            stage.Put(Air.Throat(.9, throat, .8, chance), at, 1.3, side, .4);
         return stage.Listen().AsEffect(Loud.Event);
     }
 

@@ -65,7 +65,7 @@ static class TouchSounds
     {
         var chance = new Chance(17);
         return Near(.5)
-            .Put(Air.Rustle(.12, 1300, 500, chance), gain: .4)
+            .Put(Air.Rustle(.12, 1300, 500, chance), gain: .9)
             .Put(Struck.Log(294).Strike(.8, 1.8, chance), .08)
             .Listen().AsEffect(Loud.Touch);
     }
@@ -76,7 +76,7 @@ static class TouchSounds
         var chance = new Chance(18);
         return Near(.8)
             .Put(Air.Rustle(.3, 380, 1500, chance), gain: .6, side: -.15)
-            .Put(Struck.Log(220).Strike(.7, 2.4, chance), .2)
+            .Put(Struck.Cup(300).Strike(.7, 1.6, chance), .2)
             .Put(Struck.Wood(470).Strike(.3, 1.4, chance), .205, side: .15)
             .Listen().AsEffect(Loud.Touch + 3);
     }
@@ -85,8 +85,8 @@ static class TouchSounds
     {
         var chance = new Chance(19);
         return Near(.8)
-            .Put(Struck.Log(247).Strike(.45, 2.4, chance))
-            .Put(Air.Rustle(.28, 1400, 330, chance), .015, .6, .1)
+            .Put(Struck.Cup(340).Strike(.45, 1.8, chance))
+            .Put(Air.Rustle(.28, 1400, 330, chance), .015, .5, .1)
             .Listen().AsEffect(Loud.Touch + 1);
     }
 
@@ -96,7 +96,7 @@ static class TouchSounds
         return Near(.8)
             .Put(Air.Rustle(.17, 1200, 600, chance), gain: .6, side: .2)
             .Put(Air.Rustle(.2, 500, 1500, chance), .12, .6, -.2)
-            .Put(Struck.Log(233).Strike(.6, 2.2, chance), .25)
+            .Put(Struck.Cup(320).Strike(.6, 1.6, chance), .25)
             .Listen().AsEffect(Loud.Touch + 2);
     }
 

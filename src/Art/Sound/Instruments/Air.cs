@@ -22,12 +22,12 @@ public static class Air
     /// <summary>Hide or paper that is moved: it strokes the table, and its fibres crackle, most of them softly.</summary>
     public static float[] Rustle(double seconds, double from, double to, Chance chance)
     {
-        const double FibresInSecond = 700, Brightest = 5500;
+        const double FibresInSecond = 700;
         var wave = Rush(seconds, from, to, .6, chance).Times(_ => .3);
         for (double at = chance.Wait(FibresInSecond); at < seconds; at += chance.Wait(FibresInSecond))
         {
-            double part = at / seconds, pitch = from * Math.Pow(to / from, part) * chance.Between(1.2, 4.5);
-            var fibre = SoundWave.Hiss(.006, chance, Level.Strike(.0004, .005), Filter.Band(Math.Min(pitch, Brightest), 1.2));
+            double part = at / seconds, pitch = from * Math.Pow(to / from, part) * chance.Between(1, 3.2);
+            var fibre = SoundWave.Hiss(.006, chance, Level.Strike(.0004, .005), Filter.Band(pitch, 1.2));
             wave.MixIn(fibre, at, 1.6 * Math.Pow(chance.Next(), 4) * Math.Sin(Math.PI * Math.Pow(part, .8)));
         }
         return wave.Through(Filter.LowPass(6000)).FadeOut(.01);

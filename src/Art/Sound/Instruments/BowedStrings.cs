@@ -7,6 +7,7 @@ namespace Movra.Art.Sound;
 public sealed class BowedStrings(int players = 3, double attack = .35, double warmth = 1) : Instrument
 {
     const int ControlStep = 32;
+    const double LatestStart = .03;
 
     /// <summary>The first player is heard most: equals would drown each other out whenever their waves meet head on.</summary>
     const double LeaderPart = .7;
@@ -24,7 +25,7 @@ public sealed class BowedStrings(int players = 3, double attack = .35, double wa
 
     void Bow(float[] wave, double pitch, double seconds, double force, double gain, Chance chance)
     {
-        double rise = attack * chance.Between(.85, 1.2), late = chance.Between(0, .03), detune = 4 * chance.Spread();
+        double rise = attack * chance.Between(.85, 1.2), late = chance.Between(0, LatestStart), detune = 4 * chance.Spread();
         double trembling = chance.Between(4.4, 5.4), phase = chance.Next(), tremble = chance.Next(), wander = 0, press = 0;
         double step = 0, bow = 0, nextBow = 0, smooth = 0, first = 0, second = 0;
         for (int i = 0; i < wave.Length; i++)
@@ -54,7 +55,7 @@ public sealed class BowedStrings(int players = 3, double attack = .35, double wa
 
     /// <summary>The level of one stroke: it swells a little to the middle of the note.</summary>
     double Stroke(double time, double seconds, double rise) =>
-        Level.Smooth(time / rise) * Level.Smooth((seconds + _release - .02 - time) / _release)
+        Level.Smooth(time / rise) * Level.Smooth((seconds + _release - LatestStart - time) / _release)
         * (.8 + .2 * Math.Sin(Math.PI * Math.Clamp(time / seconds, 0, 1)));
 
     /// <summary>Rounds the jump of the saw tooth, which would sound harsh.</summary>

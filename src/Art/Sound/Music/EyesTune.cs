@@ -13,13 +13,14 @@ static class EyesTune
 
     public static Piece Write()
     {
+        const string Closer = "1 - 1 2 3 - 2 -";
         var piece = new Piece(bars: 42, beatsInBar: 4, beatsInMinute: 86, breath: 0);
         for (int bar = 1; bar <= 41; bar++)
         {
             var beat = bar is > 20 and < 25 ? Held : bar % 4 == 0 ? Stumble : Heart;
             piece.Part(Player.Drum, bar, beat, bar is > 24 and < 37 ? .55 : .45);
         }
-        foreach (int bar in (int[])[5, 9, 13, 17, 33]) piece.Part(Player.LowLyre, bar, Circling, .45);
+        foreach (int bar in (int[])[5, 9, 13, 33]) piece.Part(Player.LowLyre, bar, Circling, .45);
         foreach (int bar in (int[])[9, 11, 13, 15, 21, 22, 23, 24, 27, 29, 31, 33])
             piece.Part(Player.Bones, bar, "-:2.5 E5:.5 -:.5 E5:.5", .35);
 
@@ -28,11 +29,12 @@ static class EyesTune
             .Part(Player.Strings, 7, "A3:4 | A3:4 | G3:4 | G3:4 | F3:4 | E3:4", .35)
 
             .Part(Player.Cello, 13, "D3:4 | A3:4 | A3:4 | G3:4 | F3:4 | E3:4 | F3:2 D3:2 | E3:4", .5)
+            .Broken(Player.LowLyre, 17, Closer, .5, .48, Dm, C, Dm, Am)
 
             .Part(Player.Strings, 21, "E3+A3:4 | F3+A3:4 | E3+A3:4 | F3+B3:4", .42, .55)
             .Part(Player.Flute, 22, "-:2 A4:.5 C5:1.5 | B4:3 -", .38)
 
-            .Broken(Player.LowLyre, 25, "1 - 1 2 3 - 2 -", .5, .55, Dm, Dm, G, C, Am, Am, C, Dm)
+            .Broken(Player.LowLyre, 25, Closer, .5, .55, Dm, Dm, G, C, Am, Am, C, Dm)
             .Part(Player.Cello, 25, "D3:4 | A3:4 | B3:4 | A3:2 G3:2 | A3:4 | E3:4 | F3:2 E3:2 | D3:4", .58)
             .Part(Player.Strings, 25, "A3+D4:4 | A3+D4:4 | G3+D4:4 | G3+E4:4 | A3+E4:4 | A3+C4:4 | G3+C4:4 | F3+A3:4", .42)
 
