@@ -64,5 +64,6 @@ sealed record Options
         && difficulty is >= DifficultyLevel.Easy and <= DifficultyLevel.Insane ? difficulty : null;
 
     static (int, int)? ReadSize(string? text) =>
-        text?.Split('x') is [var width, var height] && int.TryParse(width, out var x) && int.TryParse(height, out var y) ? (x, y) : null;
+        text?.Split('x') is [var width, var height] && int.TryParse(width, out var x) && int.TryParse(height, out var y)
+        && x > 0 && y > 0 ? (x, y) : null;
 }
