@@ -51,12 +51,13 @@ public static partial class Ui
     /// <summary>A box to tick, with its text beside it.</summary>
     public static Toggle CheckBox(SceneObject parent, string text, bool isOn = false, Action<bool>? changed = null)
     {
-        var thing = Row(parent, text, spacing: 10);
+        var thing = Row(parent, text);
         thing.Add<Image>(image => image.Colour = Colours.Clear);
-        var box = Picture(thing, "UI/CheckBox");
+        var content = Row(thing, "Content", spacing: 10);
+        var box = Picture(content, "UI/CheckBox");
         box.Owner.Sized(36, 36);
         var tick = Picture(box.Owner, "UI/CheckBoxTicked");
-        var (label, rays) = (Text(thing, text), Rays(thing));
+        var (label, rays) = (Text(content, text), Rays(content));
         return thing.Add<Toggle>(toggle =>
         {
             toggle.CheckMark = tick;
