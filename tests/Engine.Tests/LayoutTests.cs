@@ -53,4 +53,20 @@ public class LayoutTests : InterfaceTest
         Assert.Equal((120, 720), (items[1].Rect.WorldCorners[1].X, items[1].Rect.WorldCorners[1].Y));
         Assert.Equal((0, 680), (items[2].Rect.WorldCorners[1].X, items[2].Rect.WorldCorners[1].Y));
     }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_group_may_move_before_it_is_laid_out(bool intoColumn)
+    {
+        var column = Ui.Column(Screen);
+        var row = Ui.Row(intoColumn ? Screen : column);
+        var item = Ui.Node(row, "item").Sized(width: 30, height: 30);
+        Frames(1);
+        item.Sized(width: 70);
+        column.Get<VerticalGroup>()!.Spacing++;
+        row.Transform.SetParent((intoColumn ? column : Screen).Transform);
+        Frames(1);
+        Assert.Equal(70, item.Rect.Width);
+    }
 }

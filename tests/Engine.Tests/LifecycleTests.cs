@@ -140,6 +140,20 @@ public class LifecycleTests : EngineTest
         Assert.All(diaries, diary => Assert.Equal(["created", "enabled"], diary.Lines));
     }
 
+    sealed class Stubborn : Component
+    {
+        protected override void OnDisabled() => Owner.SetActive(true);
+    }
+
+    [Fact]
+    public void What_is_being_destroyed_can_not_come_back()
+    {
+        var diary = new SceneObject("thing").Add<Diary>();
+        diary.Owner.Add<Stubborn>();
+        diary.Owner.DestroyNow();
+        Assert.Equal(["created", "enabled", "disabled", "destroyed"], diary.Lines);
+    }
+
     sealed class Broken : Component
     {
         protected override void OnCreated() => throw new InvalidOperationException("broken");

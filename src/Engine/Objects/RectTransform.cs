@@ -172,7 +172,7 @@ public sealed class RectTransform(SceneObject owner) : Transform(owner)
             Layout.CheckSize(this);
     }
 
-    protected override void OnChildrenChanged()
+    protected override void OnTreeChanged()
     {
         Canvas.MarkDirty(this);
         Layout.MarkDirty(this);

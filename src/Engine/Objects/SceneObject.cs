@@ -10,7 +10,7 @@ namespace Movra.Runtime;
 public sealed class SceneObject
 {
     readonly List<Component> _components = [];
-    bool _activeSelf = true;
+    bool _activeSelf = true, _ending;
 
     public SceneObject(string name, SceneObject? parent = null, bool flat = false)
     {
@@ -142,9 +142,9 @@ public sealed class SceneObject
 
     public void DestroyNow()
     {
-        if (Destroyed)
+        if (_ending || Destroyed)
             return;
-        _activeSelf = false;
+        _ending = true;
         RefreshActive();
         Transform.SetParent(null, keepWorld: false);
         Scene.Roots.Remove(this);
@@ -172,7 +172,7 @@ public sealed class SceneObject
     /// <summary>Brings the subtree in line with its active flags, one component after the other.</summary>
     internal void RefreshActive()
     {
-        var active = _activeSelf && !Destroyed && (Parent?.ActiveInHierarchy ?? true);
+        var active = _activeSelf && !_ending && !Destroyed && (Parent?.ActiveInHierarchy ?? true);
         if (active == ActiveInHierarchy)
             return;
         ActiveInHierarchy = active;

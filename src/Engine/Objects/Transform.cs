@@ -75,7 +75,7 @@ public class Transform(SceneObject owner)
                 return;
             Parent._children.Remove(this);
             Parent._children.Insert(Math.Clamp(value, 0, Parent._children.Count), this);
-            Parent.OnChildrenChanged();
+            Parent.OnTreeChanged();
         }
     }
 
@@ -110,8 +110,9 @@ public class Transform(SceneObject owner)
             LocalScale = parent == null ? scale : scale / NotZero(parent.WorldScale);
         }
         MarkMoved();
-        before?.OnChildrenChanged();
-        parent?.OnChildrenChanged();
+        before?.OnTreeChanged();
+        parent?.OnTreeChanged();
+        OnTreeChanged();
         if (!Owner.Asleep)
             Owner.RefreshActive();
     }
@@ -119,7 +120,9 @@ public class Transform(SceneObject owner)
     /// <summary>Called when this place or one above it changed; keep it short.</summary>
     protected virtual void OnMoved() { }
     protected internal virtual void OnActiveChanged() { }
-    protected virtual void OnChildrenChanged() { }
+
+    /// <summary>Called when it got another parent, or when its children came, went or changed places.</summary>
+    protected virtual void OnTreeChanged() { }
 
     protected void MarkMoved()
     {

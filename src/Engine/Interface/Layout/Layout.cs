@@ -59,7 +59,8 @@ public static class Layout
     {
         for (var round = 0; round < MostRounds && (Dirty.Count > 0 || Resized.Count > 0); round++)
         {
-            for (var due = Dirty.Count; due > 0; due--)
+            // Laying one out may settle others as well.
+            for (var due = Dirty.Count; due > 0 && Dirty.Count > 0; due--)
             {
                 var top = Dirty[0];
                 Dirty.RemoveAt(0);
