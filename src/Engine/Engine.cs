@@ -44,8 +44,8 @@ public static class Engine
         Tweens.Step();
         Callbacks.LateUpdate();
         Routines.Step(RoutineSegment.LateUpdate);
-        Canvas.UpdateAll();
-        Renderer.Draw();
+        Guard("Layout", static _ => Canvas.UpdateAll());
+        Guard("Drawing", static _ => Renderer.Draw());
         Routines.EndFrame();
         DestroyDoomed();
     }
