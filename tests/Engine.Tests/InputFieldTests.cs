@@ -118,4 +118,15 @@ public class InputFieldTests : InterfaceTest
             Assert.True(room.Area.Contains(new Vector2(middle.X, middle.Y)), $"The caret is at {middle} in {room.Area}");
         }
     }
+
+    [Fact]
+    public void Half_a_letter_and_keys_together_with_letters_do_no_harm()
+    {
+        var field = Make("a long text", multiLine: true);
+        field.CharacterLimit = 3;
+        Click(field);
+        Player.TypedText = "ab\U0001F525";
+        Push(Key.End);
+        Assert.Equal((3, 3), (field.Text.Length, field.CaretPosition));
+    }
 }

@@ -156,7 +156,10 @@ public class InputField : Selectable, IPointerClick, ISubmit, IBeginDrag, IDrag
             return;
         var before = Text;
         if (Input.TypedText.Length > 0)
+        {
             _editor.Insert(Input.TypedText);
+            ShowText();
+        }
         ReadKeys();
         if (Text != before)
             OnWritten();

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text;
 using SkiaSharp;
 using Topten.RichTextKit;
 
@@ -30,7 +31,7 @@ public sealed class TextLayout
     public TextLayout(string text, TextStyle style, float? width = null)
     {
         _style = style;
-        _pieces = RichText.Parse(text.Replace("\r", ""), style);
+        _pieces = RichText.Parse(Mend(text.Replace("\r", "")), style);
         _block = new TextBlock { FontMapper = Fonts.Mapper, MaxWidth = width, Alignment = TextAlignment.Left };
         foreach (var piece in _pieces)
             _block.AddText(piece.Text, StyleOf(piece));
@@ -160,6 +161,9 @@ public sealed class TextLayout
         }
         return result;
     }
+
+    /// <summary>Half a letter, which a text that was cut may end with, can't be shaped.</summary>
+    static string Mend(string text) => text.Any(char.IsSurrogate) ? Encoding.UTF8.GetString(Encoding.UTF8.GetBytes(text)) : text;
 
     IStyle StyleOf(TextPiece piece) => new Style
     {
