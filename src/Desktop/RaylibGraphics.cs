@@ -269,9 +269,11 @@ sealed unsafe class RaylibGraphics : IGraphics
     int Location(int shader, string name)
     {
         ref var location = ref CollectionsMarshal.GetValueRefOrAddDefault(_locations, (shader, name), out var known);
-        if (!known)
-            fixed (byte* text = Encoding.UTF8.GetBytes(name + '\0'))
-                location = Rlgl.GetLocationUniform((uint)shader, (sbyte*)text);
+        if (known)
+            return location;
+        fixed (byte* text = Encoding.UTF8.GetBytes(name + '\0'))
+            location = Rlgl.GetLocationUniform((uint)shader, (sbyte*)text);
+        Rlgl.EnableShader((uint)shader); // the search leaves none enabled
         return location;
     }
 

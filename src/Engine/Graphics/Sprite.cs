@@ -28,6 +28,9 @@ public sealed class Sprite
     /// <summary>False while the file is still being read; nothing is drawn until then.</summary>
     public bool IsReady => _shown || _reading!.IsCompleted;
 
+    /// <summary>Has the frame wait for the file, for what would look wrong without the picture even for a moment.</summary>
+    internal void Await() => _reading?.Wait();
+
     public int Texture
     {
         get

@@ -13,11 +13,7 @@ sealed class ToothedEdge : Graphic
 
     protected internal override void Draw(CanvasMesh mesh)
     {
-        if (!Teeth.IsReady)
-        {
-            MarkDirty();
-            return;
-        }
+        Teeth.Await();
         var area = Rect.Area;
         Span<Vector2> corners = [area.At(0, 1), area.At(1, 1), area.At(1, 0), area.At(0, 0)];
         for (var side = 0; side < 4; side++)

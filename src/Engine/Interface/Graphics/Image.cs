@@ -73,6 +73,9 @@ public class Image : Graphic, ILayoutItem
 
     protected internal override void Draw(CanvasMesh mesh)
     {
+        // Whatever lies on a plate would else begin without it.
+        if (_mode == ImageMode.Sliced)
+            _sprite?.Await();
         if (_sprite is { IsReady: false })
         {
             MarkDirty();
