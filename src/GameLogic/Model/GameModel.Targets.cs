@@ -131,7 +131,18 @@ public partial class GameModel
                 backstab.AddRevealedCard(creature.Id);
             DropBackstabWithoutTarget(backstab);
         }
+        if (Durodadodi.CardsCount == 0)
+            LoseToUnansweredSummons();
         return ActionStatus_core.Ok;
+    }
+
+    /// <summary>Two summon cards seen at once may call when only one Durodadodi is left.</summary>
+    void LoseToUnansweredSummons()
+    {
+        if (Timeline.ExpectedActions.FirstOrDefault(element => element.EAD is SelectDurodadodiToSummonEAD) is not { } unanswered)
+            return;
+        Timeline.removeFromExpected(unanswered.Id);
+        Timeline.AddEAD(new GameOverEAD(TurnOwnerPlayerId, isVictory: false));
     }
 
     /// <summary>Runs both stages of the card at once: it costs an ability card and brings its creature.</summary>

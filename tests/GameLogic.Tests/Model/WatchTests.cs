@@ -119,6 +119,20 @@ public class WatchTests
     }
 
     [Fact]
+    public void Two_summon_cards_seen_at_once_are_fatal_when_one_Durodadodi_is_left()
+    {
+        var game = TestGame.Start([Enemy(1, 5), Enemy(2, 5), Enemy(-2, 0), Enemy(-2, 0)], creaturesInLine: 4, summonCards: 2)
+            .ToWatch(TestGame.Cleric);
+        game.CreatureLineHolder.AddPerk(PerkType.SelectDurodadodiIfSummonCard);
+        while (game.Durodadodi.CardsCount > 1)
+            game.Durodadodi.RemoveCreatureCard((CreatureCard)game.Durodadodi.Cards[0]);
+        Backstab(game, 200, 201);
+
+        game.PlayTo<GameOverEAD>();
+        Assert.False(((GameOverEAD)game.GetFirstExpected()!).IsVictory);
+    }
+
+    [Fact]
     public void Only_creatures_of_the_graveyard_are_chosen_from_it()
     {
         var game = TestGame.Start([Enemy(1, 1), Enemy(2, 5)], summonCards: 0).ToWatch(TestGame.Cleric);
