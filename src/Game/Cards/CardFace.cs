@@ -41,11 +41,31 @@ public static class CardFace
         }
     }
 
-    public sealed record Ability(string Picture, string Name, string Text);
+    public sealed record Ability(string Picture, string Name, string Text)
+    {
+        public static Ability Of(AbilityCardType type) => new($"Ability/{$"{type}".Split('_')[^1]}",
+            $"AbilityCards/LKey_{type}".GetTranslation(), $"AbilityCards/LKey_{type}_Desc".GetTranslation());
+    }
 
     /// <param name="Firewood">How the fire changes on arrival.</param>
     /// <param name="Creatures">How many come to the watch.</param>
-    public sealed record Location(string Picture, string Name, string Text, int Firewood, int Creatures, bool IsRespite = false);
+    public sealed record Location(string Picture, string Name, string Text, int Firewood, int Creatures, bool IsRespite)
+    {
+        public static Location Of(LocationCardData data) => new($"Location/{data.Name}", $"Locations/LKey_{data.Name}".GetTranslation(),
+            $"Locations/LKey_{data.Name}_Desc".GetTranslation(), data.FirewoodModifier, data.CreatureCount,
+            data.PositionType == LocationPositionType.Respite);
+    }
+
+    /// <summary>An empty card that stands or lies on the board.</summary>
+    public static SceneObject BuildOnBoard(string name, float width, Vector2 pivot, SceneObject? place = null)
+    {
+        var card = new SceneObject(name, place, flat: true);
+        card.Rect.Pivot = pivot;
+        card.Rect.SetSize(Size);
+        card.Transform.LocalScale = new Vector3(width / Size.X);
+        card.Add<Canvas>(canvas => canvas.Kind = CanvasKind.World);
+        return card;
+    }
 
     public static SceneObject AddCreature(SceneObject card, Creature creature)
     {

@@ -22,7 +22,7 @@ public static class FirstLight
         var creatures = GameData.Regular.CreatureCardDataSet.GetListCopyOfAlwaysPresent;
         for (var i = 0; i < Revealed.Length + Hidden; i++)
             BuildCard(i < Revealed.Length ? CardFace.Creature.Of(creatures.First(creature => creature.Name == Revealed[i])) : null,
-                new Vector3(i * 1.74f - 1.62f, 0, i * 0.16f - 0.35f));
+                new Vector3(i * 1.67f - 1.5f, 0, i * 0.16f - 0.35f));
         BuildWindow();
         // The evening begins with embers, and somebody lays wood on them.
         var fire = Scenes.FindAll<Campfire>()[0];
@@ -32,13 +32,8 @@ public static class FirstLight
 
     static void BuildCard(CardFace.Creature? creature, Vector3 place)
     {
-        var card = new SceneObject(creature?.Name ?? "Hidden card", flat: true);
-        card.Rect.Pivot = new Vector2(0.5f, 0);
-        card.Rect.SetSize(CardFace.Size);
-        card.Transform.LocalScale = new Vector3(CardWidth / CardFace.Size.X);
-        card.Transform.LocalPosition = place;
-        card.Transform.LocalEuler = new Vector3(17, 0, 0);
-        card.Add<Canvas>(canvas => canvas.Kind = CanvasKind.World);
+        var card = CardFace.BuildOnBoard(creature?.Name ?? "Hidden card", CardWidth, pivot: new Vector2(0.5f, 0));
+        (card.Transform.LocalPosition, card.Transform.LocalEuler) = (place, new Vector3(17, 0, 0));
         card.Add<InFirelight>(light => light.Hidden = creature == null);
         card.Add<CastsShadow>(shadow => (shadow.Width, shadow.Top, shadow.Flat) = (CardWidth, 2.2f, true));
         if (creature == null)

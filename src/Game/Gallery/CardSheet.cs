@@ -35,9 +35,10 @@ static class CardSheet
 
         IEnumerable<Action<SceneObject>> CreatureCards(IEnumerable<CreatureCardData> cards) => cards.Select(data =>
         {
-            var card = CardFace.Creature.Of(data) with
+            var card = CardFace.Creature.Of(data);
+            card = card with
             {
-                Name = Name($"CreatureCards/LKey_{data.Name}", data.Id),
+                Name = Name(card.Name, data.Id),
                 Text = string.Join('\n', CreaturePowers.Of(data).Select(power => Text(power.Text, data.Id))),
             };
             return new Action<SceneObject>(place => CardFace.AddCreature(place, card));
@@ -47,31 +48,30 @@ static class CardSheet
         {
             var text = Text(ScriptLocalization.CreatureCards.LKey_Summon_Desc1, 0) + "\n"
                 + Text(ScriptLocalization.CreatureCards.LKey_Summon_Desc2, 3);
-            var card = new CardFace.Creature("Creature/Summons", Name("CreatureCards/LKey_Summon_Name", 0), text,
+            var card = new CardFace.Creature("Creature/Summons", Name(ScriptLocalization.CreatureCards.LKey_Summon_Name, 0), text,
                 Health: null, Attack: null);
             return place => CardFace.AddCreature(place, card);
         }
 
         Action<SceneObject> AbilityCard(AbilityCardType type)
         {
-            var card = new CardFace.Ability($"Ability/{$"{type}".Split('_')[^1]}", Name($"AbilityCards/LKey_{type}", (int)type),
-                Text($"AbilityCards/LKey_{type}_Desc".GetTranslation(), (int)type));
+            var card = CardFace.Ability.Of(type);
+            card = card with { Name = Name(card.Name, (int)type), Text = Text(card.Text, (int)type) };
             return place => CardFace.AddAbility(place, card);
         }
 
         Action<SceneObject> LocationCard(LocationCardData data)
         {
-            var card = new CardFace.Location($"Location/{data.Name}", Name($"Locations/LKey_{data.Name}", data.Id),
-                Text($"Locations/LKey_{data.Name}_Desc".GetTranslation(), data.Id), data.FirewoodModifier, data.CreatureCount,
-                data.PositionType == LocationPositionType.Respite);
+            var card = CardFace.Location.Of(data);
+            card = card with { Name = Name(card.Name, data.Id), Text = Text(card.Text, data.Id) };
             return place => CardFace.AddLocation(place, card);
         }
 
-        string Name(string term, int sample) => language switch
+        string Name(string name, int sample) => language switch
         {
-            Longer => Lengthen(term.GetTranslation()),
+            Longer => Lengthen(name),
             Japanese => JapaneseNames[sample % JapaneseNames.Length],
-            _ => term.GetTranslation(),
+            _ => name,
         };
 
         string Text(string text, int sample)

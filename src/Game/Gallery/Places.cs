@@ -1,5 +1,6 @@
 using System.Numerics;
 using Movra.Game.View;
+using Movra.Logic;
 using Movra.Logic.Camp;
 using Movra.Runtime;
 
@@ -12,20 +13,7 @@ static class Places
 
     static readonly Vector3 LightOfADie = new(0.7f, 1.1f, -1);
 
-    static readonly CardFace.Location[] Locations =
-    [
-        new("Location/DarkWoods", "Dark Woods", "No branch moves, and yet they rustle.", 1, 4),
-        new("Location/ForbiddenTower", "Forbidden Tower", "There is light in its windows again.", 2, 5),
-        new("Location/ElvenGrove", "Elven Grove", "Somebody sang here until a moment ago.", 3, 3),
-    ];
-
-    static readonly CardFace.Creature[] Fallen =
-    [
-        new("Creature/Goblins", "Goblins", "Rushes to the front of the line.", 4, 2),
-        new("Creature/Wolf", "Wolf", "It never hunts alone.", 3, 1),
-        new("Creature/Vampire", "Vampire", "Steals your highest die: that is its health.", 6, 3),
-        new("Creature/Skeletons", "Skeletons", "Buried last, it returns on the next night.", 3, 2),
-    ];
+    static readonly string[] Fallen = ["Goblins", "Wolf", "Vampire", "Skeletons"];
 
     static readonly CampAdventurerSpecialActionType[][] Parties =
     [
@@ -60,12 +48,13 @@ static class Places
         OnTheBoard.Build(stage, BoardView.Graveyard, BoardView.GraveyardNarrow, BoardView.Durodadodi, BoardView.Watch);
         OnTheBoard.Find<EyesInTheDark>().Count = 9;
         var first = OnTheBoard.Find<WorldPositionsProvider>().GetWorldPlaceTransform(WorldPlaceType.Graveyard)!.Position;
+        var creatures = GameData.Regular.CreatureCardDataSet.Regular;
         for (var i = 0; i < Fallen.Length; i++)
         {
             var place = first + new Vector3(4 - 1.2f * i, 0, -1.2f * MathF.Sin(i * MathF.PI / Fallen.Length));
-            var card = AddCard(null, CardWidth, new Vector2(0.5f, 0));
+            var card = CardFace.BuildOnBoard(Fallen[i], CardWidth, pivot: new Vector2(0.5f, 0));
             (card.Transform.LocalPosition, card.Transform.LocalEuler) = (place, new Vector3(17, 0, 0));
-            CardFace.AddCreature(card, Fallen[i]);
+            CardFace.AddCreature(card, CardFace.Creature.Of(creatures.First(creature => creature.Name == Fallen[i])));
         }
     }
 
@@ -73,18 +62,11 @@ static class Places
     {
         OnTheBoard.Build(stage, BoardView.Map, BoardView.Camp);
         var map = OnTheBoard.Find<CampPlaceTransformsProvider>().Owner.Find($"{CampPlaceType.CheckMap}/Map")!;
-        for (var i = 0; i < Locations.Length; i++)
-            CardFace.AddLocation(AddCard(map.Find($"Card {i + 1}"), View.MapTable.CardWidth, new Vector2(0.5f)), Locations[i]);
-    }
-
-    static SceneObject AddCard(SceneObject? place, float width, Vector2 pivot)
-    {
-        var card = new SceneObject("Card", place, flat: true);
-        card.Rect.Pivot = pivot;
-        card.Rect.SetSize(CardFace.Size);
-        card.Transform.LocalScale = new Vector3(width / CardFace.Size.X);
-        card.Add<Canvas>(canvas => canvas.Kind = CanvasKind.World);
-        return card;
+        foreach (var (i, location) in GameData.Regular.LocationCardDataSet.Set.Take(3).Index())
+        {
+            var card = CardFace.BuildOnBoard(location.Name, View.MapTable.CardWidth, pivot: new Vector2(0.5f), map.Find($"Card {i + 1}"));
+            CardFace.AddLocation(card, CardFace.Location.Of(location));
+        }
     }
 
     /// <summary>A die in each space of the camp.</summary>
