@@ -108,6 +108,22 @@ public class RoutineTests : EngineTest
         }
     }
 
+    [Theory]
+    [InlineData(0.01f)]
+    [InlineData(0.016f)]
+    [InlineData(0.09f)]
+    public void All_parts_of_a_sequence_complete_in_every_round(float frame)
+    {
+        var said = "";
+        Tween Part(string name, float seconds) => Tween.Value(0, 1, seconds, _ => { }).OnComplete(() => said += name);
+        new TweenSequence()
+            .Append(new TweenSequence().Append(Part("a", 0.06f)).Append(Part("b", 0.02f).Delay(0.01f)))
+            .Append(Part("c", 0))
+            .Loop(3).OnComplete(() => said += "!");
+        Frames(40, frame);
+        Assert.Equal("abcabcabc!", said);
+    }
+
     [Fact]
     public void Sequences_loop_and_start_again()
     {

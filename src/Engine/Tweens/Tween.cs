@@ -5,12 +5,15 @@ namespace Movra.Runtime;
 /// <summary>A change over time. It moves with the frames, so everything can be set up right after its creation.</summary>
 public class Tween
 {
+    /// <summary>Sums of many frames are a little too small or too large.</summary>
+    protected const float Rounding = 1e-5f;
+
     readonly float _duration;
     readonly Action<float>? _apply;
     Ease _ease = Eases.Default;
     Action? _onStart, _onUpdate, _onComplete;
     float _delay, _time;
-    int _loops = 1;
+    int _loops = 1, _round;
     bool _backAndForth, _started;
 
     protected Tween(float duration, Action<float>? apply, object? target)
@@ -81,6 +84,7 @@ public class Tween
         if (!IsPlaying)
             return;
         Begin();
+        PlayRoundsUntil(_loops - 1);
         Apply(_backAndForth && _loops % 2 == 0 ? 0 : 1, Duration);
         if (IsPlaying)
             Finish();
@@ -103,27 +107,30 @@ public class Tween
             return;
         }
         _time += seconds * Speed;
-        if (_time < _delay)
+        if (_time < _delay - Rounding)
             return;
         Begin();
-        var played = _time - _delay;
-        var done = _loops >= 0 && played >= Duration * _loops;
+        var played = Math.Max(0, _time - _delay);
+        var done = _loops >= 0 && played >= Duration * _loops - Rounding;
         if (done)
         {
             Complete();
             return;
         }
-        var round = Duration > 0 ? (int)(played / Duration) : 0;
-        var within = Duration > 0 ? played - round * Duration : 0;
-        if (_backAndForth && round % 2 == 1)
+        PlayRoundsUntil(Duration > 0 ? (int)(played / Duration) : 0);
+        var within = Duration > 0 ? played - _round * Duration : 0;
+        if (_backAndForth && _round % 2 == 1)
             within = Duration - within;
         Apply(Duration > 0 ? within / Duration : 1, within);
         _onUpdate?.Invoke();
     }
 
-    internal virtual void Rewind() => (_time, _started, IsPlaying, IsPaused) = (0, false, true, false);
+    internal virtual void Rewind() => (_time, _round, _started, IsPlaying, IsPaused) = (0, 0, false, true, false);
 
     protected virtual void Apply(float share, float seconds) => _apply?.Invoke(_ease(share));
+
+    /// <summary>A round ends and the next begins.</summary>
+    protected virtual void Turn() { }
 
     static Tween FromHere<T>(Func<T> get, float duration, Action<T, float> apply, object? target)
     {
@@ -135,6 +142,13 @@ public class Tween
     {
         change();
         return this;
+    }
+
+    /// <summary>None is left out, however short they are.</summary>
+    void PlayRoundsUntil(int round)
+    {
+        for (; _round < round; _round++)
+            Turn();
     }
 
     void Begin()

@@ -46,16 +46,16 @@ public sealed class TweenSequence(object? target = null) : Tween(0, null, target
 
     protected override void Apply(float share, float seconds)
     {
-        // The next round of a loop.
-        if (seconds < _played)
-        {
-            Apply(1, _length);
-            RewindEntries();
-        }
         for (var i = 0; i < _entries.Count; i++)
-            if (seconds >= _entries[i].At)
+            if (seconds >= _entries[i].At - Rounding)
                 _entries[i].Tween.Step(seconds - Math.Max(_entries[i].At, _played));
         _played = seconds;
+    }
+
+    protected override void Turn()
+    {
+        Apply(1, _length);
+        RewindEntries();
     }
 
     void RewindEntries()
