@@ -23,8 +23,9 @@ switch (args)
 static int Build(string folder)
 {
     var clock = Stopwatch.StartNew();
-    int made = new Workshop(folder).Make([.. Recipe.All]);
-    if (made > 0) Console.WriteLine($"{made} pictures and sounds made in {clock.Elapsed.TotalSeconds:0.0} s");
+    var made = new Workshop(folder).Make([.. Recipe.All]);
+    if (made > 0)
+        Console.WriteLine($"{made} pictures and sounds made in {clock.Elapsed.TotalSeconds:0.0} s");
     return 0;
 }
 

@@ -23,7 +23,7 @@ static partial class Sources
     public static string KeyOf(Type type) => Keys.GetOrAdd(type.Name, name =>
     {
         var used = new SortedSet<string>(StringComparer.Ordinal);
-        bool isSound = Declarations[name].Any(IsSound);
+        var isSound = Declarations[name].Any(IsSound);
         Follow(name);
         var text = string.Join('\n', used.Select(file => Texts[file]));
         return Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(text)))[..16];
@@ -31,7 +31,8 @@ static partial class Sources
         void Follow(string word)
         {
             foreach (var file in Declarations[word].Where(file => IsSound(file) == isSound).Where(used.Add))
-                foreach (Match mention in Word().Matches(Texts[file])) Follow(mention.Value);
+                foreach (Match mention in Word().Matches(Texts[file]))
+                    Follow(mention.Value);
         }
     });
 

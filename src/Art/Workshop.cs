@@ -40,7 +40,8 @@ public sealed class Workshop(string folder)
     {
         var path = PathOf(recipe.File);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        using (var file = File.Create(path + ".new")) recipe.Write(file);
+        using (var file = File.Create(path + ".new"))
+            recipe.Write(file);
         File.Move(path + ".new", path, overwrite: true);
     }
 
@@ -54,8 +55,14 @@ public sealed class Workshop(string folder)
     {
         while (true)
         {
-            try { return new FileStream(Path.Combine(folder, ".turn"), FileMode.Create, FileAccess.Write, FileShare.None); }
-            catch (IOException) { Thread.Sleep(100); }
+            try
+            {
+                return new FileStream(Path.Combine(folder, ".turn"), FileMode.Create, FileAccess.Write, FileShare.None);
+            }
+            catch (IOException)
+            {
+                Thread.Sleep(100);
+            }
         }
     }
 }

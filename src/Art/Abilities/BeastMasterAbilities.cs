@@ -45,7 +45,7 @@ static class BeastMasterAbilities
 
         // the chain, both jaws, what they hold ready
         p.Limb("0,130,14 -70,196,14 -200,200,14", iron);
-        foreach (bool mirror in new[] { true, false })
+        foreach (var mirror in new[] { true, false })
         {
             using var _ = p.Place(0, 0, 1, 0, mirror);
             p.Part(Shape.Teeth("126,-196 180,-90 168,30 110,100", 4, 100, .9f, 3, .1f), new Cut { Lift = .5f, Halo = 5, Period = 10 });
@@ -78,7 +78,7 @@ static class BeastMasterAbilities
         p.Part(Shape.Fur(Shape.Closed("0,-60 80,-20 90,50 60,106 0,126 -60,106 -90,50 -80,-20"), 22, 26, 90, 3), feathers);
 
         // talons first
-        foreach (int x in new[] { -84, -50, -16, 16, 50, 84 })
+        foreach (var x in new[] { -84, -50, -16, 16, 50, 84 })
         {
             p.Limb($"{(x < 0 ? -48 : 48)},90,16 {x},126,15 {x},152,12", feathers with { Lift = .5f });
             p.Flat($"{x - 12},152* {x + 12},152* {x + 8},180 {x - 6},200*", Ink);
@@ -86,7 +86,8 @@ static class BeastMasterAbilities
 
         // head with its horns of feathers, eyes, beak
         p.Part("0,-90 50,-110 120,-150* 110,-60 100,10 60,50 0,60 -60,50 -100,10 -110,-60 -120,-150* -50,-110", feathers with { Halo = 6 });
-        foreach (int side in new[] { -1, 1 }) p.Eye(EyeKind.Round, side * 46, -26, .98f);
+        foreach (var side in new[] { -1, 1 })
+            p.Eye(EyeKind.Round, side * 46, -26, .98f);
         p.Part("0,-40* 50,-70 112,-108* 90,-60 20,-20 0,-6* -20,-20 -90,-60 -112,-108* -50,-70", feathers with { Halo = 5, Lift = .2f });
         p.Part("0,-20* 18,6 10,26 0,46* -10,26 -18,6", new Cut { Lift = .4f, Halo = 5 });
     }
@@ -97,13 +98,14 @@ static class BeastMasterAbilities
     {
         p.Backdrop(Inks.BeastMaster, 240, 150, 170);
         var hide = new Cut { Lift = .14f, Rim = 2, Halo = 7 };
-        foreach (bool mirror in new[] { true, false })
+        foreach (var mirror in new[] { true, false })
         {
             using var _ = p.Place(240, 130, 1, 0, mirror);
             foreach (var tine in new[]
             {
                 "70,-50,14 62,-90,11 70,-128,0", "128,-54,13 136,-96,10 160,-134,0", "18,-20,18 50,-50,18 120,-52,18 180,-80,14 204,-136,0",
-            }) p.Limb(tine, hide);
+            })
+                p.Limb(tine, hide);
             p.Part("40,4* 80,-20 144,-14* 116,24 56,34*", hide);
         }
         p.Part("240,92 290,104 312,140 290,190 280,250 262,280 218,280 200,250 190,190 168,140 190,104", hide with { Lift = .2f });

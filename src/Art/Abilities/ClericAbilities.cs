@@ -97,7 +97,7 @@ static class ClericAbilities
     static SKPath Star(float x, float y, int rays, float outer, float inner) => Shape.Polygon(Enumerable.Range(0, rays * 2).Select(i =>
     {
         var (sin, cos) = MathF.SinCos(MathF.PI * i / rays);
-        float reach = i % 2 == 0 ? outer : inner;
+        var reach = i % 2 == 0 ? outer : inner;
         return new SKPoint(x + sin * reach, y - cos * reach);
     }));
 

@@ -37,7 +37,8 @@ static class RangerAbilities
         p.Backdrop(Inks.Ranger, 300, 150, 128);
 
         // tree tops far below, flight lines
-        for (int i = 0; i < 15; i++) p.Flat(Trees.Pine(i * 36 - 10, 430, 90 + 46 * MathF.Abs(MathF.Sin(i * 2.3f)), i), Ink);
+        for (var i = 0; i < 15; i++)
+            p.Flat(Trees.Pine(i * 36 - 10, 430, 90 + 46 * MathF.Abs(MathF.Sin(i * 2.3f)), i), Ink);
         p.Flat(Shape.Gouges("-20,392,190,244,7,5 -10,330,150,226,5,4 60,400,214,290,5,-4"), p.Inks.Glow);
 
         using var _ = p.Place(240, 200, 1, -33);
@@ -73,7 +74,8 @@ static class RangerAbilities
     static void Sharpshooter(Print p)
     {
         p.Backdrop(Inks.Ranger, 220, 170, 150);
-        using (p.Place(248, 200, 1.06f, 34)) Arrow(p);
+        using (p.Place(248, 200, 1.06f, 34))
+            Arrow(p);
         p.Die(250, 206, 1, -14);
     }
 

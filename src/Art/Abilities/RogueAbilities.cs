@@ -39,7 +39,7 @@ static class RogueAbilities
     {
         p.Backdrop(Inks.Rogue, 240, 130, 150);
         var hide = new Cut { Solid = .9f, Rim = 2, Lift = .06f, Halo = 7 };
-        foreach (bool mirror in new[] { true, false })
+        foreach (var mirror in new[] { true, false })
         {
             using var _ = p.Place(240, 120, 1, 0, mirror);
             p.Part("50,-40* 120,-56 206,-112* 190,-40 150,6 60,40*", hide);

@@ -10,8 +10,10 @@ static class WarriorAbilities
         p.Backdrop(Inks.Warrior, 240, 180, 166);
         var heart = Shape.Closed("240,386* 130,290 66,200 70,104 136,54 204,70 240,120* 276,70 344,54 410,104 414,200 350,290");
         var half = Shape.Closed("240,-20* 240,120* 282,176* 218,232* 268,288* 240,420* 700,430* 700,-20*");
-        using (p.Place(-34, 24, 1, -5)) p.Part(heart.Without(half), new Cut { Gain = .3f, Rim = 2.4f, Halo = 9, Solid = 1.2f });
-        using (p.Place(34, -18, 1, 5)) p.Part(heart.Within(half), new Cut { Fill = Blood, Glow = Amber, Halo = 9, Lift = .04f, Rim = 0 });
+        using (p.Place(-34, 24, 1, -5))
+            p.Part(heart.Without(half), new Cut { Gain = .3f, Rim = 2.4f, Halo = 9, Solid = 1.2f });
+        using (p.Place(34, -18, 1, 5))
+            p.Part(heart.Within(half), new Cut { Fill = Blood, Glow = Amber, Halo = 9, Lift = .04f, Rim = 0 });
     }
 
     /// <summary>A one-eyed head as high as a hill, with an axe in it.</summary>
@@ -20,7 +22,7 @@ static class WarriorAbilities
     {
         p.Backdrop(Inks.Warrior, 240, 150, 158);
         var skin = new Cut { Lift = .12f, Solid = .8f, Rim = 2, Halo = 7 };
-        foreach (bool mirror in new[] { true, false })
+        foreach (var mirror in new[] { true, false })
         {
             using var _ = p.Place(240, 210, 1, 0, mirror);
             p.Part("130,-50* 170,-70 186,-30 170,30 130,40*", skin);
@@ -31,7 +33,8 @@ static class WarriorAbilities
         p.Flat("136,344* 190,322 290,322 344,344* 300,366 180,366", Mouth, 5);
         p.Flat("150,350* 160,300* 186,356* | 294,356* 320,300* 330,350*", Light, 0);
         p.Part("206,236* 274,236* 300,290 270,310 210,310 180,290", skin with { Lift = .3f });
-        using (p.Place(420, -20, 1, -127)) p.Blade(BladeKind.Axe, 0, 0);
+        using (p.Place(420, -20, 1, -127))
+            p.Blade(BladeKind.Axe, 0, 0);
 
         // firs reach to its chin
         var random = new Random(4);

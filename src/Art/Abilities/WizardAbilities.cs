@@ -17,7 +17,8 @@ static class WizardAbilities
             Shape.Tube("-150,-40,24 -70,-14,28 0,0,40 70,-14,28 150,-40,24"),
             Shape.Tube("-70,190,26 -40,120,32 -10,40,46 0,0,44"), Shape.Tube("70,190,26 40,120,32 10,40,46 0,0,44")), sack);
         p.Part("0,-194 54,-182 78,-130 70,-74 34,-46 -34,-46 -70,-74 -78,-130 -54,-182", sack with { Lift = .5f });
-        foreach (int x in new[] { -30, 32 }) p.Ink($"{x - 20},-140 {x + 20},-100 | {x + 20},-140 {x - 20},-100", 13);
+        foreach (var x in new[] { -30, 32 })
+            p.Ink($"{x - 20},-140 {x + 20},-100 | {x + 20},-140 {x - 20},-100", 13);
         p.Ink("-36,-72 0,-80 36,-72", 9);
 
         var heart = Shape.Closed("0,76* -50,30 -46,-4 -22,-14 0,8* 22,-14 46,-4 50,30");
@@ -50,7 +51,7 @@ static class WizardAbilities
         p.Hand(HandPose.Pointing, 34, 414, .98f, -20);
         p.Part("-60,460* -60,350 -30,336 20,346 60,390 74,440 60,470*",
             new Cut { Gain = .8f, Rim = 2, Bend = .4f, Solid = 1.1f, Crease = "-10,350 20,400 20,460" });
-        for (int i = 0; i < 7; i++)
+        for (var i = 0; i < 7; i++)
             p.Flat(Shape.Gouge(214, 248, 214 + 58 * MathF.Cos(i * .9f), 248 + 58 * MathF.Sin(i * .9f), 9), p.Inks.Light);
     }
 
@@ -60,8 +61,9 @@ static class WizardAbilities
     {
         p.Backdrop(Inks.Wizard, 240, 180, 166);
         p.GoblinHead(GoblinMood.Sly, 142, 150, .76f, -6);
-        using (p.Place(0, 0)) p.Skull(356, 232, .56f, 6);
-        foreach (int turn in new[] { 0, 180 })
+        using (p.Place(0, 0))
+            p.Skull(356, 232, .56f, 6);
+        foreach (var turn in new[] { 0, 180 })
         {
             using var _ = p.Place(240, 200, 1, turn);
             const string arrow = "-30,-150* 60,-176 130,-146 166,-90* 190,-100* 170,-20* 104,-70* 128,-78* 100,-120 50,-142";

@@ -18,14 +18,16 @@ static class BeastMasterPictures
             Hides(p);
             Head(p, Mood.Watchful);
         }
-        using (p.Place(118, 340, 1, 0, mirror: true)) Hawk(p);
+        using (p.Place(118, 340, 1, 0, mirror: true))
+            Hawk(p);
     }
 
     [Adventurer(640, 240)]
     static void BeastMasterHorizontal(Print p)
     {
         p.Lead(Self);
-        using (p.Place(440, 170, .6f)) Hawk(p);
+        using (p.Place(440, 170, .6f))
+            Hawk(p);
         p.Limb("180,270,40 320,226,32 420,180,24", Self.Sleeve);
         p.Grip(440, 176, 0, .7f);
     }

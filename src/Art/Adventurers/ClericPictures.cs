@@ -16,7 +16,8 @@ static class ClericPictures
     static void ClericPortrait(Print p)
     {
         p.Backdrop(Inks.Cleric, 270, 184, 160);
-        using (p.Place(100, 256, .92f, -6)) Hammer(p);
+        using (p.Place(100, 256, .92f, -6))
+            Hammer(p);
         p.Place(26, 0);
         Habit(p);
         Head(p, Mood.Watchful);

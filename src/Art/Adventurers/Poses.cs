@@ -39,7 +39,8 @@ static class Poses
         p.Place(30, 226, .74f);
         p.Hold(who, "300,450,50 424,330,42 440,90,30", 446, 44, -8);
         who.Body(p);
-        using (p.Nod(-12)) who.Head(p, Mood.Glad);
+        using (p.Nod(-12))
+            who.Head(p, Mood.Glad);
     }
 
     /// <summary>The fire has gone out, and the night comes closer. What they carried stands in the ground at (x, y).</summary>
@@ -47,9 +48,11 @@ static class Poses
     {
         p.LastEmbers(who.Inks);
         p.Place(4, 216, .82f);
-        using (p.Place(x, y, 1, 2)) who.Emblem(p);
+        using (p.Place(x, y, 1, 2))
+            who.Emblem(p);
         who.Body(p);
-        using (p.Nod(30)) who.Head(p, Mood.Spent);
+        using (p.Nod(30))
+            who.Head(p, Mood.Spent);
     }
 
     /// <summary>The portrait of one who died: cold, with closed eyes.</summary>
@@ -58,7 +61,8 @@ static class Poses
         var cold = new Inks(Night: Window, Ground: Off, who.Inks.Accent.Towards(QuietLine, .75f), Glow: QuietLine, Light: OffText);
         p.Backdrop(cold, 236, 190, 160);
         who.Body(p);
-        using (p.Nod(22)) who.Head(p, Mood.Spent);
+        using (p.Nod(22))
+            who.Head(p, Mood.Spent);
     }
 
     /// <summary>A fist round something upright at (x, y).</summary>
@@ -66,14 +70,15 @@ static class Poses
     {
         using var _ = p.Place(x, y, scale, turn);
         p.Part("-34,-40 30,-42 42,0 32,46 -30,46 -42,0", new Cut { Gain = .4f, Halo = 6 });
-        foreach (int finger in new[] { 0, 1, 2, 3 })
+        foreach (var finger in new[] { 0, 1, 2, 3 })
             p.Part(Shape.Rounded(-40 + finger * 2, -42 + finger * 22, 76 - finger * 4, 19, 9),
                 new Cut { Lift = .24f, Solid = .5f, Halo = 3 });
     }
 
     static void Hold(this Print p, Person who, string arm, float x, float y, float turn = 0)
     {
-        using (p.Place(x, y, 1, turn)) who.Emblem(p);
+        using (p.Place(x, y, 1, turn))
+            who.Emblem(p);
         p.Limb(arm, who.Sleeve);
         p.Grip(x, y, turn);
     }
@@ -103,7 +108,7 @@ static class Poses
 
         // two rows of eyes; no two adventurers have the same upon them
         int night = inks.Accent.Red;
-        for (int i = 0; i < 7; i++)
+        for (var i = 0; i < 7; i++)
         {
             var (row, column) = (i / 4, i % 4);
             float x = 48 + column * 116 + row * 50 + Noise.Of(night * 3 + i) * 50, y = 30 + row * 110 + Noise.Of(night * 5 + i) * 70;

@@ -16,7 +16,8 @@ static class RoguePictures
         p.Backdrop(Inks.Rogue, 220, 180, 160);
         Coat(p);
         Head(p, Mood.Watchful);
-        using (p.Place(410, 360, 1, 8)) Dagger(p);
+        using (p.Place(410, 360, 1, 8))
+            Dagger(p);
         p.Grip(410, 372, 8);
     }
 

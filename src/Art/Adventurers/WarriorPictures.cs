@@ -22,7 +22,8 @@ static class WarriorPictures
             Furs(p);
             Head(p, Mood.Watchful);
         }
-        using (p.Place(410, 450, .82f, 3)) Axe(p);
+        using (p.Place(410, 450, .82f, 3))
+            Axe(p);
         p.Grip(410, 444, 3);
     }
 

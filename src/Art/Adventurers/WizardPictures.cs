@@ -18,7 +18,8 @@ static class WizardPictures
         p.Backdrop(Inks.Wizard, 230, 176, 160);
         Robe(p);
         Head(p, Mood.Watchful);
-        using (p.Place(422, 432)) Staff(p);
+        using (p.Place(422, 432))
+            Staff(p);
         p.Grip(422, 432);
     }
 

@@ -69,7 +69,8 @@ static class Brutes
 
         // the throne: shields of those who came before
         var hide = new Cut { Solid = .8f, Rim = 1.7f };
-        foreach (var (x, y, radius) in new[] { (70, 400, 110), (530, 400, 110) }) Shield(p, x, y, radius);
+        foreach (var (x, y, radius) in new[] { (70, 400, 110), (530, 400, 110) })
+            Shield(p, x, y, radius);
 
         p.Part(p.Whole("-10,380* 150,420 240,500 280,600 290,700* -10,700*"), hide with { Gain = .8f, Crease = "160,600 300,640 440,600" });
         p.BothSides(() => p.Part("90,190 180,160 296,60* 284,190 246,236* 226,232 216,262* 160,320 90,330",
@@ -121,7 +122,8 @@ static class Brutes
             stone with { Gain = .8f, Crease = "480,380 470,500 500,620" });
 
         // woods on its head
-        for (int i = 0; i < 6; i++) p.Flat(Trees.Pine(170 + i * 36, 110 + Math.Abs(i - 3) * 8, 74 + i * 23 % 40, i), Ink, 3);
+        for (var i = 0; i < 6; i++)
+            p.Flat(Trees.Pine(170 + i * 36, 110 + Math.Abs(i - 3) * 8, 74 + i * 23 % 40, i), Ink, 3);
 
         // head: far side, forehead, cheeks, chin
         p.Part("250,100* 370,110* 424,180* 440,300* 416,420* 430,520* 380,620* 240,700*", stone with { Gain = .3f, Rim = 2.6f });
@@ -129,7 +131,7 @@ static class Brutes
         p.Part("50,340* 170,350* 210,430* 180,520* 110,600* 70,500* 84,430*", stone with { Lift = .26f });
         p.Part("110,590* 180,520* 330,530* 380,600* 340,700* 150,700*", stone with { Lift = .2f });
         p.Flat("66,270* 400,270* 410,350* 330,366* 140,366* 60,340*", Ink);
-        foreach (int x in new[] { 138, 330 })
+        foreach (var x in new[] { 138, 330 })
         {
             p.Flat(Shape.Circle(x, 322, 25), p.Inks.Accent);
             p.Flat(Shape.Circle(x, 322, 16), BossEyes);

@@ -90,7 +90,8 @@ static class DragonBosses
             p.Part("-60,-20* -30,-60* 30,-60* 60,-20* 30,-8* -30,-8*", new Cut { Lift = .3f, Halo = 6 });
         }
         p.Limb("470,420,52 420,440,44 360,376,36", new Cut { Rim = 2, Solid = 1, Halo = 7 });
-        using (p.Place(346, 356, .74f, -66)) p.Hand(HandPose.Fist, 0, 50);
+        using (p.Place(346, 356, .74f, -66))
+            p.Hand(HandPose.Fist, 0, 50);
     }
 
     [Boss]

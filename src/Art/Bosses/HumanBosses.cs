@@ -35,7 +35,8 @@ static class HumanBosses
         p.Part("180,210* 240,226 300,190* 360,226 420,210* 424,246 362,264 300,236 238,264 176,246*",
             new Cut { Halo = 5, Lift = .15f, Rim = 1.5f });
         p.Part("286,196* 300,180* 314,196* 322,300 312,362* 300,376* 288,362* 278,300", new Cut { Halo = 5, Lift = .15f, Rim = 1.4f });
-        foreach (var (x, y) in new[] { (204, 231), (246, 242), (354, 242), (396, 231) }) p.Flat(Shape.Circle(x, y, 6), Ink);
+        foreach (var (x, y) in new[] { (204, 231), (246, 242), (354, 242), (396, 231) })
+            p.Flat(Shape.Circle(x, y, 6), Ink);
         p.Part("288,190* 282,110 292,40 300,18* 308,40 318,110 312,190*", new Cut { Rim = 1.4f });
 
         // shoulder plates with spikes

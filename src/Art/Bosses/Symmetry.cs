@@ -6,7 +6,7 @@ static class Symmetry
     /// <summary>Draws twice, the second time mirrored. x = 0 is the middle of the picture, the right side comes first.</summary>
     public static void BothSides(this Print p, Action draw)
     {
-        foreach (bool mirror in new[] { false, true })
+        foreach (var mirror in new[] { false, true })
         {
             using var _ = p.Place(p.Middle, 0, mirror: mirror);
             draw();

@@ -18,8 +18,9 @@ static class UndeadBosses
             Cloth with { Fill = Mouth, Light = p.Inks.Accent, Glow = p.Inks.Accent, Gain = 1, Halo = 6 }));
 
         p.Skull(300, 304, .96f, sparks: false);
-        foreach (var (x, top) in new[] { (204, 124), (396, 124), (252, 96), (348, 96), (300, 74) }) Candle(p, x, top);
-        foreach (int x in new[] { 246, 350 })
+        foreach (var (x, top) in new[] { (204, 124), (396, 124), (252, 96), (348, 96), (300, 74) })
+            Candle(p, x, top);
+        foreach (var x in new[] { 246, 350 })
         {
             p.Flat(Shape.Circle(x, 306, 24), p.Inks.Accent);
             p.Flat(Shape.Circle(x, 306, 14), BossEyes);

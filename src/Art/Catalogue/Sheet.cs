@@ -20,11 +20,14 @@ static class Sheet
             var small = drawing.Atlas is "Creature" or "Boss" ? OnCard(full) : full;
             var fullSize = Sized(full, Math.Min(full.Width, WidestPicture));
             var smallSize = Sized(small, drawing.Seen);
-            float column = Math.Max(fullSize.Width, smallSize.Width);
-            if (x > Gap && x + column > WidestRow) (x, y, rowHeight) = (Gap, y + rowHeight + Gap, 0);
+            var column = Math.Max(fullSize.Width, smallSize.Width);
+            if (x > Gap && x + column > WidestRow)
+                (x, y, rowHeight) = (Gap, y + rowHeight + Gap, 0);
             places.Add((full, SKRect.Create(new SKPoint(x, y), fullSize)));
-            if (smallSize.Width < fullSize.Width) places.Add((small, SKRect.Create(new SKPoint(x, y + fullSize.Height + Gap), smallSize)));
-            else smallSize.Height = 0;
+            if (smallSize.Width < fullSize.Width)
+                places.Add((small, SKRect.Create(new SKPoint(x, y + fullSize.Height + Gap), smallSize)));
+            else
+                smallSize.Height = 0;
             x += column + Gap;
             rowHeight = Math.Max(rowHeight, fullSize.Height + Gap + smallSize.Height);
             width = Math.Max(width, x);
@@ -33,7 +36,8 @@ static class Sheet
         var sheet = new SKBitmap((int)width, (int)(y + rowHeight + Gap));
         using var canvas = new SKCanvas(sheet);
         canvas.Clear(Palette.Window);
-        foreach (var (picture, at) in places) canvas.DrawImage(SKImage.FromBitmap(picture), at, Smooth);
+        foreach (var (picture, at) in places)
+            canvas.DrawImage(SKImage.FromBitmap(picture), at, Smooth);
         return sheet;
     }
 

@@ -14,7 +14,7 @@ static class Bones
         // chest, ribs, spine, shoulders
         p.Part("150,660* 200,520 280,470 400,470 480,520 520,660*", new Cut { Gain = .2f });
         foreach (var (y, width) in new[] { (524, 120), (568, 136), (612, 140) })
-            foreach (int side in new[] { -1, 1 })
+            foreach (var side in new[] { -1, 1 })
                 p.Part(Shape.Tube($"""
                     {340 + side * 16},{y - 16},10 {340 + side * width * .7f},{y - 20},12
                     {340 + side * width},{y + 16},10 {340 + side * width * .8f},{y + 44},5
@@ -44,7 +44,8 @@ static class Bones
         p.Part("96,40* 66,90* 62,140* 80,160* 60,170* 58,250* 74,268* 58,284* 58,400* 96,400*", steel);
         p.Part("20,396* 172,388* 176,420* 18,428*", new Cut { Lift = .2f, Halo = 6 });
         p.Limb("96,424,13 98,540,13", new Cut { Lift = .1f });
-        foreach (int y in new[] { 446, 470, 494, 518 }) p.Limb($"146,{y - 4},13 100,{y - 8},12 60,{y},13", Bone);
+        foreach (var y in new[] { 446, 470, 494, 518 })
+            p.Limb($"146,{y - 4},13 100,{y - 8},12 60,{y},13", Bone);
     }
 
     [Creature]
@@ -53,16 +54,18 @@ static class Bones
         p.Backdrop(Inks.Undead, 340, 170, 176);
 
         // quiver, neck, shoulders
-        foreach (var (x, y) in new[] { (520, 130), (556, 170), (586, 116) }) ArrowEnd(p, x, y);
+        foreach (var (x, y) in new[] { (520, 130), (556, 170), (586, 116) })
+            ArrowEnd(p, x, y);
         p.Part("480,270* 620,250* 640,520* 500,520*", new Cut { Lift = .1f, Rim = 2, Solid = 1 });
         p.Limb("410,260,22 430,400,20 440,560,22", Bone);
         p.Part("230,720* 260,540 340,470 460,450 560,490 620,580 630,720*", new Cut { Gain = .5f, Solid = 1, Rim = 2 });
 
         // the string runs along the far cheek
         p.Ink("190,0 330,190 450,400 | 450,400 330,510 200,620", 8, p.Inks.Light);
-        float fireHeight = p.FireHeight;
+        var fireHeight = p.FireHeight;
         p.FireHeight = .56f;
-        using (p.Place(52, -8, .9f)) ProfileSkull(p);
+        using (p.Place(52, -8, .9f))
+            ProfileSkull(p);
         p.FireHeight = fireHeight;
 
         // bow and arrow
@@ -70,9 +73,11 @@ static class Bones
         p.Limb("-20,356,9 200,380,9 450,404,9", new Cut { Lift = .4f, Halo = 7 });
 
         // hands
-        foreach (int i in new[] { 0, 1, 2, 3 }) p.Limb($"106,{346 + i * 27},13 64,{338 + i * 27},14 26,{352 + i * 27},12", Bone);
+        foreach (var i in new[] { 0, 1, 2, 3 })
+            p.Limb($"106,{346 + i * 27},13 64,{338 + i * 27},14 26,{352 + i * 27},12", Bone);
         p.Limb("650,500,24 580,460,20 510,426,20", Bone);
-        foreach (int i in new[] { 0, 1, 2 }) p.Limb($"514,{394 + i * 28},15 470,{378 + i * 27},14 430,{392 + i * 24},12", Bone);
+        foreach (var i in new[] { 0, 1, 2 })
+            p.Limb($"514,{394 + i * 28},15 470,{378 + i * 27},14 430,{392 + i * 24},12", Bone);
     }
 
     static void ArrowEnd(Print p, float x, float y)

@@ -25,7 +25,7 @@ static class Cultists
         p.Flat("326,214* 372,250 420,240 444,200 432,266 412,326 376,384 340,410* 350,340 344,296 330,290*", Ink);
 
         // eyes that have not slept for days
-        foreach (bool mirror in new[] { true, false })
+        foreach (var mirror in new[] { true, false })
         {
             using var _ = p.Place(320, 0, 1, 0, mirror);
             p.Flat("14,226* 34,194 80,184 104,206* 96,244 60,262 28,252", Ink);
@@ -53,7 +53,8 @@ static class Cultists
         p.Part("164,490* 200,476 244,486* 240,530 224,514 214,560 200,518 184,524 172,536*", new Cut { Lift = .6f, Solid = .4f, Halo = 3 });
         p.Flame(204, 484, .7f, 6);
         var finger = Skin with { Halo = 6, Lift = .3f };
-        foreach (int y in new[] { 566, 594, 622 }) p.Limb($"150,{y + 14},16 180,{y},18 244,{y + 4},15", finger);
+        foreach (var y in new[] { 566, 594, 622 })
+            p.Limb($"150,{y + 14},16 180,{y},18 244,{y + 4},15", finger);
     }
 
     [Creature]
@@ -80,7 +81,7 @@ static class Cultists
             new Cut { Angle = 84, Bend = .5f, Lift = .4f, Solid = .66f, Rim = 1.8f, Halo = 6, Puff = .8f });
 
         // eyes bent with laughter, and something behind them that does not laugh
-        foreach (int side in new[] { -1, 1 })
+        foreach (var side in new[] { -1, 1 })
         {
             p.Flat(Shape.Closed("12,-34* 30,-66 56,-72 84,-44* 58,-50 34,-44").Stretched(side, 1), Ink, 5);
             p.Flat(Shape.Oval(side * 46, -58, 9, 6), Eyes);
@@ -101,7 +102,7 @@ static class Cultists
         p.Flat(Shape.Ring(204, 580, 30, 20).With(Shape.Box(199, 536, 10, 88)), Blood);
         p.Ink("340,546 400,532 460,538 | 342,572 402,558 462,564 | 344,598 404,584 464,590", 9);
         var finger = Skin with { Halo = 5 };
-        foreach (int y in new[] { 540, 566, 592 })
+        foreach (var y in new[] { 540, 566, 592 })
         {
             p.Limb($"60,{y + 12},15 96,{y - 2},15 136,{y},12", finger);
             p.Limb($"540,{y + 12},15 504,{y - 2},15 464,{y},12", finger);
@@ -127,7 +128,7 @@ static class Cultists
         // its wings stand open towards us
         var wing = new Cut { Fill = Blood, Light = p.Inks.Glow, Glow = p.Inks.Glow, Bevel = 26, Halo = 8, Rim = 0, Period = 15,
             Gain = .8f };
-        foreach (bool mirror in new[] { true, false })
+        foreach (var mirror in new[] { true, false })
         {
             using var _ = p.Place(300, 0, 1, 0, mirror);
             p.Part("146,520* 146,170 158,90* 270,-20* 320,-20* 320,620*", wing);

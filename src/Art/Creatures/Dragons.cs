@@ -98,7 +98,8 @@ static class Dragons
         using var _ = p.Place(x, y, size, turn);
         var spine = Shape.Closed("-44,40* -36,-20 -8,-70 40,-124* 30,-70 40,-20 44,40*");
         p.Flat(spine, Ink, 5);
-        foreach (var (share, colour) in new[] { (.84f, Blood), (.66f, Amber), (.42f, Light) }) p.Flat(spine.Scaled(share, 0, 50), colour);
+        foreach (var (share, colour) in new[] { (.84f, Blood), (.66f, Amber), (.42f, Light) })
+            p.Flat(spine.Scaled(share, 0, 50), colour);
     }
 
     static void Smoke(Print p, string curl) => p.Limb(curl,

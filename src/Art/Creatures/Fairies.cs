@@ -43,7 +43,8 @@ static class Fairies
         p.Limb("210,520,12 150,500,16 110,440,20", spark);
         p.Limb("110,420,11 116,370,10 90,340,8 66,352,5", spark);
         p.Part("80,440 84,404 120,396 142,420 136,456 100,466", spark);
-        foreach (int y in new[] { 412, 432, 450 }) p.Limb($"120,{y},11 88,{y - 4},11 76,{y + 6},9", spark with { Halo = 4 });
+        foreach (var y in new[] { 412, 432, 450 })
+            p.Limb($"120,{y},11 88,{y - 4},11 76,{y + 6},9", spark with { Halo = 4 });
     }
 
     static void Reeds(Print p)

@@ -40,7 +40,7 @@ static class Giants
         p.Flat("266,80* 350,96 384,170 376,280 330,340 266,344*", Ink);
 
         // he looks down, as one looks for a coin
-        foreach (bool mirror in new[] { true, false })
+        foreach (var mirror in new[] { true, false })
         {
             using var _ = p.Place(264, 0, 1, 0, mirror);
             p.Flat("22,216* 50,190 96,194 114,220* 90,246 46,244", Ink);
@@ -73,7 +73,7 @@ static class Giants
         p.Ink("330,44 320,14 300,0 | 352,44 360,10 384,2 | 310,48 290,24 264,20", 9);
 
         // tiny eyes under one long brow
-        foreach (int side in new[] { -1, 1 })
+        foreach (var side in new[] { -1, 1 })
         {
             p.Flat(Shape.Oval(330 + side * 74, 190, 34, 28), Ink);
             p.Flat(Shape.Circle(330 + side * 70, 194, 17), Eyes);
@@ -100,7 +100,8 @@ static class Giants
         p.Part("-6,110* 60,96 134,110* 130,180 64,222 0,180", new Cut { Lift = .24f, Rim = 2, Halo = 6 });
         p.Part(Shape.Oval(64, 108, 70, 24), new Cut { Lift = .5f, Halo = 4 });
         p.Flat(Shape.Oval(64, 106, 55, 14), Ink);
-        foreach (int finger in new[] { 0, 1, 2,
-            3 }) p.Limb($"92,{372 + finger * 30},18 50,{364 + finger * 30},19 14,{374 + finger * 30},16", skin with { Lift = .24f });
+        foreach (var finger in new[] { 0, 1, 2,
+            3 })
+            p.Limb($"92,{372 + finger * 30},18 50,{364 + finger * 30},19 14,{374 + finger * 30},16", skin with { Lift = .24f });
     }
 }

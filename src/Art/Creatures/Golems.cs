@@ -132,7 +132,7 @@ static class Golems
 
     static SKPath Spiral(float x, float y, float radius, float turns)
     {
-        int steps = (int)(turns * 12);
+        var steps = (int)(turns * 12);
         return Shape.Tube(string.Join(' ', Enumerable.Range(0, steps + 1).Select(i =>
         {
             float share = i / (float)steps, angle = share * turns * MathF.Tau;

@@ -59,7 +59,8 @@ static class Marshes
         Web(p, 300, 190, 172);
 
         var hide = new Cut { Lift = .08f, Rim = 1.8f, Solid = .8f };
-        foreach (bool mirror in new[] { true, false }) Legs(p, hide, mirror);
+        foreach (var mirror in new[] { true, false })
+            Legs(p, hide, mirror);
 
         // abdomen behind, head before it
         p.Part(Shape.Fur(Shape.Oval(300, 230, 130, 126), 20, 22, -90, 3), hide);
@@ -83,14 +84,14 @@ static class Marshes
     static void Web(Print p, float x, float y, float moonRadius)
     {
         var threads = new List<SKPath>();
-        for (int i = 0; i < 8; i++)
+        for (var i = 0; i < 8; i++)
         {
             var (along, across) = MathF.SinCos(i * MathF.Tau / 8);
             var (nextAlong, nextAcross) = MathF.SinCos((i + 1) * MathF.Tau / 8);
             threads.Add(Shape.Tube($"{x},{y},3 {x + across * 520},{y + along * 520},3"));
-            foreach (int far in new[] { 150, 225, 310, 400 })
+            foreach (var far in new[] { 150, 225, 310, 400 })
             {
-                float sag = far * .42f;
+                var sag = far * .42f;
                 threads.Add(Shape.Tube($"""
                     {x + across * far},{y + along * far},3 {x + (across + nextAcross) * sag},{y + (along + nextAlong) * sag},3
                     {x + nextAcross * far},{y + nextAlong * far},3

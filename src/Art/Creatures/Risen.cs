@@ -17,7 +17,8 @@ static class Risen
         Follower(p, 520, 240, 1, 10);
 
         p.Part("110,720* 130,560 190,470 260,430 380,430 470,480 530,570 550,720*", Flesh with { Gain = .5f });
-        using (p.Place(316, 250, 1.12f, 14)) SlackFace(p);
+        using (p.Place(316, 250, 1.12f, 14))
+            SlackFace(p);
 
         // hands that reach for the fire
         Reach(p, 120, 430, 1, -16);
@@ -89,15 +90,16 @@ static class Risen
         p.Part("110,720* 130,560 220,470 300,440 410,446 490,520 520,720*", Flesh with { Gain = .4f, Solid = 1, Rim = 2 });
 
         // its own head, lit more from the front, as it lies in the shadow of the other
-        float fireHeight = p.FireHeight;
+        var fireHeight = p.FireHeight;
         p.FireHeight = .66f;
         p.Skull(366, 226, 1.06f, 12);
         p.FireHeight = fireHeight;
 
         // the face of somebody else, peeled on like a glove
-        using (p.Place(206, 268, 1.08f, -14)) StolenFace(p);
+        using (p.Place(206, 268, 1.08f, -14))
+            StolenFace(p);
         p.Limb("-30,700,70 20,560,56 60,440,44", Flesh with { Halo = 7, Lift = .06f });
-        foreach (int i in new[] { 0, 1, 2, 3 })
+        foreach (var i in new[] { 0, 1, 2, 3 })
             p.Limb($"{56 + i * 3},{350 + i * 30},19 {96 + i * 5},{338 + i * 30},18 {132 + i * 5},{350 + i * 29},13",
                 Flesh with { Halo = 6, Lift = .26f });
 
@@ -138,7 +140,7 @@ static class Risen
         // cheeks fall in, the snout pushes out
         p.Part("300,96 366,112 404,170 398,240 420,310 400,400 350,470 300,490 250,470 200,400 180,310 202,240 196,170 234,112",
             Flesh with { Lift = .32f, Solid = .66f, Crease = "200,270 236,300 226,350 | 400,270 364,300 374,350", CreaseWidth = 8 });
-        foreach (bool mirror in new[] { true, false })
+        foreach (var mirror in new[] { true, false })
         {
             using var _ = p.Place(300, 0, 1, 0, mirror);
             p.Flat("12,226* 30,186 76,170 104,190* 98,236 60,256 26,250", Ink);

@@ -53,7 +53,8 @@ static class Thieves
         p.Flat("-56,-40* 0,-8* -2,66* -56,34*", Paper);
         p.Flat("0,-8* 60,-36* 58,34* -2,66*", WindowLine);
         p.Flat(Shape.Oval(2, -37, 13, 8), Ink);
-        foreach (var (pipX, pipY) in new[] { (-41, -13), (-18, 30) }) p.Flat(Shape.Oval(pipX, pipY, 8, 11), Ink);
+        foreach (var (pipX, pipY) in new[] { (-41, -13), (-18, 30) })
+            p.Flat(Shape.Oval(pipX, pipY, 8, 11), Ink);
     }
 
     [Creature]

@@ -31,7 +31,8 @@ static class Woodland
         var bark = new Cut { Angle = 84, Bend = .7f, Period = 15, Solid = .95f, Lift = .12f, Rim = 2, Halo = 6 };
 
         // two raised boughs with the last leaves
-        using (p.Place(600, 16, 1, 0, mirror: true)) Bough(p, bark);
+        using (p.Place(600, 16, 1, 0, mirror: true))
+            Bough(p, bark);
         Bough(p, bark);
 
         // the trunk is split from its top down to the brow
@@ -68,7 +69,8 @@ static class Woodland
         {
             "100,120,17 50,130,11 8,96,0", "140,180,20 186,120,14 180,60,10 204,16,0", "84,66,12 128,40,8 136,-6,0",
             "200,300,60 160,230,40 126,160,28 94,100,20 70,40,13 40,-10,0",
-        }) p.Limb(branch, wood);
+        })
+            p.Limb(branch, wood);
         foreach (var (x, y, turn) in new[] { (24, 96, 20), (56, 132, -10), (198, 40, -24), (184, 86, 16), (132, 14, -30), (52, 16, 40) })
         {
             var leaf = Shape.Closed("0,0* 16,24 14,48 0,72* -14,48 -16,24").Turned(turn, 0, 0).Moved(x, y);
@@ -107,8 +109,8 @@ static class Woodland
     static void Ribs(Print p)
     {
         var bone = new Cut { Lift = .16f, Halo = 6, Period = 11 };
-        foreach (int side in new[] { -1, 1 })
-            foreach (int y in new[] { 500, 556, 612 })
+        foreach (var side in new[] { -1, 1 })
+            foreach (var y in new[] { 500, 556, 612 })
                 p.Limb($"""
                     {300 + side * 8},{y + 10},13 {300 + side * 60},{y - 10},15
                     {300 + side * 116},{y + 16},14 {300 + side * 130},{y + 56},6
@@ -135,10 +137,13 @@ static class Woodland
         var timber = new Cut { Bevel = 24, Solid = 1, Rim = 1.8f };
         p.Part("20,720* 24,440* 84,440* 88,720*", timber with { Angle = 88, Lift = .1f });
         p.Part("80,560* 190,470* 230,480* 90,620*", timber);
-        using (p.Place(36, 440, .42f, 0, mirror: true)) Crow(p, ring: false);
-        using (p.Place(146, 436, .5f, 0, mirror: true)) Crow(p, ring: false);
+        using (p.Place(36, 440, .42f, 0, mirror: true))
+            Crow(p, ring: false);
+        using (p.Place(146, 436, .5f, 0, mirror: true))
+            Crow(p, ring: false);
         p.Part("-20,428* 620,412* 620,476* -20,490*", timber with { Angle = 2, Lift = .14f, Halo = 6 });
-        using (p.Place(400, 430, 1.16f)) Crow(p, ring: true);
+        using (p.Place(400, 430, 1.16f))
+            Crow(p, ring: true);
         Noose(p, 280);
     }
 

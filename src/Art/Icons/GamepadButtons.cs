@@ -19,7 +19,8 @@ static class GamepadButtons
     [Drawings]
     static IEnumerable<Drawing> All()
     {
-        foreach (var letter in new[] { "A", "B", "X", "Y" }) yield return Button(letter, p => Lettered(p, Disc, letter, 64));
+        foreach (var letter in new[] { "A", "B", "X", "Y" })
+            yield return Button(letter, p => Lettered(p, Disc, letter, 64));
         yield return Button("LB", p => Lettered(p, LeftBumper, "LB", 46));
         yield return Button("RB", p => Lettered(p, RightBumper, "RB", 46));
         yield return Button("Menu", p => Signed(p, Signs.Menu()));
@@ -85,7 +86,7 @@ static class GamepadButtons
     {
         Cap(p, Circle(50, 50, 29));
         p.Flat(Lettering.Word(letter, 50, 65, 44, rough: .5f).Grown(1), Ink);
-        foreach (float turn in directions)
+        foreach (var turn in directions)
         {
             p.Flat(Up.Turned(turn, 50, 50), Ink, 4);
             p.Flat(Up.Turned(turn, 50, 50), Amber);

@@ -23,7 +23,7 @@ static class Pointers
 
     static void Aim(Print p, float inwards, SKColor colour)
     {
-        for (int corner = 0; corner < 4; corner++)
+        for (var corner = 0; corner < 4; corner++)
         {
             var wedge = Closed("6,6* 25,9* 13,13* 9,25*").Moved(inwards, inwards).Turned(corner * 90, 36, 36);
             p.Flat(wedge, Ink, 3);

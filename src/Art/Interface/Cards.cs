@@ -98,7 +98,7 @@ static class Cards
 
         void AddRay(float x, float y, float towardsX, float towardsY)
         {
-            float length = 34 + 26 * random.NextSingle();
+            var length = 34 + 26 * random.NextSingle();
             p.Flat(Shape.Gouge(x, y, x + towardsX * length, y + towardsY * length, 8), Amber);
         }
     }

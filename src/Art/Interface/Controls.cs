@@ -14,7 +14,8 @@ static class Controls
         var box = Shape.Plate(5, 5, 26, 26, 4, .8f, 6);
         p.Flat(box, line, 2);
         p.Flat(box, ticked ? Amber : Window);
-        if (ticked) p.Flat(ConfirmButtons.Tick().Scaled(.25f).Moved(5.5f, 6), Ink);
+        if (ticked)
+            p.Flat(ConfirmButtons.Tick().Scaled(.25f).Moved(5.5f, 6), Ink);
     }
 
     [Sprite("UI", 64, 16)]
@@ -56,7 +57,7 @@ static class Controls
     static void FocusRays(Print p)
     {
         const int rays = 7;
-        for (int i = 0; i < rays; i++)
+        for (var i = 0; i < rays; i++)
         {
             float share = (i + .5f) / rays, y = 8 + 48 * share, lean = (share - .5f) * 22, length = 12 + 8 * MathF.Sin(share * MathF.PI);
             p.Flat(Shape.Gouge(3, y + lean * .3f, 3 + length, y + lean, 3.4f), Amber);
@@ -69,7 +70,8 @@ static class Controls
     static void Flame(Print p, SKColor colour, SKColor? edge)
     {
         var flame = Signs.Fire().Scaled(.36f).Moved(0, 4);
-        if (edge is { } ember) p.Flat(flame, ember, 2);
+        if (edge is { } ember)
+            p.Flat(flame, ember, 2);
         p.Flat(flame, colour);
     }
 }

@@ -36,15 +36,17 @@ static class Difficulties
         p.Fire = new(Width / 2, Height + 260);
         p.Reach = 900;
         p.Sky(inks, MoonX, MoonY, 130, 560);
-        using (p.Place(MoonX, MoonY)) watcher(p);
+        using (p.Place(MoonX, MoonY))
+            watcher(p);
 
         var random = new Random(12);
         foreach (var (foot, height, gain) in new[] { (590f, 200f, 0f), (660f, 330f, .22f), (760f, 520f, .4f) })
             for (float x = -20; x < Width + 40; x += height * .17f)
             {
-                float fromMiddle = MathF.Abs(x - Width / 2) / (Width / 2);
-                float tall = height * (.35f + .75f * fromMiddle) * (.85f + .3f * random.NextSingle());
-                if (fromMiddle < .25f + height / 1400) continue;
+                var fromMiddle = MathF.Abs(x - Width / 2) / (Width / 2);
+                var tall = height * (.35f + .75f * fromMiddle) * (.85f + .3f * random.NextSingle());
+                if (fromMiddle < .25f + height / 1400)
+                    continue;
                 p.Part(Trees.Pine(x + 12 * random.NextSingle(), foot, tall, random.Next()),
                     new Cut { Gain = gain, Rim = gain > 0 ? 1.2f : 0, Accent = inks.Ground, Period = 14, Solid = 1.3f, Halo = 2 });
             }
@@ -85,7 +87,8 @@ static class Difficulties
         }.Select(Shape.Tube)), Ink);
         p.Part("0,-84 34,-80 70,-108* 68,-56 66,-10 58,50 30,92 0,104 -30,92 -58,50 -66,-10 -68,-56 -70,-108* -34,-80",
             new Cut { Gain = .4f, Rim = 1.6f, Solid = 1.2f });
-        foreach (int side in new[] { -1, 1 }) p.Eye(EyeKind.Round, side * 26, -44, .54f);
+        foreach (var side in new[] { -1, 1 })
+            p.Eye(EyeKind.Round, side * 26, -44, .54f);
         p.Flat("-8,-34* 8,-34* 0,-10*", Amber, 3);
     }
 
@@ -103,7 +106,8 @@ static class Difficulties
 
     static void Dragon(Print p)
     {
-        foreach (bool mirror in new[] { false, true }) p.Wing(WingKind.Leather, mirror ? -20 : 20, 60, .68f, mirror ? -14 : 14, mirror, .5f);
+        foreach (var mirror in new[] { false, true })
+            p.Wing(WingKind.Leather, mirror ? -20 : 20, 60, .68f, mirror ? -14 : 14, mirror, .5f);
         var hide = new Cut { Gain = .5f, Rim = 1.6f };
         p.Limb("0,30,40 6,90,44 -10,150,28 20,210,14 70,250,0", hide);
         p.Limb("0,40,36 10,-10,28 0,-60,24", hide);
@@ -120,7 +124,7 @@ static class Difficulties
             new Cut { Gain = .5f, Rim = 1.8f, Solid = 1.3f, Bevel = 70, Period = 16 });
         p.Part("-70,110* -62,30 -58,-30 -34,-74 0,-84 34,-74 58,-30 62,30 70,110 34,168 0,186* -34,168",
             new Cut { Gain = .5f, Rim = 1.6f, Solid = 1.1f });
-        foreach (int side in new[] { -1, 1 })
+        foreach (var side in new[] { -1, 1 })
             p.Limb($"{side * 34},-50,24 {side * 100},-62,22 {side * 158},-110,16 {side * 168},-170,9 {side * 140},-222,0",
                 new Cut { Period = 14, Rim = 1.6f });
         p.Eye(EyeKind.Glow, 27, 0, .46f);
@@ -130,10 +134,10 @@ static class Difficulties
     static void Eyes(Print p, int count)
     {
         var random = new Random(5);
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
             float side = i % 2 == 0 ? -1 : 1, x = 640 + side * (330 + 280 * random.NextSingle()), y = 440 + 190 * random.NextSingle();
-            float size = .16f + .16f * random.NextSingle();
+            var size = .16f + .16f * random.NextSingle();
             p.Eye(EyeKind.Glow, x + 36 * size * 1.6f, y, size, colour: Palette.Eyes);
             p.Eye(EyeKind.Glow, x - 36 * size * 1.6f, y, size, mirror: true, colour: Palette.Eyes);
         }

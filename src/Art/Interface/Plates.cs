@@ -23,8 +23,10 @@ static class Plates
         var plate = Shape.Plate(6, 6, 84, 44, 6, 1.4f, 3);
         p.Flat(plate, Ink, 4);
         p.Flat(plate, colour);
-        if (pressed) p.Flat(Shape.Gouge(12, 10, 84, 10, 2.4f), Ink, strength: .5f);
-        else if (cut) p.Flat(Shape.Gouge(12, 44, 84, 44, 2), Ink, strength: .55f);
+        if (pressed)
+            p.Flat(Shape.Gouge(12, 10, 84, 10, 2.4f), Ink, strength: .5f);
+        else if (cut)
+            p.Flat(Shape.Gouge(12, 44, 84, 44, 2), Ink, strength: .55f);
     }
 
     static void Outline(Print p, float width, float height, SKColor line, SKColor ground, float thick = 2.2f)
@@ -73,7 +75,7 @@ static class Plates
         p.Flat(Shape.Plate(2, 2, size - 4, size - 4, 8, 1.6f, 3), Ink);
         p.Flat(Shape.Plate(7, 7, size - 14, size - 14, 7, 1.2f, 4), WindowLine);
         p.Flat(Shape.Plate(9.2f, 9.2f, size - 18.4f, size - 18.4f, 6, 1.2f, 5), Window);
-        for (int corner = 0; corner < 4; corner++)
+        for (var corner = 0; corner < 4; corner++)
             p.Flat(Shape.Closed($"{inset},{inset - 8}* {inset + 8},{inset}* {inset},{inset + 8}* {inset - 8},{inset}*")
                 .Turned(corner * 90, size / 2, size / 2), Amber);
     }

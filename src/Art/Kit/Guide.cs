@@ -9,7 +9,7 @@ sealed class Guide
     public Guide(SKPath line)
     {
         using var measure = new SKPathMeasure(line, false);
-        int steps = Math.Max(8, (int)(measure.Length / 10));
+        var steps = Math.Max(8, (int)(measure.Length / 10));
         _step = measure.Length / steps;
         _points = [.. Enumerable.Range(0, steps + 1).Select(i => measure.GetPosition(i * _step))];
     }
@@ -17,14 +17,15 @@ sealed class Guide
     public float DistanceAlong(SKPoint point)
     {
         float nearest = float.MaxValue, result = 0;
-        for (int i = 0; i < _points.Length - 1; i++)
+        for (var i = 0; i < _points.Length - 1; i++)
         {
             SKPoint side = _points[i + 1] - _points[i], away = point - _points[i];
-            float square = side.LengthSquared + 1e-4f;
-            float share = (away.X * side.X + away.Y * side.Y) / square;
+            var square = side.LengthSquared + 1e-4f;
+            var share = (away.X * side.X + away.Y * side.Y) / square;
             share = Math.Clamp(share, i == 0 ? -9 : 0, i == _points.Length - 2 ? 9 : 1);
-            float distance = SKPoint.DistanceSquared(away, new SKPoint(side.X * share, side.Y * share));
-            if (distance >= nearest) continue;
+            var distance = SKPoint.DistanceSquared(away, new SKPoint(side.X * share, side.Y * share));
+            if (distance >= nearest)
+                continue;
             nearest = distance;
             result = i * _step + share * MathF.Sqrt(square);
         }

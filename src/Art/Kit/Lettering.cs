@@ -21,14 +21,16 @@ public static class Lettering
             foreach (var letter in text.EnumerateRunes().Select(rune => rune.ToString()))
             {
                 using var shape = font.GetTextPath(letter, new SKPoint(width, 0));
-                if (shape != null) path.AddPath(shape);
+                if (shape != null)
+                    path.AddPath(shape);
                 width += font.MeasureText(letter) + spacing * size;
             }
         });
         width -= spacing * size;
-        float squeeze = MathF.Min(1, widest / width);
+        var squeeze = MathF.Min(1, widest / width);
         word = word.Stretched(squeeze, MathF.Max(squeeze, .86f)).Moved(x - width * squeeze * align, y);
-        if (rough <= 0) return word;
+        if (rough <= 0)
+            return word;
 
         using var unsteady = SKPathEffect.CreateDiscrete(size * .16f, size * .012f * rough, 5);
         using var paint = new SKPaint { PathEffect = unsteady, Style = SKPaintStyle.Fill };

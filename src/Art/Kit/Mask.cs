@@ -14,9 +14,11 @@ sealed class Mask
     {
         var bounds = place.MapRect(SKRect.Inflate(shape.Bounds, grow, grow));
         Area = SKRectI.Intersect(limits, SKRectI.Ceiling(SKRect.Inflate(bounds, 2, 2), outwards: true));
-        if (Area.Width <= 0 || Area.Height <= 0) Area = SKRectI.Empty;
+        if (Area.Width <= 0 || Area.Height <= 0)
+            Area = SKRectI.Empty;
         _cover = new byte[Area.Width * Area.Height];
-        if (_cover.Length == 0) return;
+        if (_cover.Length == 0)
+            return;
 
         using var paint = new SKPaint
         {
@@ -47,10 +49,11 @@ sealed class Mask
     /// <summary>Visits every covered pixel; rows may run at the same time.</summary>
     public void ForEach(Action<int, int, float> visit) => Parallel.For(Area.Top, Area.Bottom, y =>
     {
-        for (int x = Area.Left; x < Area.Right; x++)
+        for (var x = Area.Left; x < Area.Right; x++)
         {
-            float cover = this[x, y];
-            if (cover > 0) visit(x, y, cover);
+            var cover = this[x, y];
+            if (cover > 0)
+                visit(x, y, cover);
         }
     });
 }

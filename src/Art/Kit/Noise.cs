@@ -19,7 +19,7 @@ public static class Noise
     {
         unchecked
         {
-            uint hash = (uint)n * 2654435761u;
+            var hash = (uint)n * 2654435761u;
             hash ^= hash >> 15;
             hash *= 2246822519u;
             hash ^= hash >> 13;

@@ -12,7 +12,8 @@ public sealed partial class Print
         Fill(inks.Night);
         Lines(Page, (x, y) => MathF.Atan2(y - Fire.Y, x - Fire.X) * 420, (x, y) => 1.2f - FromFire(x, y) / reach * .8f, period,
             (x, y, _) => inks.Ground.Towards(inks.Night, Math.Clamp((FromFire(x, y) - 330) / 520, 0, .62f)), .16f, .93f);
-        if (moonRadius <= 0) return;
+        if (moonRadius <= 0)
+            return;
 
         var moon = Shape.Circle(moonX, moonY, moonRadius);
         Flat(moon, inks.Night, 9);

@@ -10,7 +10,8 @@ public sealed partial class Print
     public void Part(SKPath shape, Cut? cut = null)
     {
         cut ??= new Cut();
-        if (cut.Halo > 0) Flat(shape, Inks.Ink, cut.Halo);
+        if (cut.Halo > 0)
+            Flat(shape, Inks.Ink, cut.Halo);
 
         var mask = new Mask(this, shape);
         var relief = new Relief(shape, cut, _place, Width, Height);
@@ -26,12 +27,13 @@ public sealed partial class Print
             var (line, density) = lines(column, row);
             Mix(column, row, ink, cover);
 
-            float cool = cut.Rim > 0 ? (facing.X * cold.X + facing.Y * cold.Y - 1 + .2f * cut.Rim) * 3.2f : 0;
+            var cool = cut.Rim > 0 ? (facing.X * cold.X + facing.Y * cold.Y - 1 + .2f * cut.Rim) * 3.2f : 0;
             Mix(column, row, rim, cover * Carve(line, density, cool, cut.Period, .5f, x, y));
 
-            float warm = Firelight(x, y, facing, cut);
-            float depth = Carve(line, density, warm, cut.Period, cut.Solid, x, y);
-            if (depth > 0) Mix(column, row, Tone(glow.Towards(light, Math.Clamp((warm - cut.Solid * .55f) * 14, 0, 1))), cover * depth);
+            var warm = Firelight(x, y, facing, cut);
+            var depth = Carve(line, density, warm, cut.Period, cut.Solid, x, y);
+            if (depth > 0)
+                Mix(column, row, Tone(glow.Towards(light, Math.Clamp((warm - cut.Solid * .55f) * 14, 0, 1))), cover * depth);
         });
     }
 
@@ -39,8 +41,8 @@ public sealed partial class Print
     {
         var towardsFire = new Vector2(Fire.X - x, Fire.Y - y);
         float distance = towardsFire.Length() + 1e-3f, sideways = MathF.Sqrt(1 - FireHeight * FireHeight);
-        float light = Vector2.Dot(new(facing.X, facing.Y), towardsFire / distance) * sideways + facing.Z * FireHeight;
-        float strength = 1.15f / (1 + distance / Reach * (distance / Reach));
+        var light = Vector2.Dot(new(facing.X, facing.Y), towardsFire / distance) * sideways + facing.Z * FireHeight;
+        var strength = 1.15f / (1 + distance / Reach * (distance / Reach));
         return (light - .46f + cut.Lift) * 1.45f * strength * cut.Gain;
     }
 
@@ -50,12 +52,12 @@ public sealed partial class Print
     /// </summary>
     Func<int, int, (float Line, float Density)> CountLines(SKPath shape, Cut cut, Relief relief, SKRectI area)
     {
-        int width = area.Width + 2;
+        var width = area.Width + 2;
         var across = new float[width * (area.Height + 2)];
         var measure = cut.Along != null ? AlongLine(cut.Along) : AcrossDirection(shape, cut.Angle);
         Parallel.For(0, area.Height + 2, row =>
         {
-            for (int column = 0; column < width; column++)
+            for (var column = 0; column < width; column++)
             {
                 float x = (column + area.Left - 1) / Scale, y = (row + area.Top - 1) / Scale;
                 across[row * width + column] = measure(x, y) + cut.Bend * relief.At(x, y).Height + (Noise.At(x * .012f, y * .012f, 3) - .5f) * 14;
@@ -63,7 +65,7 @@ public sealed partial class Print
         });
         return (column, row) =>
         {
-            int i = (row - area.Top + 1) * width + column - area.Left + 1;
+            var i = (row - area.Top + 1) * width + column - area.Left + 1;
             float right = across[i + 1] - across[i - 1], down = across[i + width] - across[i - width];
             return (across[i], Math.Clamp(MathF.Sqrt(right * right + down * down) / 2 * Scale, .35f, 3));
         };
@@ -73,7 +75,7 @@ public sealed partial class Print
     {
         var guide = new Guide(Shape.Open(line));
         var inverse = _place.Invert();
-        float scale = MathF.Sqrt(MathF.Abs(_place.ScaleX * _place.ScaleY - _place.SkewX * _place.SkewY));
+        var scale = MathF.Sqrt(MathF.Abs(_place.ScaleX * _place.ScaleY - _place.SkewX * _place.SkewY));
         return (x, y) => guide.DistanceAlong(inverse.MapPoint(x, y)) * scale;
     }
 
@@ -107,25 +109,30 @@ public sealed partial class Print
         new Mask(this, region).ForEach((column, row, cover) =>
         {
             float x = column / Scale, y = row / Scale, light = tone(x, y);
-            if (light <= 0) return;
+            if (light <= 0)
+                return;
             float right = across(x + .5f, y) - across(x - .5f, y), down = across(x, y + .5f) - across(x, y - .5f);
-            float depth = Carve(across(x, y), MathF.Sqrt(right * right + down * down) + 1e-3f, light, period, solid, x, y, unevenness);
-            if (depth > 0) Mix(column, row, Tone(colour(x, y, light)), cover * depth);
+            var depth = Carve(across(x, y), MathF.Sqrt(right * right + down * down) + 1e-3f, light, period, solid, x, y, unevenness);
+            if (depth > 0)
+                Mix(column, row, Tone(colour(x, y, light)), cover * depth);
         });
     }
 
     /// <summary>How deep a line is cut at a point: the more light, the wider the line. Lines end unevenly and in points.</summary>
     float Carve(float across, float density, float light, float period, float solid, float x, float y, float unevenness = .2f)
     {
-        if (light <= 0) return 0;
-        int line = (int)MathF.Floor(across / period + .5f);
-        float fromMiddle = MathF.Abs(across / period - line);
+        if (light <= 0)
+            return 0;
+        var line = (int)MathF.Floor(across / period + .5f);
+        var fromMiddle = MathF.Abs(across / period - line);
         light += (Noise.Of(line + 6839) - .5f) * unevenness * (1 - Math.Clamp((light - solid) * 4, 0, 1))
             + (Noise.At(x * .05f, y * .05f, line) - .5f) * unevenness * .6f;
-        if (light <= .07f) return 0;
+        if (light <= .07f)
+            return 0;
 
-        float half = light >= solid ? .5f + (light - solid) * 3 : .46f * light / solid;
-        if (half * period / density < .7f) return 0; // thinner than any gouge
+        var half = light >= solid ? .5f + (light - solid) * 3 : .46f * light / solid;
+        if (half * period / density < .7f)
+            return 0; // thinner than any gouge
         return Math.Clamp(.5f + (half - fromMiddle) * period / density * Scale, 0, 1);
     }
 }

@@ -17,12 +17,13 @@ public sealed partial class Print
             unsafe
             {
                 var line = (byte*)picture.GetPixels() + row * picture.RowBytes;
-                for (int column = 0; column < _columns; column++)
+                for (var column = 0; column < _columns; column++)
                 {
                     float x = column / Scale, y = row / Scale;
                     var pixel = Sample(column + Stray(x, y, 11) * wobble * Scale, row + Stray(x, y, 13) * wobble * Scale);
-                    float cover = pixel.W / 255;
-                    if (cover > 0) pixel /= cover;
+                    var cover = pixel.W / 255;
+                    if (cover > 0)
+                        pixel /= cover;
                     pixel += new Vector4(1, .9f, .8f, 0) * Grain(x, y) * specks;
                     line[column * 4] = (byte)Math.Clamp(pixel.X, 0, 255);
                     line[column * 4 + 1] = (byte)Math.Clamp(pixel.Y, 0, 255);
@@ -39,8 +40,8 @@ public sealed partial class Print
 
     static float Grain(float x, float y)
     {
-        float grain = (Noise.At(x * .03f, y * .55f, 21) - .5f) * 7 + (Noise.At(x * .9f, y * .9f, 22) - .5f) * 9;
-        float speck = Noise.At(x * .55f, y * .55f, 23) * .6f + Noise.At(x * .06f, y * .06f, 24) * .4f;
+        var grain = (Noise.At(x * .03f, y * .55f, 21) - .5f) * 7 + (Noise.At(x * .9f, y * .9f, 22) - .5f) * 9;
+        var speck = Noise.At(x * .55f, y * .55f, 23) * .6f + Noise.At(x * .06f, y * .06f, 24) * .4f;
         return grain + MathF.Max(0, speck - .83f) * 260;
     }
 

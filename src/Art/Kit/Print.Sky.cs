@@ -20,7 +20,7 @@ public sealed partial class Print
 
         float Brightness(float x, float y)
         {
-            float fromMoon = SKPoint.Distance(new SKPoint(x, y), new SKPoint(moonX, moonY));
+            var fromMoon = SKPoint.Distance(new SKPoint(x, y), new SKPoint(moonX, moonY));
             return .06f + .75f * MathF.Max(0, y / horizon) + .55f * MathF.Max(0, 1 - fromMoon / (moonRadius * 2.6f));
         }
     }

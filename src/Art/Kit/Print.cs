@@ -58,7 +58,8 @@ public sealed partial class Print
     /// <summary>Ink lines, thick in the middle: brows, wrinkles, lips. Several are separated by |.</summary>
     public void Ink(string lines, float width, SKColor? colour = null)
     {
-        foreach (var line in lines.Split('|')) Flat(Shape.Stroke(line, width), colour ?? Inks.Ink);
+        foreach (var line in lines.Split('|'))
+            Flat(Shape.Stroke(line, width), colour ?? Inks.Ink);
     }
 
     /// <summary>Cuts away whatever lies outside a shape.</summary>

@@ -25,7 +25,8 @@ sealed class Relief
         (_left, _top, _width, _height) = (mask.Area.Left, mask.Area.Top, mask.Area.Width, mask.Area.Height);
 
         _swell = new float[_width * _height];
-        if (_width > 2 && _height > 2) Swell(mask, Stitches(cut, grid, mask.Area), cut.Bevel);
+        if (_width > 2 && _height > 2)
+            Swell(mask, Stitches(cut, grid, mask.Area), cut.Bevel);
         _slopeX = Slope(1);
         _slopeY = Slope(_width);
     }
@@ -35,11 +36,12 @@ sealed class Relief
     {
         float gridX = x / Step - _left - .25f, gridY = y / Step - _top - .25f;
         int column = (int)MathF.Floor(gridX), row = (int)MathF.Floor(gridY);
-        if (column < 0 || row < 0 || column >= _width - 1 || row >= _height - 1) return (0, Vector3.Zero);
+        if (column < 0 || row < 0 || column >= _width - 1 || row >= _height - 1)
+            return (0, Vector3.Zero);
 
-        int i = row * _width + column;
+        var i = row * _width + column;
         float u = gridX - column, v = gridY - row;
-        float height = MathF.Sqrt(MathF.Max(0, Between(_swell)));
+        var height = MathF.Sqrt(MathF.Max(0, Between(_swell)));
         var facing = new Vector3(Between(_slopeX) / 2, Between(_slopeY) / 2, MathF.Max(height, 1.5f) / MathF.Max(.05f, _puff));
         return (height * _puff, facing / (facing.Length() + 1e-4f));
 
@@ -54,10 +56,10 @@ sealed class Relief
         foreach (var crease in cut.Crease?.Split('|') ?? [])
         {
             var mask = new Mask(Shape.Stroke(crease, cut.CreaseWidth), grid, area);
-            for (int y = mask.Area.Top; y < mask.Area.Bottom; y++)
-                for (int x = mask.Area.Left; x < mask.Area.Right; x++)
+            for (var y = mask.Area.Top; y < mask.Area.Bottom; y++)
+                for (var x = mask.Area.Left; x < mask.Area.Right; x++)
                 {
-                    ref float stitch = ref stitches[(y - _top) * _width + x - _left];
+                    ref var stitch = ref stitches[(y - _top) * _width + x - _left];
                     stitch += (1 - stitch) * mask[x, y];
                 }
         }
@@ -68,15 +70,15 @@ sealed class Relief
     void Swell(Mask mask, float[] stitches, float bevel)
     {
         const float pressure = 4 * Step * Step, haste = 1.9f;
-        float flattening = bevel > 0 ? Step * Step / (bevel * bevel * .3f) : 0;
+        var flattening = bevel > 0 ? Step * Step / (bevel * bevel * .3f) : 0;
         var rows = InnerPoints(mask);
-        int rounds = Math.Clamp(Math.Max(_width, _height) * 2, 80, 500);
-        for (int round = 0; round < rounds * 2; round++)
+        var rounds = Math.Clamp(Math.Max(_width, _height) * 2, 80, 500);
+        for (var round = 0; round < rounds * 2; round++)
             foreach (var points in rows[round % 2])
-                foreach (int i in points)
+                foreach (var i in points)
                 {
-                    float calm = (_swell[i - 1] + _swell[i + 1] + _swell[i - _width] + _swell[i + _width] + pressure) / (4 + flattening);
-                    float stitch = stitches[i];
+                    var calm = (_swell[i - 1] + _swell[i + 1] + _swell[i - _width] + _swell[i + _width] + pressure) / (4 + flattening);
+                    var stitch = stitches[i];
                     _swell[i] = stitch > 0 ? calm * (1 - stitch / 2) : _swell[i] + (calm - _swell[i]) * haste;
                 }
     }
@@ -94,10 +96,10 @@ sealed class Relief
     float[] Slope(int neighbour)
     {
         var slope = new float[_swell.Length];
-        for (int y = 1; y < _height - 1; y++)
-            for (int x = 1; x < _width - 1; x++)
+        for (var y = 1; y < _height - 1; y++)
+            for (var x = 1; x < _width - 1; x++)
             {
-                int i = y * _width + x;
+                var i = y * _width + x;
                 slope[i] = (_swell[i - neighbour] - _swell[i + neighbour]) / 2 / Step;
             }
         return Softened(Softened(slope));
@@ -106,8 +108,8 @@ sealed class Relief
     float[] Softened(float[] field)
     {
         var soft = (float[])field.Clone();
-        for (int y = 1; y < _height - 1; y++)
-            for (int x = 1; x < _width - 1; x++)
+        for (var y = 1; y < _height - 1; y++)
+            for (var x = 1; x < _width - 1; x++)
             {
                 int i = y * _width + x, up = i - _width, down = i + _width;
                 soft[i] = (field[i] * 4 + (field[i - 1] + field[i + 1] + field[up] + field[down]) * 2

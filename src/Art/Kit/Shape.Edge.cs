@@ -34,17 +34,18 @@ public static partial class Shape
         using var path = Open(line);
         using var measure = new SKPathMeasure(path, false);
         var random = new Random(seed);
-        float width = measure.Length / count;
+        var width = measure.Length / count;
         return Build(row =>
         {
-            for (int i = 0; i < count; i++)
+            for (var i = 0; i < count; i++)
             {
                 float start = i * width + width * (1 - fill) / 2, end = start + width * fill;
                 measure.GetPosition(start, out var from);
                 measure.GetPosition(end, out var to);
                 measure.GetPositionAndTangent((start + end) / 2, out var foot, out var along);
-                float tall = length * (.7f + .5f * random.NextSingle());
-                if (fangs && (i == 1 || i == count - 2)) tall = length * 1.9f;
+                var tall = length * (.7f + .5f * random.NextSingle());
+                if (fangs && (i == 1 || i == count - 2))
+                    tall = length * 1.9f;
                 float tipX = foot.X - along.Y * tall + along.X * tall * .15f, tipY = foot.Y + along.X * tall + along.Y * tall * .15f;
                 float bulgeX = along.X * width * curve, bulgeY = along.Y * width * curve;
                 row.MoveTo(from);
@@ -69,13 +70,14 @@ public static partial class Shape
         {
             do
             {
-                float end = measure.Length;
-                if (end < 1) continue;
+                var end = measure.Length;
+                if (end < 1)
+                    continue;
                 measure.GetPosition(0, out var start);
                 path.MoveTo(start);
                 for (float at = 0; at < end;)
                 {
-                    float next = MathF.Min(end, at + width * (.6f + .8f * random.NextSingle()));
+                    var next = MathF.Min(end, at + width * (.6f + .8f * random.NextSingle()));
                     AddTuft(path, at, next);
                     at = next;
                 }
@@ -90,15 +92,16 @@ public static partial class Shape
             measure.GetPosition(start, out var from);
             measure.GetPosition(end, out var to);
             measure.GetPositionAndTangent((start + end) / 2, out var foot, out var along);
-            float tall = (where?.Invoke(foot) ?? 1) * length * (.55f + .9f * random.NextSingle());
+            var tall = (where?.Invoke(foot) ?? 1) * length * (.55f + .9f * random.NextSingle());
             if (tall < 1)
             {
                 path.LineTo(to);
                 return;
             }
             float outX = along.Y, outY = -along.X;
-            if (outline.Contains(foot.X + outX * 2.5f, foot.Y + outY * 2.5f)) (outX, outY) = (-outX, -outY);
-            float spread = MathF.Max(.25f, .55f + .45f * (outX * leanX + outY * leanY)) * .45f; // tufts stand up where the fur flows outwards
+            if (outline.Contains(foot.X + outX * 2.5f, foot.Y + outY * 2.5f))
+                (outX, outY) = (-outX, -outY);
+            var spread = MathF.Max(.25f, .55f + .45f * (outX * leanX + outY * leanY)) * .45f; // tufts stand up where the fur flows outwards
             float tipX = foot.X + (outX * spread + leanX * .75f) * tall, tipY = foot.Y + (outY * spread + leanY * .75f) * tall;
             path.QuadTo((from.X + tipX) / 2 + outX * tall * .12f, (from.Y + tipY) / 2 + outY * tall * .12f, tipX, tipY);
             path.QuadTo((to.X + tipX) / 2 - outX * tall * .05f, (to.Y + tipY) / 2 - outY * tall * .05f, to.X, to.Y);

@@ -17,8 +17,8 @@ public static partial class Shape
 
         void AddEdge(float fromX, float fromY, float toX, float toY)
         {
-            int stops = Math.Max(1, (int)((MathF.Abs(toX - fromX) + MathF.Abs(toY - fromY)) / stretch));
-            for (int i = 0; i <= stops; i++)
+            var stops = Math.Max(1, (int)((MathF.Abs(toX - fromX) + MathF.Abs(toY - fromY)) / stretch));
+            for (var i = 0; i <= stops; i++)
             {
                 float share = i / (float)stops, off = (random.NextSingle() * 2 - 1) * waver;
                 points.Add(new(fromX + (toX - fromX) * share + (fromY == toY ? 0 : off), fromY + (toY - fromY) * share + (fromY == toY ? off : 0)));

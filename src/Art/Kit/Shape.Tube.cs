@@ -32,13 +32,13 @@ public static partial class Shape
     {
         using var path = Open(line);
         using var measure = new SKPathMeasure(path, false);
-        int steps = Math.Max(6, (int)(measure.Length / 8));
+        var steps = Math.Max(6, (int)(measure.Length / 8));
         var points = new SKPoint[steps + 1];
         var radii = new float[steps + 1];
-        for (int i = 0; i <= steps; i++)
+        for (var i = 0; i <= steps; i++)
         {
             measure.GetPosition(measure.Length * i / steps, out points[i]);
-            float fromMiddle = MathF.Abs(2f * i / steps - .9f) / 1.1f;
+            var fromMiddle = MathF.Abs(2f * i / steps - .9f) / 1.1f;
             radii[i] = width / 2 * MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow(fromMiddle, 2.2f)));
         }
         radii[0] = radii[steps] = 0;
@@ -50,7 +50,7 @@ public static partial class Shape
         var middle = Smoothed(points, radii);
         var left = new List<SKPoint>();
         var right = new List<SKPoint>();
-        for (int i = 0; i < middle.Count; i++)
+        for (var i = 0; i < middle.Count; i++)
         {
             var (x, y, radius) = middle[i];
             var before = middle[Math.Max(0, i - 1)];
@@ -63,8 +63,10 @@ public static partial class Shape
         var tube = Build(path =>
         {
             path.AddPoly([.. left, .. right], true);
-            if (radii[0] > 1) path.AddCircle(points[0].X, points[0].Y, radii[0], SKPathDirection.CounterClockwise);
-            if (radii[^1] > 1) path.AddCircle(points[^1].X, points[^1].Y, radii[^1], SKPathDirection.CounterClockwise);
+            if (radii[0] > 1)
+                path.AddCircle(points[0].X, points[0].Y, radii[0], SKPathDirection.CounterClockwise);
+            if (radii[^1] > 1)
+                path.AddCircle(points[^1].X, points[^1].Y, radii[^1], SKPathDirection.CounterClockwise);
         });
         return tube.Simplify() ?? tube;
     }
@@ -73,10 +75,10 @@ public static partial class Shape
     {
         const int steps = 14;
         var line = new List<(float, float, float)>();
-        for (int i = 0; i < points.Length - 1; i++)
-            for (int k = 0; k < steps; k++)
+        for (var i = 0; i < points.Length - 1; i++)
+            for (var k = 0; k < steps; k++)
             {
-                float t = k / (float)steps;
+                var t = k / (float)steps;
                 line.Add((Curve(n => points[n].X), Curve(n => points[n].Y), MathF.Max(0, Curve(n => radii[n]))));
 
                 float Curve(Func<int, float> value)

@@ -68,31 +68,34 @@ public static partial class Shape
 
     static SKPath Splines(string points, bool closed) => Build(path =>
     {
-        foreach (var line in points.Split('|')) AddSpline(path, Points(line), closed);
+        foreach (var line in points.Split('|'))
+            AddSpline(path, Points(line), closed);
     });
 
     static void AddSpline(SKPathBuilder path, Knot[] knots, bool closed)
     {
         const float handle = .36f; // of the distance to the next point
-        int count = knots.Length;
+        var count = knots.Length;
         path.MoveTo(knots[0].At);
-        for (int i = 0; i < (closed ? count : count - 1); i++)
+        for (var i = 0; i < (closed ? count : count - 1); i++)
         {
-            int next = (i + 1) % count;
-            float reach = SKPoint.Distance(knots[i].At, knots[next].At) * handle;
+            var next = (i + 1) % count;
+            var reach = SKPoint.Distance(knots[i].At, knots[next].At) * handle;
             path.CubicTo(knots[i].At + Handle(i, reach), knots[next].At - Handle(next, reach), knots[next].At);
         }
-        if (closed) path.Close();
+        if (closed)
+            path.Close();
 
         SKPoint Handle(int i, float reach)
         {
-            if (knots[i].Sharp || (!closed && (i == 0 || i == count - 1))) return default;
+            if (knots[i].Sharp || (!closed && (i == 0 || i == count - 1)))
+                return default;
             SKPoint here = knots[i].At, before = knots[(i + count - 1) % count].At, after = knots[(i + 1) % count].At;
             float toBefore = SKPoint.Distance(before, here) + 1e-4f, toAfter = SKPoint.Distance(after, here) + 1e-4f;
             // the nearer neighbour counts more
-            float x = (here.X - before.X) / toBefore * toAfter + (after.X - here.X) / toAfter * toBefore;
-            float y = (here.Y - before.Y) / toBefore * toAfter + (after.Y - here.Y) / toAfter * toBefore;
-            float length = MathF.Sqrt(x * x + y * y) + 1e-4f;
+            var x = (here.X - before.X) / toBefore * toAfter + (after.X - here.X) / toAfter * toBefore;
+            var y = (here.Y - before.Y) / toBefore * toAfter + (after.Y - here.Y) / toAfter * toBefore;
+            var length = MathF.Sqrt(x * x + y * y) + 1e-4f;
             return new SKPoint(x / length * reach, y / length * reach);
         }
     }

@@ -35,14 +35,15 @@ static class Camps
         p.Flat(hole, p.Inks.Glow, 6);
         p.Flat(hole, Ink);
         p.Flat(Shape.Circle(0, 0, 37), Lamplight);
-        if (hasResident) p.GoblinHead(GoblinMood.Sly, 0, 10, .26f);
+        if (hasResident)
+            p.GoblinHead(GoblinMood.Sly, 0, 10, .26f);
     }
 
     static void Ladder(Print p, float footX, float footY, float topX, float topY)
     {
         p.Flat(Shape.Tube($"{footX - 13},{footY},4 {topX - 10},{topY},4"), p.Inks.Glow, 0);
         p.Flat(Shape.Tube($"{footX + 13},{footY},4 {topX + 10},{topY},4"), p.Inks.Glow, 0);
-        for (float share = .1f; share < 1; share += .16f)
+        for (var share = .1f; share < 1; share += .16f)
         {
             float x = footX + (topX - footX) * share, y = footY + (topY - footY) * share;
             p.Flat(Shape.Tube($"{x - 12},{y},3 {x + 12},{y},3"), p.Inks.Glow);
@@ -70,9 +71,10 @@ static class Camps
         p.Flat("64,92* 110,110 150,92 206,112* 170,130 190,150* 150,152 168,186* 110,168 66,190*", Ink);
 
         var random = new Random(8);
-        for (int x = -594; x < 600; x += 38)
+        for (var x = -594; x < 600; x += 38)
         {
-            if (x is > -190 and < 90) continue;
+            if (x is > -190 and < 90)
+                continue;
             float lean = x is > 60 and < 200 ? 16 : 4 * random.NextSingle() - 2, height = 190 + 40 * random.NextSingle();
             Stake(p, x, 560, height, lean);
         }
@@ -94,7 +96,8 @@ static class Camps
     static void Kettle(Print p)
     {
         using var _ = p.Place(-60, 560, 1.1f);
-        foreach (var (x, size) in new[] { (-34, .34f), (34, .34f), (0, .5f) }) p.Flame(x, 10, size, x * .4f);
+        foreach (var (x, size) in new[] { (-34, .34f), (34, .34f), (0, .5f) })
+            p.Flame(x, 10, size, x * .4f);
         p.Flat(Shape.Tube("-124,20,8 0,-226,7 18,-262,0").With(Shape.Tube("124,20,8 0,-226,7 -18,-262,0")), Ink, 1);
         p.Flat(Shape.Ring(0, -130, 56, 48).Without(Shape.Box(-80, -126, 160, 100)), Ink);
         p.Flat(Shape.Tube("0,-220,4 0,-180,4"), Ink);
@@ -106,7 +109,8 @@ static class Camps
     static void CharcoalCamp(Print p)
     {
         p.Land(Moods.Rust with { Accent = Amber }, -110, 240, 140, 480);
-        foreach (var (x, y, size) in new[] { (-420, 400, .7f), (460, 400, .7f), (130, 300, .9f) }) Smoke(p, x, y, size, (int)x);
+        foreach (var (x, y, size) in new[] { (-420, 400, .7f), (460, 400, .7f), (130, 300, .9f) })
+            Smoke(p, x, y, size, (int)x);
         var ground = Below($"{-Edge},470* 0,460 {Edge},470*");
         p.Flat(ground, Ink, 4);
         p.Firelit(ground, 120, 560, 360);

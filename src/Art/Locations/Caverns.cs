@@ -32,17 +32,18 @@ static class Caverns
     static void Jaw(Print p)
     {
         float side = p.Middle, corner = side - 16;
-        float cheek = side * .7f;
+        var cheek = side * .7f;
         var mouth = Shape.Closed($"{-corner},330 {-cheek},110 0,50 {cheek},110 {corner},330 {cheek},540 0,572 {-cheek},540");
         p.Flat(Shape.Box(-side - 20, -20, side * 2 + 40, 700).Without(mouth), Ink);
 
         var random = new Random(12);
-        for (float x = -side * .86f; x < side * .86f; x += 44)
+        for (var x = -side * .86f; x < side * .86f; x += 44)
         {
             float fromMiddle = MathF.Abs(x) / side, roof = 36 + 150 * MathF.Pow(fromMiddle, 3), floor = 590 - 90 * MathF.Pow(fromMiddle, 3);
-            float fang = MathF.Abs(MathF.Abs(x) - 170) < 30 ? 190 : 60 + 60 * random.NextSingle();
+            var fang = MathF.Abs(MathF.Abs(x) - 170) < 30 ? 190 : 60 + 60 * random.NextSingle();
             Icicle(p, x, roof, fang);
-            if (x is < -170 or > -90) Icicle(p, x + 20, floor, -30 - fang * .4f);
+            if (x is < -170 or > -90)
+                Icicle(p, x + 20, floor, -30 - fang * .4f);
         }
     }
 

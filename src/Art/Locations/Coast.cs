@@ -52,7 +52,8 @@ static class Coast
     {
         p.Land(Moods.Storm, 70, 190, 150, 460);
         Waves(p, 400, 120, 26, 2, .3f);
-        using (p.Place(44, 0)) Fortress(p);
+        using (p.Place(44, 0))
+            Fortress(p);
         Wreck(p);
         Waves(p, 470, 170, 46, 5, .6f);
         Waves(p, 560, 230, 70, 9, 1);
@@ -82,7 +83,8 @@ static class Coast
 
     static void Wreck(Print p)
     {
-        for (int i = 0; i < 7; i++) p.Flat(Shape.Ring(-118 + i * 24, 372 + i * 8 - MathF.Pow(i - 3, 2) * 3, 15, 7), Ink);
+        for (var i = 0; i < 7; i++)
+            p.Flat(Shape.Ring(-118 + i * 24, 372 + i * 8 - MathF.Pow(i - 3, 2) * 3, 15, 7), Ink);
         using var _ = p.Place(-176, 470, 1, -20);
         p.Part("-80,90* -66,0 -96,-100* 10,-56 70,-60* 60,90*", new Cut { Angle = 84, Solid = 1, Lift = .1f });
         p.Flat(Shape.Tube("0,0,9 4,-120,8 10,-290,5"), Ink);
@@ -95,9 +97,9 @@ static class Coast
     {
         var random = new Random(seed);
         var crests = "";
-        for (float x = -Edge - length * random.NextSingle(); x < Edge; x += length * (.8f + .4f * random.NextSingle()))
+        for (var x = -Edge - length * random.NextSingle(); x < Edge; x += length * (.8f + .4f * random.NextSingle()))
         {
-            float tall = height * (.7f + .5f * random.NextSingle());
+            var tall = height * (.7f + .5f * random.NextSingle());
             crests += $"{x},{y} {x + length * .1f},{y - tall * .7f} {x - length * .06f},{y - tall}* ";
             crests += $"{x + length * .24f},{y - tall * 1.05f} {x + length * .5f},{y - tall * .3f} ";
         }

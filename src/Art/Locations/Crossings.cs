@@ -57,7 +57,8 @@ static class Crossings
         p.Flat(way, Inks.Undead.Light);
         p.Level(way, Moods.Snow.Glow!.Value, (x, y) => .1f + MathF.Abs(x) / 500);
 
-        foreach (var (x, y, size) in new[] { (-40, 410, .27f), (136, 474, .48f), (-50, 596, .8f) }) BuriedSledge(p, x, y, size);
+        foreach (var (x, y, size) in new[] { (-40, 410, .27f), (136, 474, .48f), (-50, 596, .8f) })
+            BuriedSledge(p, x, y, size);
         p.Flat(Shape.Tube("-228,610,6 -236,410,5"), Ink);
         p.Lantern(-236, 420, 1.1f);
     }

@@ -10,11 +10,11 @@ static class DarkWoodsPicture
         var inks = Moods.Wood;
         p.Sky(inks, p.Middle - 10, 236, 128, 430);
         using var _ = p.Place(p.Middle, 0);
-        float side = p.Middle;
+        var side = p.Middle;
 
         // distant trunks, leaving the moon free
         var random = new Random(11);
-        for (float x = -side; x < side; x += 30)
+        for (var x = -side; x < side; x += 30)
         {
             float at = x + 16 * random.NextSingle(), width = 5 + 8 * random.NextSingle(), lean = 8 * random.NextSingle();
             if (MathF.Abs(at + 10) > 118)
@@ -35,8 +35,10 @@ static class DarkWoodsPicture
             (_, y, _) => inks.Glow.Towards(inks.Light, Math.Clamp((y - 480) / 120, 0, 1)), .3f, .95f);
 
         // gnarled trees to both sides
-        for (float x = -150; x > -side - 60; x -= 190) GnarledTree(p, x - 90, .78f, .8f);
-        for (float x = 150; x < side + 60; x += 190) GnarledTree(p, x + 100, .8f, .9f, mirror: true);
+        for (float x = -150; x > -side - 60; x -= 190)
+            GnarledTree(p, x - 90, .78f, .8f);
+        for (float x = 150; x < side + 60; x += 190)
+            GnarledTree(p, x + 100, .8f, .9f, mirror: true);
         GnarledTree(p, -250, 1.06f, 1);
         GnarledTree(p, 272, 1.1f, 1, mirror: true);
 
@@ -53,23 +55,24 @@ static class DarkWoodsPicture
     static void Thicket(Print p, float top, float height, SKColor colour, float apart, float size, int seed)
     {
         var random = new Random(seed);
-        float side = p.Middle;
+        var side = p.Middle;
         var firs = new List<SKPath> { Shape.Box(-side - 20, top + height * .6f, side * 2 + 40, 300) };
-        for (float x = -side; x < side + 30; x += height * .4f)
+        for (var x = -side; x < side + 30; x += height * .4f)
             firs.Add(Trees.Pine(x, top + height, height * (.8f + .5f * random.NextSingle()), random.Next()));
         p.Flat(Shape.Join(firs), colour);
 
-        for (float x = -side; x < side; x += apart)
+        for (var x = -side; x < side; x += apart)
         {
             float at = x + apart * .6f * random.NextSingle(), y = top + height * (.6f + .7f * random.NextSingle());
-            bool onPath = y > 450 && MathF.Abs(at - 10) < 60;
-            if (!onPath) Watcher(p, at, y, size);
+            var onPath = y > 450 && MathF.Abs(at - 10) < 60;
+            if (!onPath)
+                Watcher(p, at, y, size);
         }
     }
 
     static void Watcher(Print p, float x, float y, float size)
     {
-        foreach (int eye in new[] { -1, 1 })
+        foreach (var eye in new[] { -1, 1 })
         {
             var almond = Shape.Closed("-11,-5* 2,-4 9,4* -3,5").Stretched(-eye * size, size).Moved(x + eye * 13 * size, y);
             p.Flat(almond, Ink, 3.5f);

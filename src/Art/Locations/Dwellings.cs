@@ -12,7 +12,8 @@ static class Dwellings
     {
         p.Land(Moods.Violet, 30, 190, 158, 560);
         SmokeFace(p);
-        foreach (var (x, size) in new[] { (-230, .5f), (236, .62f), (-400, .9f), (420, 1) }) p.BareTree(x, 560, size, mirror: x > 0);
+        foreach (var (x, size) in new[] { (-230, .5f), (236, .62f), (-400, .9f), (420, 1) })
+            p.BareTree(x, 560, size, mirror: x > 0);
         var clearing = Below($"{-Edge},520* -300,544 0,520 300,546 {Edge},516*");
         p.Flat(clearing, Ink, 4);
         p.Firelit(clearing, -30, 590, 300);
@@ -48,7 +49,7 @@ static class Dwellings
     static void RemoteTavern(Print p)
     {
         p.Land(Moods.Frost, 150, 150, 74, 460);
-        foreach (int x in new[] { -520, -450, -370, -290, -236, 250, 310, 390, 460, 540 })
+        foreach (var x in new[] { -520, -450, -370, -290, -236, 250, 310, 390, 460, 540 })
             p.Part(Trees.Pine(x, 540, 180 + 90 * Noise.Of(x), x),
                 new Cut { Gain = .4f, Halo = 3, Solid = 1.4f, Rim = 1.3f, Accent = Rgb(0x8FB2CC) });
 
@@ -60,8 +61,10 @@ static class Dwellings
             -110,290 -196,404* -226,404 -236,372* -140,230 -60,120
             """, Moods.Snow);
         Pane(p, 0, 250, 1.1f);
-        foreach (int x in new[] { -66, 0, 66 }) Pane(p, x, 340, 1);
-        foreach (int x in new[] { -124, -62, 62, 124 }) Pane(p, x, 440, 1.2f);
+        foreach (var x in new[] { -66, 0, 66 })
+            Pane(p, x, 340, 1);
+        foreach (var x in new[] { -124, -62, 62, 124 })
+            Pane(p, x, 440, 1.2f);
         p.Shine("-24,50* -24,-20 0,-40 24,-20 24,50*", 0, 480);
 
         p.Part(Below($"{-Edge},520* -400,500 -230,528 -120,520 0,536 130,522 260,534 420,506 {Edge},524*"), Moods.Snow with { Bevel = 70 });

@@ -40,16 +40,19 @@ static class ForbiddenTowerPicture
         p.Part("4,26* -32,112* 40,112*", new Cut { Angle = 30, Rim = 1.8f });
 
         // lit windows, birds
-        foreach (var (x, y, size) in new[] { (2, 190, 1), (8, 262, .8f), (-10, 320, .8f), (58, 280, .7f) }) p.Window(x, y, size);
-        foreach (var (x, y, size) in new[] { (-120, 120, 1), (-150, 160, .7f), (120, 90, .8f) }) p.Bird(x, y, size);
+        foreach (var (x, y, size) in new[] { (2, 190, 1), (8, 262, .8f), (-10, 320, .8f), (58, 280, .7f) })
+            p.Window(x, y, size);
+        foreach (var (x, y, size) in new[] { (-120, 120, 1), (-150, 160, .7f), (120, 90, .8f) })
+            p.Bird(x, y, size);
 
         // the wood around, lower towards the crag
         var random = new Random(4);
-        for (int x = -600; x < 600; x += 34)
+        for (var x = -600; x < 600; x += 34)
         {
-            int fromMiddle = Math.Abs(x);
-            if (fromMiddle < 120) continue;
-            float height = 90 + MathF.Min(200, fromMiddle * .5f) * (.6f + .5f * random.NextSingle());
+            var fromMiddle = Math.Abs(x);
+            if (fromMiddle < 120)
+                continue;
+            var height = 90 + MathF.Min(200, fromMiddle * .5f) * (.6f + .5f * random.NextSingle());
             p.Part(Trees.Pine(x + 14 * random.NextSingle(), 670, height, x), new Cut
             {
                 Gain = x is > 0 and < 300 ? .3f : .42f,

@@ -23,13 +23,14 @@ static class Graves
 
         OpenGrave(p);
         p.Part(Below($"{-Edge},560* -180,600 -90,626 90,626 180,600 {Edge},560*"), new Cut { Gain = .4f });
-        foreach (bool right in new[] { false, true })
+        foreach (var right in new[] { false, true })
         {
             using var _ = p.Place(0, 0, mirror: right);
             p.Part("-250,660* -246,350* -176,350* -172,660*", new Cut { Angle = 8, Solid = 1 });
             p.Part("-258,356* -250,326* -172,326* -164,356*", new Cut { Lift = .1f });
             p.Part(Shape.Circle(-211, 304, 24), new Cut());
-            for (int i = 0; i < 4; i++) p.Flat(Shape.Tube("0,640,5 0,400,5 0,372,0").Moved(-160 + i * 22, i * 14), Ink);
+            for (var i = 0; i < 4; i++)
+                p.Flat(Shape.Tube("0,640,5 0,400,5 0,372,0").Moved(-160 + i * 22, i * 14), Ink);
             p.Ink("-176,420 -84,474", 11);
             p.Ink("-176,590 -84,640", 11);
         }
@@ -58,21 +59,22 @@ static class Graves
         var hill = Below($"{-Edge},330* -330,270 -170,190 0,150 170,186 330,262 {Edge},320*");
         p.Flat(hill, Ink, 4);
         p.Level(hill, p.Inks.Ground, (x, y) => .62f - (y - 200) / 700, 17, 30);
-        foreach (int side in new[] { -1, 1 }) p.BareTree(side * 420, 440, .9f, mirror: side < 0);
+        foreach (var side in new[] { -1, 1 })
+            p.BareTree(side * 420, 440, .9f, mirror: side < 0);
 
         var stone = new Cut { Solid = 1, Bevel = 40, Lift = .06f };
         p.Part("-150,560* -140,300* -80,300* -74,560*", stone with { Angle = 8 });
         p.Part("74,560* 80,300* 140,300* 150,560*", stone with { Angle = 8 });
         p.Part("-180,306* -170,250* 0,120* 170,250* 180,306*", stone);
         p.Flat("-74,560* -78,340 0,300 78,340 74,560*", Ink);
-        float height = p.FireHeight;
+        var height = p.FireHeight;
         p.FireHeight = .8f; // the torches light the skull from the front
         p.Skull(0, 222, .46f);
         p.FireHeight = height;
         p.Flat("8,560* 8,336 40,346 58,372 58,560*", Lamplight);
         p.Part("-70,560* -70,350 -20,320 26,366* 28,574*", new Cut { Angle = 86, Solid = 1, Halo = 5 });
         p.Steps(5, 520, 84, 34);
-        foreach (int x in new[] { -216, 216 })
+        foreach (var x in new[] { -216, 216 })
         {
             p.Limb($"{x},480,9 {x},362,13", new Cut { Lift = .2f, Period = 11 });
             p.Flame(x, 352, .62f);
@@ -89,7 +91,8 @@ static class Graves
         var floor = Below($"{-Edge},540* -230,440* 230,440* {Edge},540*");
         p.Flat(floor, Ink, 4);
         p.Level(floor, p.Inks.Ground, (x, y) => .75f - MathF.Abs(x) / 700, 17, 8);
-        foreach (int x in new[] { -560, -410, -262, 262, 410, 560 }) Column(p, x, 590, 560, 38);
+        foreach (var x in new[] { -560, -410, -262, 262, 410, 560 })
+            Column(p, x, 590, 560, 38);
 
         Coffin(p);
         p.Traveller(-196, 620, .9f);
@@ -97,7 +100,7 @@ static class Graves
 
     static void Column(Print p, float x, float foot, float height, float half)
     {
-        float top = foot - height;
+        var top = foot - height;
         var plinth = new Cut { Lift = .1f };
         p.Part(Wall(x, top, half * .8f, foot, half), new Cut { Angle = 4, Solid = 1, Lift = .06f, Rim = 2 });
         p.Part(Wall(x, foot - half * .4f, half * 1.3f, foot + half * .5f, half * 1.4f), plinth);
@@ -116,7 +119,8 @@ static class Graves
         using var _ = p.Place(158, 14, .96f, 9);
         p.Part(box, stone with { Angle = 90, Bevel = 40, Gain = .9f });
         p.Flat("-14,200* 14,200* 14,250* 60,250* 60,278* 14,278* 14,420* -14,420* -14,278* -60,278* -60,250* -14,250*", p.Inks.Accent);
-        for (int i = 0; i < 4; i++) Finger(p, -156 + i * 4, 330 + i * 36);
+        for (var i = 0; i < 4; i++)
+            Finger(p, -156 + i * 4, 330 + i * 36);
     }
 
     /// <summary>A bony finger as long as a man, round the edge of the lid.</summary>

@@ -27,21 +27,21 @@ static class OpenCountry
         const int rows = 13, halfRow = 26;
         var plates = Shape.Build(path =>
         {
-            for (int row = 0; row < rows; row++)
-                for (int column = -halfRow; column <= halfRow; column++)
+            for (var row = 0; row < rows; row++)
+                for (var column = -halfRow; column <= halfRow; column++)
                 {
                     var corners = new[] { Corner(column, row), Corner(column + 1, row), Corner(column + 1, row + 1), Corner(column, row + 1) };
                     float x = corners.Average(corner => corner.X), y = corners.Average(corner => corner.Y);
                     path.AddPoly([.. corners.Select(corner => new SKPoint(x + (corner.X - x) * .88f, y + (corner.Y - y) * .74f))], true);
                 }
         });
-        float middle = p.Middle;
+        var middle = p.Middle;
         p.Lines(plates, (_, y) => y, (x, y) => 1.25f - SKPoint.Distance(new(x, y), p.Fire) / 620, 40,
             (_, _, tone) => p.Inks.Ground.Towards(p.Inks.Glow, Math.Clamp((tone - .4f) * 1.8f, 0, 1)), .5f, .6f);
 
         SKPoint Corner(int column, int row)
         {
-            int n = column * 57 + row * 1013;
+            var n = column * 57 + row * 1013;
             float away = rows / (row + .55f + .7f * (Noise.Of(n) - .5f)), side = column + (row % 2) * .5f + .7f * (Noise.Of(n + 7) - .5f);
             return new(side * 210 / away, horizon + 250 / away);
         }
@@ -65,7 +65,7 @@ static class OpenCountry
 
         // stubble fields that climb to the mill
         p.Part(Below($"{-Edge},500* -420,470 -200,492 0,436 160,430 340,476 {Edge},440*"), new Cut { Gain = 0, Rim = 1 });
-        float middle = p.Middle;
+        var middle = p.Middle;
         p.Lines(Below($"{-Edge},520* -300,500 -100,500 60,446 200,450 {Edge},520*"), (x, y) => MathF.Atan2(y - 400, x - middle - 60) * 330,
             (x, y) => .75f - SKPoint.Distance(new(x, y), p.Fire) / 1100, 15, (_, _, _) => Inks.Land.Glow, .5f, .95f);
 
@@ -74,10 +74,13 @@ static class OpenCountry
         p.Window(24, 330, 1.3f);
         p.Shine("-17,24* -17,-14 0,-28 17,-14 17,24*", 36, 424);
 
-        foreach (float turn in new[] { 14f, 104f, 194f }) Sail(p, turn);
-        using (p.Place(30, 224, 1, 284)) p.Flat(Shape.Tube("0,0,8 4,-80,7 -2,-188,5"), Ink);
+        foreach (var turn in new[] { 14f, 104f, 194f })
+            Sail(p, turn);
+        using (p.Place(30, 224, 1, 284))
+            p.Flat(Shape.Tube("0,0,8 4,-80,7 -2,-188,5"), Ink);
         p.Part(Shape.Circle(30, 224, 17), new Cut { Lift = .2f });
-        foreach (var (x, y, size) in new[] { (-142, 168, 1), (-96, 178, .8f), (-52, 190, 1f) }) Crow(p, x, y, size);
+        foreach (var (x, y, size) in new[] { (-142, 168, 1), (-96, 178, .8f), (-52, 190, 1f) })
+            Crow(p, x, y, size);
     }
 
     static void Sail(Print p, float turn)
@@ -98,7 +101,7 @@ static class OpenCountry
     {
         p.Land(Inks.Land with { Accent = Inks.Wizard.Accent }, 0, 250, 176, 520);
         p.Part(Below($"{-Edge},450* -380,470 -180,500 0,512 200,500 400,462 {Edge},440*"), new Cut { Gain = 0, Rim = 1 });
-        float middle = p.Middle;
+        var middle = p.Middle;
         p.Lines(Below($"{-Edge},480* -200,520 0,526 200,520 {Edge},470*"), (x, y) => MathF.Atan2((y - 500) * 2.2f, x - middle) * 300,
             (x, y) => .8f - MathF.Abs(x - middle) / 520, 15, (_, _, _) => p.Inks.Ground, .5f, .95f);
 
@@ -108,21 +111,22 @@ static class OpenCountry
         p.Ink("-14,104 -2,160 -18,210 -6,270 -12,310", 7);
 
         p.Traveller(-118, 560);
-        foreach (int side in new[] { -1, 1 })
-            foreach (float foot in new[] { 566f, 616, 676 })
+        foreach (var side in new[] { -1, 1 })
+            foreach (var foot in new[] { 566f, 616, 676 })
                 BentGrass(p, side, foot);
     }
 
     static void BentGrass(Print p, int side, float foot)
     {
         var random = new Random((int)foot);
-        for (float x = 700 - foot + (side < 0 && foot < 600 ? 100 : 0); x < Edge; x += 30)
+        for (var x = 700 - foot + (side < 0 && foot < 600 ? 100 : 0); x < Edge; x += 30)
         {
-            float tall = 80 + 50 * random.NextSingle();
+            var tall = 80 + 50 * random.NextSingle();
             var blade = Shape.Tube($"0,50,13 {side * tall * .14f},{-tall * .3f},9 {side * tall * .9f},{-tall * .6f},0")
                 .Moved(side * (x + 14 * random.NextSingle()), foot);
             p.Flat(blade, Ink, 4);
-            if (random.NextSingle() < .6f) p.Flat(blade, p.Inks.Ground);
+            if (random.NextSingle() < .6f)
+                p.Flat(blade, p.Inks.Ground);
         }
     }
 }

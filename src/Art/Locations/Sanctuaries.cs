@@ -14,7 +14,8 @@ static class Sanctuaries
         p.Part("-120,440* -132,400* 132,400* 120,440*", new Cut { Lift = .1f });
         SeatedStatue(p);
         p.Steps(6, 436, 130, 20);
-        foreach (bool right in new[] { false, true }) Roots(p, right);
+        foreach (var right in new[] { false, true })
+            Roots(p, right);
     }
 
     static void SeatedStatue(Print p)
@@ -63,7 +64,7 @@ static class Sanctuaries
         p.Flat(pool, p.Inks.Ground);
         p.Level(pool, p.Inks.Accent, (x, y) => .95f - MathF.Abs(x) / 170, 13);
 
-        foreach (int side in new[] { -1, 1 })
+        foreach (var side in new[] { -1, 1 })
         {
             Birch(p, side * 112, 452, 176, 7);
             Birch(p, side * 174, 500, 110, 11);
@@ -86,12 +87,12 @@ static class Sanctuaries
         p.Part(Shape.Tube(trunk), new Cut { Light = pale, Glow = pale, Lift = .5f, Solid = .6f, Rim = 0, Period = 11, Halo = 5 });
 
         var random = new Random((int)(x + foot));
-        for (float share = .04f; share < .9f; share += .05f + .04f * random.NextSingle())
+        for (var share = .04f; share < .9f; share += .05f + .04f * random.NextSingle())
         {
             var (atX, y, half) = At(share);
             p.Flat(Shape.Gouge(atX + half * 1.1f, y, atX - half * .5f, y + 3, half * .5f), Ink);
         }
-        for (float share = .5f; share < 1; share += .022f)
+        for (var share = .5f; share < 1; share += .022f)
         {
             var (atX, y, _) = At(share);
             float size = width / 16 + .3f * random.NextSingle(), away = width * (1 + 2.6f * random.NextSingle());
@@ -119,10 +120,10 @@ static class Sanctuaries
             Dome(p, x, foot, width, height);
         p.Part(Below($"{-Edge},560* -380,520 -250,430 -100,436 100,436 250,430 380,520 {Edge},560*"), new Cut { Gain = 0, Rim = 1 });
 
-        for (int i = 0; i < 20; i++)
+        for (var i = 0; i < 20; i++)
         {
             float near = i / 19f, x = 90 * MathF.Sin(near * 7) * (.3f + near), y = 450 + 190 * near * near;
-            foreach (int side in new[] { -1, 1 })
+            foreach (var side in new[] { -1, 1 })
                 p.Shine("-5,10* -5,-4 0,-16* 5,-4 5,10*", x + side * (8 + 44 * near), y, .4f + near * 1.1f);
         }
     }

@@ -31,7 +31,7 @@ static class Scenery
     public static void Level(this Print p, SKPath region, SKColor colour, Func<float, float, float> tone, float period = 15,
         float waver = 14)
     {
-        float middle = p.Middle;
+        var middle = p.Middle;
         p.Lines(region, (x, y) => y + (Noise.At((x - middle) * .012f + 90, y * .03f, 9) - .5f) * waver,
             (x, y) => tone(x - middle, y), period, (_, _, _) => colour, .4f, .95f);
     }
@@ -39,7 +39,7 @@ static class Scenery
     /// <summary>Ground on which a fire at (x, y) throws its light in rings.</summary>
     public static void Firelit(this Print p, SKPath ground, float x, float y, float reach)
     {
-        float middle = p.Middle;
+        var middle = p.Middle;
         p.Lines(ground, Away, (atX, atY) => 1 - Away(atX, atY) / reach, 15,
             (_, _, tone) => p.Inks.Glow.Towards(p.Inks.Light, Math.Clamp(tone * 2 - 1, 0, 1)), .4f, .95f);
 
@@ -61,7 +61,7 @@ static class Scenery
     public static void Lantern(this Print p, float x, float y, float size = 1)
     {
         using var _ = p.Place(x, y, size);
-        for (int i = 0; i < 12; i++)
+        for (var i = 0; i < 12; i++)
         {
             var (up, right) = MathF.SinCos(MathF.Tau * (i + .5f) / 12);
             p.Flat(Shape.Gouge(right * 34, up * 34, right * (i % 2 == 0 ? 62 : 50), up * (i % 2 == 0 ? 62 : 50), 5), Lamplight);
@@ -78,7 +78,7 @@ static class Scenery
     public static void Steps(this Print p, int count, float y, float halfWidth, float widening)
     {
         const float depth = 30;
-        for (int step = 0; step < count; step++, y += depth, halfWidth += widening)
+        for (var step = 0; step < count; step++, y += depth, halfWidth += widening)
         {
             p.Flat(Wall(0, y, halfWidth, y + depth + 4, halfWidth + widening * .8f), Ink, 4);
             p.Flat(Wall(0, y + 3, halfWidth - 4, y + 15, halfWidth + widening * .3f),

@@ -12,7 +12,8 @@ static class Pieces
     public static void Sign(Print p, SKPath sign, float x, float y, float size, SKColor colour, float halo = 0)
     {
         var shape = sign.Scaled(size / 100).Moved(x - size / 2, y - size / 2);
-        if (halo > 0) p.Flat(shape, Ink, halo);
+        if (halo > 0)
+            p.Flat(shape, Ink, halo);
         p.Flat(shape, colour);
     }
 
@@ -23,7 +24,8 @@ static class Pieces
         var card = Shape.Plate(-42, -58, 84, 116, 7, 1.4f, (int)x);
         p.Flat(card, Ink, 5);
         p.Flat(card, hidden ? Off : colour ?? Paper);
-        if (sign != null) Sign(p, sign, 0, 0, 56, hidden ? QuietLine : Ink);
+        if (sign != null)
+            Sign(p, sign, 0, 0, 56, hidden ? QuietLine : Ink);
     }
 
     /// <summary>A creature with its health, left, and its attack, right.</summary>
@@ -43,14 +45,15 @@ static class Pieces
         p.Flat(die, Ink, 4);
         p.Flat(die, colour);
         p.Flat(Shape.Gouge(-20, 20, 20, 20, 2.4f), Ink, strength: .6f);
-        foreach (var (column, row) in Pips(value)) p.Flat(Shape.Circle(column * 13, row * 13, 4.6f), Light);
+        foreach (var (column, row) in Pips(value))
+            p.Flat(Shape.Circle(column * 13, row * 13, 4.6f), Light);
     }
 
     /// <summary>An arrow that swings from one point to another; bow tells how far it rises.</summary>
     public static void Arrow(Print p, float x, float y, float toX, float toY, float bow = 0, SKColor? colour = null)
     {
         float middleX = (x + toX) / 2, middleY = (y + toY) / 2 - bow;
-        float turn = MathF.Atan2(toY - middleY, toX - middleX) * 180 / MathF.PI;
+        var turn = MathF.Atan2(toY - middleY, toX - middleX) * 180 / MathF.PI;
         var arrow = Shape.Tube($"{x},{y},1 {middleX},{middleY},4 {toX},{toY},5")
             .With(Shape.Closed("-6,-15* 20,0* -6,15* 0,0*").Turned(turn, 0, 0).Moved(toX, toY));
         p.Flat(arrow, Ink, 4);
@@ -59,7 +62,7 @@ static class Pieces
 
     public static void Fire(Print p, float x, float y, float scale = 1)
     {
-        foreach (int side in new[] { -46, 46 })
+        foreach (var side in new[] { -46, 46 })
             p.Flat(Shape.Gouge(x - side * scale, y + 2, x + side * scale, y - 12 * scale, 8 * scale), WindowLine);
         p.Flame(x - 18 * scale, y - 6 * scale, .34f * scale, -12);
         p.Flame(x + 20 * scale, y - 6 * scale, .38f * scale, 10);
@@ -81,9 +84,16 @@ static class Pieces
 
     static IEnumerable<(int Column, int Row)> Pips(int value)
     {
-        if (value % 2 == 1) yield return (0, 0);
-        if (value > 1) foreach (int side in new[] { -1, 1 }) yield return (side, side);
-        if (value > 3) foreach (int side in new[] { -1, 1 }) yield return (side, -side);
-        if (value == 6) foreach (int side in new[] { -1, 1 }) yield return (side, 0);
+        if (value % 2 == 1)
+            yield return (0, 0);
+        if (value > 1)
+            foreach (var side in new[] { -1, 1 })
+                yield return (side, side);
+        if (value > 3)
+            foreach (var side in new[] { -1, 1 })
+                yield return (side, -side);
+        if (value == 6)
+            foreach (var side in new[] { -1, 1 })
+                yield return (side, 0);
     }
 }

@@ -15,13 +15,14 @@ static class Rules
     static void Round(Print p)
     {
         var steps = new[] { Common.Map(), Signs.Dice(), Areas.Tent(), Areas.Watch() };
-        for (int i = 0; i < steps.Length; i++)
+        for (var i = 0; i < steps.Length; i++)
         {
             float x = 110 + i * 166;
             p.Flat(Shape.Circle(x, 110, 56), Ink, 4);
             p.Flat(Shape.Circle(x, 110, 56), i == 3 ? Blood : i == 2 ? Amber : QuietLine);
             Sign(p, steps[i], x, 110, 66, i == 2 ? Ink : Light);
-            if (i > 0) Arrow(p, x - 104, 110, x - 82, 110);
+            if (i > 0)
+                Arrow(p, x - 104, 110, x - 82, 110);
         }
     }
 
@@ -29,28 +30,33 @@ static class Rules
     [Sprite(Atlas, Width, Height, scale: Scale)]
     static void FireRange(Print p)
     {
-        for (int i = 0; i < 9; i++)
+        for (var i = 0; i < 9; i++)
             p.Flat(Shape.Gouge(120, 160, 330 - MathF.Abs(i - 4) * 14, 30 + i * 22, 4), Rgb(0xC0562C), strength: .8f);
         Fire(p, 92, 190, 1.2f);
-        for (int i = 0; i < 5; i++)
-            if (i < 2) Creature(p, 232 + i * 104, 110, 3 + i * 3, 1 + i, i == 0 ? Tags.Goblin() : Tags.Undead());
-            else Card(p, 232 + i * 104, 110, Signs.Creature(), hidden: true);
+        for (var i = 0; i < 5; i++)
+            if (i < 2)
+                Creature(p, 232 + i * 104, 110, 3 + i * 3, 1 + i, i == 0 ? Tags.Goblin() : Tags.Undead());
+            else
+                Card(p, 232 + i * 104, 110, Signs.Creature(), hidden: true);
     }
 
     /// <summary>Health is the die that it takes, attack the cards that it costs; four signs tell when a power works.</summary>
     [Sprite(Atlas, Width, Height, scale: Scale)]
     static void CreatureCard(Print p)
     {
-        using (p.Place(130, 110, 1.6f)) Creature(p, 0, 0, 5, 2, Tags.Goblin());
+        using (p.Place(130, 110, 1.6f))
+            Creature(p, 0, 0, 5, 2, Tags.Goblin());
         Sign(p, Signs.Health(), 300, 60, 58, Blood, 4);
         Arrow(p, 346, 60, 394, 60);
         Die(p, 454, 60, 5, Warrior, 58);
         Sign(p, Signs.Attack(), 300, 156, 58, Light, 4);
         Arrow(p, 346, 156, 394, 156);
         using (p.Place(454, 156, .62f))
-            foreach (int side in new[] { -1, 1 }) Card(p, side * 34, 0, Signs.Exhausted(), hidden: true, turn: side * 6);
+            foreach (var side in new[] { -1, 1 })
+                Card(p, side * 34, 0, Signs.Exhausted(), hidden: true, turn: side * 6);
         var timings = new[] { Signs.Reveal(), Signs.FirstPosition(), Signs.Ongoing(), Signs.Defeated() };
-        for (int i = 0; i < timings.Length; i++) Sign(p, timings[i], 594 + i % 2 * 78, 66 + i / 2 * 88, 54, PaperEdge, 4);
+        for (var i = 0; i < timings.Length; i++)
+            Sign(p, timings[i], 594 + i % 2 * 78, 66 + i / 2 * 88, 54, PaperEdge, 4);
     }
 
     /// <summary>A die that reaches the health defeats the creature.</summary>
@@ -68,7 +74,8 @@ static class Rules
     [Sprite(Atlas, Width, Height, scale: Scale)]
     static void Range(Print p)
     {
-        for (int i = 0; i < 4; i++) Creature(p, 306 + i * 104, 150, 4 + i, 1 + i % 2, i % 2 == 0 ? Tags.Goblin() : Signs.Creature());
+        for (var i = 0; i < 4; i++)
+            Creature(p, 306 + i * 104, 150, 4 + i, 1 + i % 2, i % 2 == 0 ? Tags.Goblin() : Signs.Creature());
         Sign(p, Signs.Range(), 70, 56, 66, Ranger, 4);
         Word(p, "3", 132, 78, 62, Light);
         Arrow(p, 166, 52, 504, 66, 34, Ranger);
@@ -106,7 +113,7 @@ static class Rules
     static void CampPlaces(Print p)
     {
         var places = new[] { Camp.ChopWood(), Camp.Heal(), Common.Map(), Camp.ScoutAhead(), Camp.Equip() };
-        for (int i = 0; i < places.Length; i++)
+        for (var i = 0; i < places.Length; i++)
         {
             float x = 84 + i * 138;
             var stone = Shape.Closed("-54,0 -40,-26 0,-34 42,-26 56,0 40,24 0,32 -42,24").Moved(x, 158);
@@ -124,12 +131,13 @@ static class Rules
     static void Runes(Print p)
     {
         var runes = new[] { Camp.Vanquish(), Camp.Seal(), Camp.Bolster() };
-        for (int i = 0; i < runes.Length; i++)
+        for (var i = 0; i < runes.Length; i++)
         {
             float x = 200 + i * 160;
             p.Flat(Shape.Box(-30, -40, 60, 80).Moved(x, 90), i < 2 ? Amber : Off);
             Sign(p, runes[i], x, 84, 128, i < 2 ? PaperEdge : QuietLine, 5);
-            if (i < 2) Die(p, x, 176, 3, Warrior, 50, i * 12 - 6);
+            if (i < 2)
+                Die(p, x, 176, 3, Warrior, 50, i * 12 - 6);
         }
     }
 
@@ -150,9 +158,11 @@ static class Rules
     {
         Creature(p, 84, 110, 7, 2);
         Arrow(p, 148, 110, 214, 110);
-        for (int i = 0; i < 4; i++) Card(p, 270 + i * 22, 110, i == 3 ? Common.Horde() : null, hidden: true, turn: i * 6 - 9);
+        for (var i = 0; i < 4; i++)
+            Card(p, 270 + i * 22, 110, i == 3 ? Common.Horde() : null, hidden: true, turn: i * 6 - 9);
         Arrow(p, 406, 110, 470, 110, 0, Blood);
-        for (int i = 2; i >= 0; i--) Creature(p, 532 + i * 62, 110 - i * 6, 7 - i, 2);
+        for (var i = 2; i >= 0; i--)
+            Creature(p, 532 + i * 62, 110 - i * 6, 7 - i, 2);
     }
 
     /// <summary>Whoever rests does not fight, and a card recovers.</summary>

@@ -27,9 +27,9 @@ static class GameIcon
     static void Loading(Print p, float time)
     {
         const int rays = 12;
-        for (int i = 0; i < rays; i++)
+        for (var i = 0; i < rays; i++)
         {
-            float age = ((time - (float)i / rays) % 1 + 1) % 1;
+            var age = ((time - (float)i / rays) % 1 + 1) % 1;
             var ray = Shape.Gouge(48, 5, 48, 21, 3.6f).Turned(360f * i / rays, 48, 48);
             p.Flat(ray, Ink, 2);
             p.Flat(ray, age < .17f ? Light : age < .42f ? Amber : age < .7f ? Blood : QuietLine);

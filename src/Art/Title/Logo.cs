@@ -55,12 +55,12 @@ static class Logo
     public static void Draw(Print p, float x, float y, float scale = 1)
     {
         const string name = "EMBERLINE";
-        float width = name.Sum(letter => Letters[letter].Advance + Spacing) - Spacing - 10;
+        var width = name.Sum(letter => Letters[letter].Advance + Spacing) - Spacing - 10;
         using var _ = p.Place(x - width / 2 * scale, y, scale);
         var word = Shape.Build(path =>
         {
             float at = 0;
-            foreach (char letter in name)
+            foreach (var letter in name)
             {
                 path.AddPath(Shape.Closed(Letters[letter].Shape).Moved(at, 0));
                 at += Letters[letter].Advance + Spacing;
@@ -81,7 +81,7 @@ static class Logo
     static float Line(float x)
     {
         const float stretch = 23;
-        int piece = (int)MathF.Floor(x / stretch);
+        var piece = (int)MathF.Floor(x / stretch);
         return Embers + float.Lerp(Off(piece), Off(piece + 1), x / stretch - piece);
 
         static float Off(int corner) => (Noise.Of(corner + 500) - .5f) * (corner % 2 == 0 ? 17 : 9);
@@ -94,10 +94,10 @@ static class Logo
         {
             var above = new List<SKPoint>();
             var below = new List<SKPoint>();
-            for (float x = -beyond; x <= width + beyond; x += step)
+            for (var x = -beyond; x <= width + beyond; x += step)
             {
-                float end = Math.Clamp(MathF.Min(x + beyond, width + beyond - x) / 90, 0, 1);
-                float half = end * thick * (.7f + .6f * Noise.Of((int)(x / step) + 90));
+                var end = Math.Clamp(MathF.Min(x + beyond, width + beyond - x) / 90, 0, 1);
+                var half = end * thick * (.7f + .6f * Noise.Of((int)(x / step) + 90));
                 above.Add(new(x, Line(x) - half));
                 below.Add(new(x, Line(x) + half));
             }

@@ -17,7 +17,8 @@ static class MenuPicture
         p.FireHeight = .3f;
         p.Reach = 330;
         p.Sky(Inks.Land, FireX, 252, 172, 520);
-        using (p.Place(0, 16)) Watcher(p);
+        using (p.Place(0, 16))
+            Watcher(p);
         Woods(p, 560, 150, 300, 3, 0);
         Clearing(p);
         Woods(p, 650, 300, 420, 8, .5f);
@@ -29,7 +30,7 @@ static class MenuPicture
     static void Watcher(Print p)
     {
         var dark = new Cut { Gain = .2f, Rim = 2.2f, Bevel = 60, Period = 14, Halo = 3 };
-        foreach (bool mirror in new[] { true, false })
+        foreach (var mirror in new[] { true, false })
         {
             using var _ = p.Place(FireX, 0, 1, 0, mirror);
             foreach (var tine in new[]
@@ -37,7 +38,8 @@ static class MenuPicture
                 "86,196,8 80,150,6 96,106,0", "150,186,8 158,130,6 140,84,0", "206,152,7 232,110,5 226,70,0",
                 "112,200,7 126,226,5 156,236,0",
                 "18,262,13 60,206,12 130,192,11 200,162,9 240,140,6 276,92,0",
-            }) p.Limb(tine, dark with { Bevel = 0, Period = 11 });
+            })
+                p.Limb(tine, dark with { Bevel = 0, Period = 11 });
         }
         var back = Shape.Closed("""
             400,640* 470,520 590,440 690,392 752,344 790,288 812,250 846,240 880,250 902,288 940,344 1002,392 1102,440 1222,520 1292,640*
@@ -58,8 +60,9 @@ static class MenuPicture
         for (float x = -30; x < 1320; x += height * .13f * (.7f + .6f * random.NextSingle()))
         {
             float away = MathF.Abs(x - FireX), tall = height * (.45f + .35f * random.NextSingle() + .4f * Math.Clamp(away / 700, 0, 1));
-            int shape = random.Next();
-            if (away < gap) continue;
+            var shape = random.Next();
+            if (away < gap)
+                continue;
             p.Part(Trees.Pine(x, foot - 60 * Math.Clamp(1 - away / 800, 0, 1), tall, shape),
                 new Cut { Gain = gain, Rim = gain > 0 ? .8f : 0, Accent = Inks.Land.Ground, Period = 13, Solid = 1.2f, Halo = 2 });
         }
@@ -79,7 +82,7 @@ static class MenuPicture
 
     static void Party(Print p)
     {
-        foreach (int side in new[] { -35, 35 })
+        foreach (var side in new[] { -35, 35 })
             p.Flat(Shape.Gouge(FireX - side, FireY + 4, FireX + side, FireY - 8, 7), Ink, 3);
         p.Flame(FireX - 12, FireY - 2, .22f, -10);
         p.Flame(FireX + 13, FireY - 2, .24f, 9);

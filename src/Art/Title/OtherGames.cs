@@ -59,8 +59,10 @@ static class OtherGames
     {
         p.Fire = new(-60, 560);
         p.Backdrop(Inks.Boss, 180, 190, 130);
-        using (p.Place(74, 430, .94f, 38)) p.Blade(BladeKind.Sword, 0, 0);
-        using (p.Place(286, 430, .94f, -38)) p.Blade(BladeKind.Sword, 0, 0);
+        using (p.Place(74, 430, .94f, 38))
+            p.Blade(BladeKind.Sword, 0, 0);
+        using (p.Place(286, 430, .94f, -38))
+            p.Blade(BladeKind.Sword, 0, 0);
         p.Part("110,130* 96,50* 140,92* 180,30* 220,92* 264,50* 250,130*", new Cut { Lift = .3f, Halo = 6 });
     }
 
@@ -78,7 +80,7 @@ static class OtherGames
 
     static void Waves(Print p, float y)
     {
-        for (int row = 0; row < 3; row++)
+        for (var row = 0; row < 3; row++)
             p.Part(Shape.Fur(Shape.Closed($"""
                 -30,{y + row * 34}* 120,{y - 8 + row * 34} 250,{y + 6 + row * 34} 390,{y - 4 + row * 34}* 390,520* -30,520*
                 """),

@@ -49,7 +49,7 @@ public static class BladeFigure
     static void TwoEdges(Print p, string leftHalf)
     {
         SKPath left = Shape.Closed(leftHalf), right = left.Stretched(-1, 1);
-        bool litFromLeft = p.FireFromHere.X < 0;
+        var litFromLeft = p.FireFromHere.X < 0;
         p.Part(litFromLeft ? right : left, Dark);
         p.Part(litFromLeft ? left : right, Bright);
     }

@@ -19,7 +19,9 @@ public static class DieFigure
         // five above, three and two below
         foreach (var (pipX, pipY) in new[] { (0, -58), (-48, -58), (48, -58), (0, -84), (0, -32) })
             p.Flat(Left(Shape.Oval(pipX, pipY, 14, 9)), p.Inks.Ink);
-        foreach (var (pipX, pipY) in new[] { (-72, -12), (-48, 26), (-24, 64) }) p.Flat(Left(Shape.Oval(pipX, pipY, 9, 13)), p.Inks.Light);
-        foreach (var (pipX, pipY) in new[] { (26, 14), (70, 38) }) p.Flat(Left(Shape.Oval(pipX, pipY, 11, 16)), p.Inks.Ink);
+        foreach (var (pipX, pipY) in new[] { (-72, -12), (-48, 26), (-24, 64) })
+            p.Flat(Left(Shape.Oval(pipX, pipY, 9, 13)), p.Inks.Light);
+        foreach (var (pipX, pipY) in new[] { (26, 14), (70, 38) })
+            p.Flat(Left(Shape.Oval(pipX, pipY, 11, 16)), p.Inks.Ink);
     }
 }

@@ -10,6 +10,7 @@ public static class FlameFigure
         using var _ = p.Place(x, y, scale, turn);
         var flame = Shape.Closed("0,6 -38,-10 -52,-52 -34,-96 -10,-130 -16,-200* 30,-150 34,-110 52,-64 40,-12");
         p.Flat(flame, Ink, 7);
-        foreach (var (size, colour) in new[] { (1f, Blood), (.74f, Amber), (.44f, Light) }) p.Flat(flame.Scaled(size), colour);
+        foreach (var (size, colour) in new[] { (1f, Blood), (.74f, Amber), (.44f, Light) })
+            p.Flat(flame.Scaled(size), colour);
     }
 }

@@ -18,7 +18,7 @@ public static class GoblinHeadFigure
     public static void GoblinHead(this Print p, GoblinMood mood, float x, float y, float scale = 1, float turn = 0)
     {
         using var _ = p.Place(x, y, scale, turn);
-        foreach (bool mirror in new[] { true, false })
+        foreach (var mirror in new[] { true, false })
         {
             using var __ = p.Place(0, 0, 1, 0, mirror);
             p.Part("60,-50* 110,-62 180,-100* 172,-40 150,0 120,8* 116,26 62,30*", Hide with { Crease = "70,-10 120,-30 166,-80" });
@@ -34,7 +34,7 @@ public static class GoblinHeadFigure
                 break;
 
             case GoblinMood.Startled:
-                foreach (int eye in new[] { -42, 42 })
+                foreach (var eye in new[] { -42, 42 })
                 {
                     p.Flat(Shape.Circle(eye, -24, 33), Ink);
                     p.Flat(Shape.Circle(eye, -24, 27), Light);
@@ -44,7 +44,7 @@ public static class GoblinHeadFigure
                 break;
 
             case GoblinMood.Asleep:
-                foreach (int eye in new[] { -42, 42 })
+                foreach (var eye in new[] { -42, 42 })
                 {
                     p.Flat(Shape.Circle(eye, -20, 34), Ink);
                     p.Ink($"{eye - 30},-30 {eye},0 {eye + 30},-30", 17, Light);
@@ -53,7 +53,7 @@ public static class GoblinHeadFigure
                 break;
 
             case GoblinMood.Dead:
-                foreach (int eye in new[] { -42, 42 })
+                foreach (var eye in new[] { -42, 42 })
                 {
                     p.Flat(Shape.Circle(eye, -20, 34), Ink);
                     p.Ink($"{eye - 27},-44 {eye + 27},4 | {eye + 27},-44 {eye - 27},4", 17, Light);

@@ -35,7 +35,7 @@ public static class HandFigure
 
             case HandPose.Fist:
                 p.Part("-52,0* -64,-60 -52,-110 40,-116 62,-60 52,0*", Skin with { Gain = .8f });
-                foreach (int finger in new[] { 0, 1, 2, 3 })
+                foreach (var finger in new[] { 0, 1, 2, 3 })
                     p.Part(Shape.Rounded(-62 + finger * 2, -116 + finger * 27, 112 - finger * 6, 25, 12),
                         Finger with { Lift = .2f, Solid = .55f });
                 p.Limb("54,-20,18 66,-76,18 36,-126,16 -6,-132,13", Finger);

@@ -13,7 +13,8 @@ public static class HoodFigure
             14,-190* 60,-160 116,-90 138,-6 140,90 124,168 60,190 -4,196 -70,188 -124,164
             -140,84 -136,-10 -110,-96 -50,-160
             """);
-        if (ragged) cloth = Shape.Fur(cloth, 26, 34, 80, 4, at => at.Y > 100 ? 1 : .25f);
+        if (ragged)
+            cloth = Shape.Fur(cloth, 26, 34, 80, 4, at => at.Y > 100 ? 1 : .25f);
         p.Part(cloth,
             new Cut { Bend = .4f, Solid = 1.1f, Rim = 1.7f, Gain = .9f, Period = 14, Crease = "14,-180 -70,-90 -110,40 | 20,-176 84,-80 112,50" });
         p.Flat("6,-112* 54,-70 82,0 78,84 40,142 0,158 -44,140 -80,82 -82,0 -50,-70", p.Inks.Ink);

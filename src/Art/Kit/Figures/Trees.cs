@@ -9,8 +9,8 @@ public static class Trees
         var random = new Random(seed);
         var right = new List<SKPoint> { new(x, foot - height) };
         var left = new List<SKPoint>();
-        int tiers = (int)(height / 24) + 3;
-        for (int i = 1; i <= tiers; i++)
+        var tiers = (int)(height / 24) + 3;
+        for (var i = 1; i <= tiers; i++)
         {
             float y = foot - height + height * .94f * i / tiers, widest = height * .2f * i / tiers;
             AddTier(right, widest * (.75f + .5f * random.NextSingle()));
@@ -23,7 +23,7 @@ public static class Trees
             }
         }
         left.Reverse();
-        float skirt = foot - height * .06f;
+        var skirt = foot - height * .06f;
         return Shape.Polygon([.. right, new(x + 4, skirt), new(x + 5, foot), new(x - 5, foot), new(x - 4, skirt), .. left]);
     }
 

@@ -15,8 +15,10 @@ public static class WingFigure
         float gain = .8f)
     {
         using var _ = p.Place(x, y, scale, turn, mirror);
-        if (kind == WingKind.Leather) DrawLeather(p, gain);
-        else DrawFeathers(p, gain);
+        if (kind == WingKind.Leather)
+            DrawLeather(p, gain);
+        else
+            DrawFeathers(p, gain);
     }
 
     static void DrawLeather(Print p, float gain)

@@ -17,7 +17,7 @@ static class CampSounds
             .Put(Struck.Log(208).Strike(.35, 1.8, chance), .19, side: -.1)
             .Put(Air.Rush(1.1, 260, 620, .6, chance), .1, .42)
             .Put(BurningWood.Flames(1.5, chance).Times(Level.Swell(.25, .2, 1)), .12, 1.3);
-        for (double at = .08; at < 1.3; at += chance.Wait(26 * (1.5 - at)))
+        for (var at = .08; at < 1.3; at += chance.Wait(26 * (1.5 - at)))
             stage.Put(BurningWood.Snap(Math.Pow(chance.Next(), 2.5), chance), at, 1.8, chance.Spread() * .4);
         return stage.Listen().AsEffect(Loud.Deed);
     }
@@ -32,7 +32,7 @@ static class CampSounds
             .Put(Struck.Log(208).Strike(.5, 3, chance), .13)
             .Put(Struck.Earth(130).Strike(.5, 6, chance), .1)
             .Put(Air.Rush(.9, 900, 260, .5, chance), .09, .08);
-        for (double at = .05; at < .8; at += chance.Wait(45 * (1 - at)))
+        for (var at = .05; at < .8; at += chance.Wait(45 * (1 - at)))
             stage.Put(BurningWood.Snap(.5 * Math.Pow(chance.Next(), 2), chance), at, 1.6, chance.Spread() * .3);
         return stage.Listen().AsEffect(Loud.Board);
     }

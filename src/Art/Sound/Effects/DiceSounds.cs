@@ -15,13 +15,13 @@ static class DiceSounds
     {
         const int Knocks = 5;
         var stage = new Stage(swings * SwingSeconds + .12, Reverb.Clearing);
-        for (int swing = 0; swing < swings; swing++)
-            for (int die = 0; die < dice; die++)
+        for (var swing = 0; swing < swings; swing++)
+            for (var die = 0; die < dice; die++)
             {
                 double at = (swing + .1) * SwingSeconds + .02 * chance.Next(), force = chance.Between(.6, 1);
-                for (int knock = 0; knock < Knocks; knock++, at += chance.Between(.008, .04), force *= chance.Between(.4, .8))
+                for (var knock = 0; knock < Knocks; knock++, at += chance.Between(.008, .04), force *= chance.Between(.4, .8))
                 {
-                    double side = chance.Spread() * .2;
+                    var side = chance.Spread() * .2;
                     stage.Put(Struck.Die(chance.Between(1900, 3600)).Strike(force, .3, chance), at, .8, side, .12)
                         .Put(Struck.Cup(chance.Between(620, 760)).Strike(force, .7, chance), at, .45, side, .12);
                 }
@@ -34,13 +34,14 @@ static class DiceSounds
     {
         const double LongestFlight = .2, Rest = .09;
         var stage = new Stage(2.6, Reverb.Clearing);
-        for (int die = 0; die < dice; die++)
+        for (var die = 0; die < dice; die++)
         {
             double bone = chance.Between(1900, 3300), side = chance.Between(-.5, .5), at = .01 + .05 * die * chance.Between(.5, 1.2);
-            for (double speed = chance.Between(.75, 1); speed > Rest; speed *= chance.Between(.58, .84))
+            for (var speed = chance.Between(.75, 1); speed > Rest; speed *= chance.Between(.58, .84))
             {
                 Land(at, speed, bone, side);
-                if (chance.Next() < .5) Land(at + chance.Between(.008, .025), speed * .45, bone, side);
+                if (chance.Next() < .5)
+                    Land(at + chance.Between(.008, .025), speed * .45, bone, side);
                 at += LongestFlight * speed * chance.Between(.85, 1.15);
                 side *= 1.08;
             }

@@ -42,7 +42,7 @@ static class FateSounds
             .Part(Player.Strings, 1, "D2+A2:3 | F2+C3:3 | E2+B2:3", .5, .34)
             .Part(Player.Drum, 1, "D2:3", .7)
             .PlayOn(stage, chance);
-        for (double at = FireDies; at < FireIsOut; at += chance.Wait(7))
+        for (var at = FireDies; at < FireIsOut; at += chance.Wait(7))
             stage.Put(BurningWood.Snap(.3 * chance.Next(), chance), at, .3, chance.Spread() * .3);
         return stage.Listen().AsEffect(Loud.Event);
     }

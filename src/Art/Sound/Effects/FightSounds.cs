@@ -79,7 +79,7 @@ static class FightSounds
         var chance = new Chance(67);
         var stage = new Stage(4.5, Reverb.Valley)
             .Play(new BowedStrings(3, .7, .6), "E2 B2 F3", chance, 0, 0, 1.5, .5, .16);
-        for (int step = 0; step < 9; step++)
+        for (var step = 0; step < 9; step++)
         {
             double at = .2 * step + .02 * chance.Next(), near = step / 9.0, distance = .5 - .3 * near;
             var (drum, pitch) = step % 4 == 0 ? (Drum, "A2") : (Hide, "E3");

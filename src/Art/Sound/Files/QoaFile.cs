@@ -27,27 +27,27 @@ public static class QoaFile
         stream.Write(header);
         var sides = sound.Sides.Select(side => side.Select(value => (int)WaveFile.Sample(value)).ToArray()).ToArray();
         var guesses = new[] { new Guess(), new Guess() };
-        for (int start = 0; start < sound.Length; start += FrameSamples)
+        for (var start = 0; start < sound.Length; start += FrameSamples)
             WriteFrame(stream, sides, guesses, start, Math.Min(FrameSamples, sound.Length - start));
     }
 
     static void WriteFrame(Stream stream, int[][] sides, Guess[] guesses, int start, int samples)
     {
-        int slices = (samples + SliceSamples - 1) / SliceSamples;
+        var slices = (samples + SliceSamples - 1) / SliceSamples;
         var frame = new byte[8 + Channels * 16 + slices * Channels * 8];
-        ulong header = (ulong)Channels << 56 | (ulong)SoundWave.Rate << 32 | (ulong)(uint)samples << 16 | (uint)frame.Length;
+        var header = (ulong)Channels << 56 | (ulong)SoundWave.Rate << 32 | (ulong)(uint)samples << 16 | (uint)frame.Length;
         BinaryPrimitives.WriteUInt64BigEndian(frame, header);
-        int at = 8;
+        var at = 8;
         foreach (var guess in guesses)
-            foreach (int value in (int[])[.. guess.History, .. guess.Weights])
+            foreach (var value in (int[])[.. guess.History, .. guess.Weights])
             {
                 BinaryPrimitives.WriteInt16BigEndian(frame.AsSpan(at), (short)value);
                 at += 2;
             }
-        for (int slice = 0; slice < slices; slice++)
-            for (int side = 0; side < Channels; side++, at += 8)
+        for (var slice = 0; slice < slices; slice++)
+            for (var side = 0; side < Channels; side++, at += 8)
             {
-                int from = slice * SliceSamples;
+                var from = slice * SliceSamples;
                 var samplesOfSlice = sides[side].AsSpan(start + from, Math.Min(SliceSamples, samples - from));
                 BinaryPrimitives.WriteUInt64BigEndian(frame.AsSpan(at), BestSlice(samplesOfSlice, ref guesses[side]));
             }
@@ -58,26 +58,28 @@ public static class QoaFile
     static ulong BestSlice(ReadOnlySpan<int> samples, ref Guess guess)
     {
         ulong best = 0;
-        long least = long.MaxValue;
+        var least = long.MaxValue;
         var after = guess;
-        for (int scale = 0; scale < Scales; scale++)
+        for (var scale = 0; scale < Scales; scale++)
         {
             var trial = guess;
             var steps = Steps[scale];
-            ulong slice = (ulong)scale;
+            var slice = (ulong)scale;
             long missed = 0;
-            foreach (int sample in samples)
+            foreach (var sample in samples)
             {
-                int guessed = trial.Next();
-                int code = Codes[Math.Clamp(Divide(sample - guessed, Scale[scale]), -8, 8) + 8];
-                int heard = Math.Clamp(guessed + steps[code], short.MinValue, short.MaxValue);
+                var guessed = trial.Next();
+                var code = Codes[Math.Clamp(Divide(sample - guessed, Scale[scale]), -8, 8) + 8];
+                var heard = Math.Clamp(guessed + steps[code], short.MinValue, short.MaxValue);
                 long error = sample - heard, strain = trial.Strain;
                 missed += error * error + strain * strain;
-                if (missed > least) break;
+                if (missed > least)
+                    break;
                 trial.Learn(heard, steps[code]);
                 slice = slice << 3 | (uint)code;
             }
-            if (missed >= least) continue;
+            if (missed >= least)
+                continue;
             (least, best, after) = (missed, slice << 3 * (SliceSamples - samples.Length), trial);
         }
         guess = after;
@@ -87,7 +89,7 @@ public static class QoaFile
     /// <summary>Rounds away from zero, so that a miss is never taken for none.</summary>
     static int Divide(int miss, int scale)
     {
-        int rounded = (int)Math.Round((double)miss / scale, MidpointRounding.AwayFromZero);
+        var rounded = (int)Math.Round((double)miss / scale, MidpointRounding.AwayFromZero);
         return rounded == 0 ? Math.Sign(miss) : rounded;
     }
 
@@ -108,7 +110,7 @@ public static class QoaFile
 
         public void Learn(int heard, int missed)
         {
-            int delta = missed >> 4;
+            var delta = missed >> 4;
             _w0 += _h0 < 0 ? -delta : delta;
             _w1 += _h1 < 0 ? -delta : delta;
             _w2 += _h2 < 0 ? -delta : delta;

@@ -8,7 +8,7 @@ public static class WaveFile
     public static void Write(StereoWave sound, Stream stream)
     {
         const short Plain = 1, Channels = 2, SampleBytes = 2;
-        int bytes = sound.Length * Channels * SampleBytes;
+        var bytes = sound.Length * Channels * SampleBytes;
         using var writer = new BinaryWriter(stream, Encoding.ASCII, leaveOpen: true);
         writer.Write("RIFF"u8);
         writer.Write(36 + bytes);
@@ -22,7 +22,7 @@ public static class WaveFile
         writer.Write((short)(SampleBytes * 8));
         writer.Write("data"u8);
         writer.Write(bytes);
-        for (int i = 0; i < sound.Length; i++)
+        for (var i = 0; i < sound.Length; i++)
         {
             writer.Write(Sample(sound.Left[i]));
             writer.Write(Sample(sound.Right[i]));

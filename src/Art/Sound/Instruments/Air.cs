@@ -11,9 +11,10 @@ public static class Air
     {
         var wave = SoundWave.Silence(seconds);
         var band = Filter.Band(from, narrow);
-        for (int i = 0; i < wave.Length; i++)
+        for (var i = 0; i < wave.Length; i++)
         {
-            if (i % ControlStep == 0) band.MoveBand(from * Math.Pow(to / from, (double)i / wave.Length), narrow);
+            if (i % ControlStep == 0)
+                band.MoveBand(from * Math.Pow(to / from, (double)i / wave.Length), narrow);
             wave[i] = (float)band.Pass(chance.Spread());
         }
         return wave.Times(time => Math.Pow(Math.Sin(Math.PI * Math.Pow(time / seconds, .8)), 2)).Through(Filter.LowPass(5000));
@@ -24,7 +25,7 @@ public static class Air
     {
         const double FibresInSecond = 700;
         var wave = Rush(seconds, from, to, .6, chance).Times(_ => .3);
-        for (double at = chance.Wait(FibresInSecond); at < seconds; at += chance.Wait(FibresInSecond))
+        for (var at = chance.Wait(FibresInSecond); at < seconds; at += chance.Wait(FibresInSecond))
         {
             double part = at / seconds, pitch = from * Math.Pow(to / from, part) * chance.Between(1, 3.2);
             var fibre = SoundWave.Hiss(.006, chance, Level.Strike(.0004, .005), Filter.Band(pitch, 1.2));
@@ -42,17 +43,19 @@ public static class Air
         var filters = hollows.Select(hollow => Filter.Band(hollow.From, 4)).ToArray();
         var wave = SoundWave.Silence(seconds);
         double phase = 1, speed = 1, strength = 1;
-        for (int i = 0; i < wave.Length; i++)
+        for (var i = 0; i < wave.Length; i++)
         {
-            double part = (double)i / wave.Length;
+            var part = (double)i / wave.Length;
             phase += pitch * (1.15 - .35 * part) * speed / SoundWave.Rate;
-            if (phase >= 1) (phase, speed, strength) = (phase - 1, chance.Between(.86, 1.14), chance.Between(.3, 1));
-            double pulse = phase < Open ? strength * 6.75 * Math.Pow(phase / Open, 2) * (1 - phase / Open) : 0;
-            double air = voice * (pulse - .2) + chance.Spread() * (.5 * (1 - voice) + .35 * pulse);
-            for (int n = 0; n < hollows.Length; n++)
+            if (phase >= 1)
+                (phase, speed, strength) = (phase - 1, chance.Between(.86, 1.14), chance.Between(.3, 1));
+            var pulse = phase < Open ? strength * 6.75 * Math.Pow(phase / Open, 2) * (1 - phase / Open) : 0;
+            var air = voice * (pulse - .2) + chance.Spread() * (.5 * (1 - voice) + .35 * pulse);
+            for (var n = 0; n < hollows.Length; n++)
             {
                 var (from, to, gain) = hollows[n];
-                if (i % ControlStep == 0) filters[n].MoveBand(from + (to - from) * part, 4);
+                if (i % ControlStep == 0)
+                    filters[n].MoveBand(from + (to - from) * part, 4);
                 wave[i] += (float)(gain * filters[n].Pass(air));
             }
         }

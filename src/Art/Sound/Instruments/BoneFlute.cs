@@ -14,12 +14,12 @@ public sealed class BoneFlute(double breath = 1) : Instrument
         double phase = 0, step = 0, level = 0, nextLevel = 0, wander = 0, air = 0, trembling = chance.Between(4.3, 5);
         var tube = Filter.Band(pitch, 9);
         var edge = Filter.Band(pitch * 2.1, 2.5);
-        for (int i = 0; i < wave.Length; i++)
+        for (var i = 0; i < wave.Length; i++)
         {
             if (i % ControlStep == 0)
             {
-                double time = (double)i / SoundWave.Rate;
-                double tremble = Math.Sin(2 * Math.PI * trembling * time) * Level.Smooth((time - .5) / .9);
+                var time = (double)i / SoundWave.Rate;
+                var tremble = Math.Sin(2 * Math.PI * trembling * time) * Level.Smooth((time - .5) / .9);
                 wander += .015 * (chance.Spread() * 8 - wander);
                 step = pitch * Math.Pow(2, (wander * 4 + 6 * tremble - 45 * Math.Exp(-time / .045)) / 1200) / SoundWave.Rate;
                 (level, nextLevel) = (nextLevel, Blow(time, seconds) * (1 + .13 * tremble + .05 * wander));
@@ -27,10 +27,10 @@ public sealed class BoneFlute(double breath = 1) : Instrument
             }
             phase += step;
             double now = level + (nextLevel - level) * (i % ControlStep) / ControlStep, tone = 0;
-            for (int n = 0; n < Overtones.Length; n++)
+            for (var n = 0; n < Overtones.Length; n++)
                 tone += Overtones[n] * Math.Pow(now * force, n * .4) * Math.Sin(2 * Math.PI * phase * (n + 1));
-            double noise = chance.Spread();
-            double hiss = tube.Pass(noise) * .5 + edge.Pass(noise) * .11 * air;
+            var noise = chance.Spread();
+            var hiss = tube.Pass(noise) * .5 + edge.Pass(noise) * .11 * air;
             wave[i] = (float)(force * now * (tone * .5 + hiss * breath * .45));
         }
         return wave.Through(Filter.LowPass(5200));

@@ -17,7 +17,8 @@ public sealed class BowedStrings(int players = 3, double attack = .35, double wa
     public override float[] Note(double pitch, double seconds, double force, Chance chance)
     {
         var wave = SoundWave.Silence(seconds + _release);
-        for (int player = 0; player < players; player++) Bow(wave, pitch, seconds, force, LeaderPart / (LeaderPart + player), chance);
+        for (var player = 0; player < players; player++)
+            Bow(wave, pitch, seconds, force, LeaderPart / (LeaderPart + player), chance);
         return wave.Through(
             Filter.HighPass(88, .6), Filter.Peak(112, 1.6, -3), Filter.Peak(188, 2.4, 4), Filter.Peak(290, 3, -3),
             Filter.Peak(430, 2.5, 3.5), Filter.Peak(750, 2, -3), Filter.Peak(1350, 1.5, 2), Filter.LowPass(4500 / warmth));
@@ -28,25 +29,26 @@ public sealed class BowedStrings(int players = 3, double attack = .35, double wa
         double rise = attack * chance.Between(.85, 1.2), late = chance.Between(0, LatestStart), detune = 4 * chance.Spread();
         double trembling = chance.Between(4.4, 5.4), phase = chance.Next(), tremble = chance.Next(), wander = 0, press = 0;
         double step = 0, bow = 0, nextBow = 0, smooth = 0, first = 0, second = 0;
-        for (int i = 0; i < wave.Length; i++)
+        for (var i = 0; i < wave.Length; i++)
         {
             if (i % ControlStep == 0)
             {
-                double time = (double)i / SoundWave.Rate - late;
+                var time = (double)i / SoundWave.Rate - late;
                 wander += .012 * (chance.Spread() * 9 - wander);
                 press += .02 * (chance.Spread() - press);
-                double depth = 7 * Level.Smooth((time - .45) / .8);
-                double vibrato = depth * Math.Sin(2 * Math.PI * (tremble + trembling * time));
-                double cents = detune + wander * 3 + vibrato - 10 * Math.Exp(-time / .05);
+                var depth = 7 * Level.Smooth((time - .45) / .8);
+                var vibrato = depth * Math.Sin(2 * Math.PI * (tremble + trembling * time));
+                var cents = detune + wander * 3 + vibrato - 10 * Math.Exp(-time / .05);
                 step = pitch * Math.Pow(2, cents / 1200) / SoundWave.Rate;
                 (bow, nextBow) = (nextBow, Stroke(time, seconds, rise) * (1 + press));
                 smooth = 1 - Math.Exp(-2 * Math.PI * (130 + pitch * (2.2 + 7 * force * nextBow) / warmth) / SoundWave.Rate);
             }
             phase += step;
-            if (phase >= 1) phase--;
-            double level = bow + (nextBow - bow) * (i % ControlStep) / ControlStep;
-            double rosin = chance.Spread() * (phase < .14 ? .3 : .05);
-            double pull = 2 * phase - 1 - Corner(phase, step) + rosin;
+            if (phase >= 1)
+                phase--;
+            var level = bow + (nextBow - bow) * (i % ControlStep) / ControlStep;
+            var rosin = chance.Spread() * (phase < .14 ? .3 : .05);
+            var pull = 2 * phase - 1 - Corner(phase, step) + rosin;
             first += smooth * (pull - first);
             second += smooth * (first - second);
             wave[i] += (float)(second * level * force * gain);
@@ -61,7 +63,8 @@ public sealed class BowedStrings(int players = 3, double attack = .35, double wa
     /// <summary>Rounds the jump of the saw tooth, which would sound harsh.</summary>
     static double Corner(double phase, double step)
     {
-        if (phase < step) return -Math.Pow(1 - phase / step, 2);
+        if (phase < step)
+            return -Math.Pow(1 - phase / step, 2);
         return phase > 1 - step ? Math.Pow(1 + (phase - 1) / step, 2) : 0;
     }
 }

@@ -19,8 +19,10 @@ public static class BurningWood
         double flicker = 1, target = 1, slow = 1, slowTarget = 1;
         var body = SoundWave.Hiss(seconds, chance, _ =>
         {
-            if (chance.Next() < 11.0 / SoundWave.Rate) target = chance.Between(.15, 1.7);
-            if (chance.Next() < .7 / SoundWave.Rate) slowTarget = chance.Between(.6, 1.3);
+            if (chance.Next() < 11.0 / SoundWave.Rate)
+                target = chance.Between(.15, 1.7);
+            if (chance.Next() < .7 / SoundWave.Rate)
+                slowTarget = chance.Between(.6, 1.3);
             flicker += .0012 * (target - flicker);
             slow += .00004 * (slowTarget - slow);
             return flicker * slow;
@@ -34,7 +36,7 @@ public static class BurningWood
     {
         var wave = SoundWave.Silence(seconds);
         double slow = perSecond / 3, quick = perSecond * 4;
-        for (double time = chance.Wait(slow); time < seconds; time += chance.Wait(chance.Next() < .7 ? quick : slow))
+        for (var time = chance.Wait(slow); time < seconds; time += chance.Wait(chance.Next() < .7 ? quick : slow))
             wave.MixIn(Snap(Math.Min(.28, .11 / Math.Pow(chance.Next() + .09, .85)), chance), time);
         return wave;
     }

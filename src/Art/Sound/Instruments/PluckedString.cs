@@ -9,9 +9,9 @@ public sealed class PluckedString(double ring = 2.6, double softness = .5) : Ins
 
     public override float[] Note(double pitch, double seconds, double force, Chance chance)
     {
-        double length = ring * Math.Pow(MiddlePitch / pitch, .45);
-        double place = (.16 + .22 * softness) * chance.Between(.93, 1.07);
-        double finger = (.025 + .09 * softness) * (1.25 - .5 * force);
+        var length = ring * Math.Pow(MiddlePitch / pitch, .45);
+        var place = (.16 + .22 * softness) * chance.Between(.93, 1.07);
+        var finger = (.025 + .09 * softness) * (1.25 - .5 * force);
         var wave = SoundWave.Silence(Math.Min(seconds + .25, length) + .08);
         Run(wave, pitch, length, place, finger, .6 * force);
         Run(wave, pitch * 1.0006, length * .45, place * 1.1, finger, .5 * force);
@@ -21,23 +21,25 @@ public sealed class PluckedString(double ring = 2.6, double softness = .5) : Ins
 
     static void Run(float[] wave, double pitch, double seconds, double place, double finger, double gain)
     {
-        double period = SoundWave.Rate / pitch;
+        var period = SoundWave.Rate / pitch;
         double fall = Math.Pow(10, -3 / (pitch * seconds)), dullness = Dullness(pitch, Math.Min(.5, seconds * .3));
-        double delay = period - dullness / (1 - dullness) - .5;
-        int length = (int)delay;
+        var delay = period - dullness / (1 - dullness) - .5;
+        var length = (int)delay;
         double rest = delay - length + .5, bend = (1 - rest) / (1 + rest);
         var ringing = Enumerable.Range(0, length).Select(i => PullAtEnd((i + .5) / length, place, finger)).ToArray();
         double mean = ringing.Average(), low = 0, lastIn = 0, lastOut = 0;
-        for (int i = 0; i < length; i++) ringing[i] -= mean;
+        for (var i = 0; i < length; i++)
+            ringing[i] -= mean;
         for (int i = 0, at = 0; i < wave.Length; i++)
         {
-            double now = ringing[at];
+            var now = ringing[at];
             wave[i] += (float)(now * gain);
             low = now + (low - now) * dullness;
-            double shifted = bend * low + lastIn - bend * lastOut;
+            var shifted = bend * low + lastIn - bend * lastOut;
             (lastIn, lastOut) = (low, shifted);
             ringing[at] = shifted * fall;
-            if (++at == length) at = 0;
+            if (++at == length)
+                at = 0;
         }
     }
 
@@ -49,7 +51,7 @@ public sealed class PluckedString(double ring = 2.6, double softness = .5) : Ins
     static double Dullness(double pitch, double seconds)
     {
         double angle = 2 * Math.PI * 2000 / SoundWave.Rate, kept = Math.Pow(10, -3 / (pitch * seconds));
-        double loss = 2 * (1 - kept) / (angle * angle);
+        var loss = 2 * (1 - kept) / (angle * angle);
         return (2 * loss + 1 - Math.Sqrt(4 * loss + 1)) / (2 * loss);
     }
 }

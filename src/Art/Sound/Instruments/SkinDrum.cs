@@ -9,15 +9,15 @@ public sealed class SkinDrum(double ring = .8) : Instrument
     public override float[] Note(double pitch, double seconds, double force, Chance chance)
     {
         var wave = SoundWave.Silence(ring + .1);
-        double middle = chance.Between(.5, .85);
-        for (int n = 0; n < Overtones.Length; n++)
+        var middle = chance.Between(.5, .85);
+        for (var n = 0; n < Overtones.Length; n++)
         {
             double fall = ring / (1 + .9 * n), loudness = n == 0 ? .65 : 1.2 * (1.25 - middle) / Math.Sqrt(n) * (.4 + .6 * force);
             double phase = 0, own = pitch * Overtones[n] * (1 + .004 * chance.Spread());
             var level = Level.Strike(.0025 + .004 * (1 - force), fall);
-            for (int i = 0; i < SoundWave.Samples(Math.Min(ring + .1, fall * 1.3)); i++)
+            for (var i = 0; i < SoundWave.Samples(Math.Min(ring + .1, fall * 1.3)); i++)
             {
-                double time = (double)i / SoundWave.Rate;
+                var time = (double)i / SoundWave.Rate;
                 phase += own * (1 + .16 * force * Math.Exp(-time / .035)) / SoundWave.Rate;
                 wave[i] += (float)(loudness * level(time) * Math.Sin(2 * Math.PI * phase));
             }

@@ -35,11 +35,12 @@ public sealed record Struck(double Pitch, double[] Overtones, double Damping, do
     {
         var wave = SoundWave.Silence(.004 + softness / 1000 + 7.5 / (Damping + Dullness * Pitch / 1000));
         var push = Push(force, softness);
-        for (int n = 0; n < Overtones.Length; n++)
+        for (var n = 0; n < Overtones.Length; n++)
         {
-            double pitch = Pitch * Overtones[n] * (1 + .011 * Change * chance.Spread());
-            double loudness = chance.Between(1 - Change, 1) / Math.Sqrt(n + 1);
-            if (pitch < 16000) Ring(wave, push, pitch, Damping + Dullness * pitch / 1000, loudness);
+            var pitch = Pitch * Overtones[n] * (1 + .011 * Change * chance.Spread());
+            var loudness = chance.Between(1 - Change, 1) / Math.Sqrt(n + 1);
+            if (pitch < 16000)
+                Ring(wave, push, pitch, Damping + Dullness * pitch / 1000, loudness);
         }
         return wave.MixIn(Scratch(force, softness, chance)).FadeOut(.2 * wave.Length / SoundWave.Rate);
     }
@@ -47,7 +48,7 @@ public sealed record Struck(double Pitch, double[] Overtones, double Damping, do
     /// <summary>The push of the blow: the two things press into each other and spring apart. It sums up to its force.</summary>
     static double[] Push(double force, double softness)
     {
-        int length = Math.Max(3, SoundWave.Samples(softness / 1000));
+        var length = Math.Max(3, SoundWave.Samples(softness / 1000));
         return [.. Enumerable.Range(0, length).Select(i => force * Math.PI / 2 * Math.Sin(Math.PI * (i + .5) / length) / length)];
     }
 
@@ -60,9 +61,9 @@ public sealed record Struck(double Pitch, double[] Overtones, double Damping, do
     {
         var (sin, cos) = Math.SinCos(2 * Math.PI * pitch / SoundWave.Rate);
         double fall = Math.Exp(-damping / SoundWave.Rate), last = 0, before = 0;
-        for (int i = 0; i < wave.Length; i++)
+        for (var i = 0; i < wave.Length; i++)
         {
-            double now = 2 * fall * cos * last - fall * fall * before + (i < push.Length ? push[i] * loudness * sin : 0);
+            var now = 2 * fall * cos * last - fall * fall * before + (i < push.Length ? push[i] * loudness * sin : 0);
             (before, last) = (last, now);
             wave[i] += (float)now;
         }

@@ -12,7 +12,7 @@ static class Ambience
         var stage = new Stage(Seconds + Overlap, Reverb.Clearing)
             .Put(BurningWood.Flames(Seconds + Overlap, chance), 0, .15, -.35, .15)
             .Put(BurningWood.Flames(Seconds + Overlap, chance), 0, .15, .35, .15);
-        foreach (double side in (double[])[-.4, 0, .35])
+        foreach (var side in (double[])[-.4, 0, .35])
             stage.Put(BurningWood.Snaps(Seconds + Overlap, 4.5, chance), 0, .7, side, .2);
         return stage.Listen().AsLoop(Seconds, Loud.CampFire);
     }
@@ -23,7 +23,7 @@ static class Ambience
         const double Seconds = 128;
         var chance = new Chance(102);
         var stage = new Stage(Seconds + Overlap, Reverb.Valley);
-        foreach (double side in (double[])[-.8, .8])
+        foreach (var side in (double[])[-.8, .8])
         {
             stage.Put(SoundWave.Hiss(Seconds + Overlap, chance, _ => 1, Filter.LowPass(420), Filter.HighPass(90)), 0, .035, side);
             for (double at = 0; at < Seconds; at += chance.Between(4, 8))
@@ -33,10 +33,11 @@ static class Ambience
             }
         }
         foreach (var (pitch, side, rhythm) in new[] { (2350.0, -.7, .92), (2610.0, .8, 1.13), (2480.0, .3, 1.41) })
-            for (double at = chance.Next(); at < Seconds; at += rhythm * chance.Between(.96, 1.04))
+            for (var at = chance.Next(); at < Seconds; at += rhythm * chance.Between(.96, 1.04))
             {
                 stage.Put(Chirp(pitch), at, .03, side, .7);
-                if (chance.Next() < .12) at += chance.Between(2, 5);
+                if (chance.Next() < .12)
+                    at += chance.Between(2, 5);
             }
         stage.Play(new BoneFlute(.5), "G4", chance, 21, 0, .5, .3, .11, -.5, .85)
             .Play(new BoneFlute(.5), "G4 G4", chance, 23.1, .32, .12, .25, .11, -.5, .85)
@@ -49,7 +50,8 @@ static class Ambience
     static float[] Chirp(double pitch)
     {
         var wave = SoundWave.Silence(.16);
-        for (int i = 0; i < wave.Length; i++) wave[i] = (float)Math.Sin(2 * Math.PI * pitch * i / SoundWave.Rate);
+        for (var i = 0; i < wave.Length; i++)
+            wave[i] = (float)Math.Sin(2 * Math.PI * pitch * i / SoundWave.Rate);
         return wave.Times(time => Math.Pow(Math.Sin(Math.PI * time / .16 * 3), 2) * Math.Sin(Math.PI * time / .16));
     }
 }

@@ -15,13 +15,14 @@ static class EyesTune
     {
         const string Closer = "1 - 1 2 3 - 2 -";
         var piece = new Piece(bars: 42, beatsInBar: 4, beatsInMinute: 86, breath: 0);
-        for (int bar = 1; bar <= 41; bar++)
+        for (var bar = 1; bar <= 41; bar++)
         {
             var beat = bar is > 20 and < 25 ? Held : bar % 4 == 0 ? Stumble : Heart;
             piece.Part(Player.Drum, bar, beat, bar is > 24 and < 37 ? .55 : .45);
         }
-        foreach (int bar in (int[])[5, 9, 13, 33]) piece.Part(Player.LowLyre, bar, Circling, .45);
-        foreach (int bar in (int[])[9, 11, 13, 15, 21, 22, 23, 24, 27, 29, 31, 33])
+        foreach (var bar in (int[])[5, 9, 13, 33])
+            piece.Part(Player.LowLyre, bar, Circling, .45);
+        foreach (var bar in (int[])[9, 11, 13, 15, 21, 22, 23, 24, 27, 29, 31, 33])
             piece.Part(Player.Bones, bar, "-:2.5 E5:.5 -:.5 E5:.5", .35);
 
         return piece

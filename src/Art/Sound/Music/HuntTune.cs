@@ -17,7 +17,7 @@ static class HuntTune
     {
         const string Riding = "1 2 3 2 3 2", Waiting = "1 - - 2 - -";
         var piece = new Piece(bars: 64, beatsInBar: 6, beatsInMinute: 210, breath: 0);
-        for (int bar = 1; bar <= 62; bar++)
+        for (var bar = 1; bar <= 62; bar++)
             piece.Part(Player.Drum, bar, bar is < 5 or > 58 or (> 28 and < 41) || bar % 8 == 4 ? Rest : Gallop, bar is > 40 and < 57 ? .46 : .38);
 
         return piece

@@ -13,14 +13,15 @@ public sealed class Piece(int bars, int beatsInBar, double beatsInMinute, double
     public Piece Part(Player player, int bar, string text, double force = .5, double? endForce = null)
     {
         var phrase = text.Split('|');
-        for (int number = 0; number < phrase.Length; number++)
+        for (var number = 0; number < phrase.Length; number++)
         {
             double begin = (bar - 1 + number) * beatsInBar, beat = begin;
             foreach (var word in phrase[number].Split(' ', StringSplitOptions.RemoveEmptyEntries))
             {
                 var (chord, length) = word.Split(':') is [var name, var beats] ? (name, double.Parse(beats)) : (word, 1);
-                double now = force + ((endForce ?? force) - force) * (number + (beat - begin) / beatsInBar) / phrase.Length;
-                if (chord != "-") _notes.AddRange(chord.Split('+').Select(pitch => new ScoreNote(player, pitch, beat, length, now)));
+                var now = force + ((endForce ?? force) - force) * (number + (beat - begin) / beatsInBar) / phrase.Length;
+                if (chord != "-")
+                    _notes.AddRange(chord.Split('+').Select(pitch => new ScoreNote(player, pitch, beat, length, now)));
                 beat += length;
             }
             if (Math.Abs(beat - begin - beatsInBar) > .001 || bar + number > bars)
@@ -57,8 +58,8 @@ public sealed class Piece(int bars, int beatsInBar, double beatsInMinute, double
             foreach (var note in chord)
             {
                 double start = TimeOf(note.Beat), seconds = TimeOf(note.Beat + note.Length) - start + note.Player.Ring;
-                double accent = note.Beat % beatsInBar == 0 ? 1.08 : .96;
-                double pitch = Pitch.Of(note.Pitch) * Math.Pow(2, note.Player.Octaves);
+                var accent = note.Beat % beatsInBar == 0 ? 1.08 : .96;
+                var pitch = Pitch.Of(note.Pitch) * Math.Pow(2, note.Player.Octaves);
                 var wave = note.Player.Instrument.Note(pitch, seconds, note.Force * accent * chance.Between(.94, 1.06), chance);
                 stage.Put(wave, Before + start + late, note.Player.Gain * share, note.Player.Side, note.Player.Distance);
                 late += ChordSpread * chance.Between(.7, 1.2);

@@ -19,9 +19,10 @@ static class StepsTune
     {
         const string Limp = "1 - - 2 - - 3 - 2 -", Stand = "1 - - - - - 2 - - -", Hurry = "1 - 2 3 - 2 3 - 2 -";
         var piece = new Piece(bars: 40, beatsInBar: 5, beatsInMinute: 104, breath: .08);
-        foreach (int bar in (int[])[3, 5, 7, 9, 11, 13, 15, 17, 19, 29, 31, 33, 35, 37])
+        foreach (var bar in (int[])[3, 5, 7, 9, 11, 13, 15, 17, 19, 29, 31, 33, 35, 37])
             piece.Part(Player.Drum, bar, "A2:3 E2:2 | A2:3 A2 E2", bar is > 28 and < 37 ? .5 : .4);
-        foreach (int bar in (int[])[4, 8, 16, 20, 32, 36]) piece.Part(Player.Log, bar, "-:3.5 E4:.5 B3", .3);
+        foreach (var bar in (int[])[4, 8, 16, 20, 32, 36])
+            piece.Part(Player.Log, bar, "-:3.5 E4:.5 B3", .3);
 
         return piece
             .Broken(Player.LowLyre, 1, Stand, .5, .36, Am, Am, F, Em)

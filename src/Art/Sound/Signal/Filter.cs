@@ -18,7 +18,7 @@ public sealed class Filter
     /// <summary>Raises or lowers a band by so many decibels.</summary>
     public static Filter Peak(double frequency, double q, double decibels)
     {
-        double gain = Math.Pow(10, decibels / 40);
+        var gain = Math.Pow(10, decibels / 40);
         var (cos, alpha) = Angle(frequency, q);
         return new Filter().Set(1 + alpha * gain, -2 * cos, 1 - alpha * gain, 1 + alpha / gain, -2 * cos, 1 - alpha / gain);
     }
@@ -26,7 +26,7 @@ public sealed class Filter
     /// <summary>Raises or lowers all above a frequency by so many decibels.</summary>
     public static Filter HighShelf(double frequency, double q, double decibels)
     {
-        double gain = Math.Pow(10, decibels / 40);
+        var gain = Math.Pow(10, decibels / 40);
         var (cos, alpha) = Angle(frequency, q);
         double slope = 2 * Math.Sqrt(gain) * alpha, more = gain + 1, less = gain - 1;
         return new Filter().Set(
@@ -39,7 +39,7 @@ public sealed class Filter
 
     public double Pass(double sample)
     {
-        double result = _b0 * sample + _memory1;
+        var result = _b0 * sample + _memory1;
         _memory1 = _b1 * sample - _a1 * result + _memory2;
         _memory2 = _b2 * sample - _a2 * result;
         return result;

@@ -9,8 +9,8 @@ public static class Finish
     public static StereoWave AsEffect(this StereoWave sound, double loudness)
     {
         sound.Through(() => Filter.HighPass(35));
-        double threshold = Threshold(sound);
-        int first = sound.Sides.Min(side => Array.FindIndex(side, value => Math.Abs(value) > threshold));
+        var threshold = Threshold(sound);
+        var first = sound.Sides.Min(side => Array.FindIndex(side, value => Math.Abs(value) > threshold));
         int start = Math.Max(0, first - 8), last = LastHeard(sound);
         return sound.Part(start, last + 1 - start).WithSoftEnds(.0003, Math.Min(.08, .25 * (last - start) / SoundWave.Rate))
             .Amplified(loudness - Loudness.Peak(sound));
@@ -20,7 +20,7 @@ public static class Finish
     public static StereoWave AsMusic(this StereoWave sound, double loudness)
     {
         sound.Through(() => Filter.HighPass(35));
-        int length = Math.Min(sound.Length, LastHeard(sound) + SoundWave.Samples(PauseAfterMusic));
+        var length = Math.Min(sound.Length, LastHeard(sound) + SoundWave.Samples(PauseAfterMusic));
         var music = sound.Part(0, length).Evened().WithSoftEnds(.01, 2);
         return music.Amplified(loudness - Loudness.Average(music));
     }
@@ -32,7 +32,7 @@ public static class Finish
         int length = SoundWave.Samples(seconds), overlap = sound.Length - length;
         var loop = sound.Part(0, length);
         foreach (var (side, whole) in loop.Sides.Zip(sound.Sides))
-            for (int i = 0; i < overlap; i++)
+            for (var i = 0; i < overlap; i++)
             {
                 var (rising, falling) = Math.SinCos(Math.PI / 2 * i / overlap);
                 side[i] = (float)(whole[i] * rising + whole[length + i] * falling);
@@ -45,17 +45,17 @@ public static class Finish
     {
         const int Span = 25;
         const double Share = .35, MostDecibels = 3.5, Quiet = 12, MomentsInSecond = 10;
-        double average = Loudness.Average(sound);
+        var average = Loudness.Average(sound);
         var moments = Loudness.Moments(sound).ToArray();
         var gains = Enumerable.Range(0, moments.Length).Select(i =>
         {
             var around = moments[Math.Max(0, i - Span)..Math.Min(moments.Length, i + Span)];
-            double now = around.Average(moment => Math.Max(moment, average - Quiet));
+            var now = around.Average(moment => Math.Max(moment, average - Quiet));
             return Math.Pow(10, Math.Clamp(Share * (average - now), -MostDecibels, MostDecibels) / 20);
         }).ToArray();
         return sound.Times(time =>
         {
-            double place = Math.Min(time * MomentsInSecond, moments.Length - 1.001);
+            var place = Math.Min(time * MomentsInSecond, moments.Length - 1.001);
             return gains[(int)place] + (gains[(int)place + 1] - gains[(int)place]) * (place - (int)place);
         });
     }
@@ -64,7 +64,7 @@ public static class Finish
 
     static int LastHeard(StereoWave sound)
     {
-        double threshold = Threshold(sound);
+        var threshold = Threshold(sound);
         return sound.Sides.Max(side => Array.FindLastIndex(side, value => Math.Abs(value) > threshold));
     }
 
@@ -77,9 +77,9 @@ public static class Finish
     /// </summary>
     static StereoWave Amplified(this StereoWave sound, double decibels)
     {
-        double gain = Math.Pow(10, decibels / 20);
+        var gain = Math.Pow(10, decibels / 20);
         foreach (var side in sound.Sides)
-            for (int i = 0; i < side.Length; i++)
+            for (var i = 0; i < side.Length; i++)
             {
                 double value = side[i] * gain, over = Math.Abs(value) - Straight, room = Ceiling - Straight;
                 side[i] = (float)(over < 0 ? value : Math.CopySign(Straight + room * Math.Tanh(over / room), value));

@@ -14,9 +14,11 @@ public static class Level
     /// <summary>Straight lines through points.</summary>
     public static Func<double, double> Line(params (double Time, double Value)[] points) => time =>
     {
-        int next = Array.FindIndex(points, point => point.Time > time);
-        if (next == 0) return points[0].Value;
-        if (next < 0) return points[^1].Value;
+        var next = Array.FindIndex(points, point => point.Time > time);
+        if (next == 0)
+            return points[0].Value;
+        if (next < 0)
+            return points[^1].Value;
         var (from, to) = (points[next - 1], points[next]);
         return from.Value + (to.Value - from.Value) * (time - from.Time) / (to.Time - from.Time);
     };

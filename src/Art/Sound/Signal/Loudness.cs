@@ -12,7 +12,7 @@ public static class Loudness
     public static double Average(StereoWave sound)
     {
         var heard = Moments(sound).Where(moment => moment > SilenceBelow).ToList();
-        double threshold = Mean(heard) + QuietPartsBelow;
+        var threshold = Mean(heard) + QuietPartsBelow;
         return Mean(heard.Where(moment => moment > threshold));
 
         static double Mean(IEnumerable<double> moments) => 10 * Math.Log10(moments.Average(moment => Math.Pow(10, moment / 10)));
@@ -26,14 +26,14 @@ public static class Loudness
         foreach (var side in sound.Sides)
         {
             Filter head = Filter.HighShelf(1499, .7072, 4), low = Filter.HighPass(38.14, .5003);
-            for (int i = 0; i < side.Length; i++)
+            for (var i = 0; i < side.Length; i++)
             {
-                double sample = low.Pass(head.Pass(side[i]));
+                var sample = low.Pass(head.Pass(side[i]));
                 energy[i / step] += sample * sample;
             }
         }
-        int span = (int)Math.Round(window / Step);
-        for (int i = 0; i <= Math.Max(0, count - span); i++)
+        var span = (int)Math.Round(window / Step);
+        for (var i = 0; i <= Math.Max(0, count - span); i++)
             yield return -.691 + 10 * Math.Log10(energy.Skip(i).Take(span).Sum() / (step * span) + 1e-12);
     }
 }

@@ -22,13 +22,16 @@ public sealed record Reverb(double Size, double Seconds, double Brightness)
         var left = Scatterings.Select(delay => new Scatter(delay * Size)).ToArray();
         var right = Scatterings.Select(delay => new Scatter(delay * Size * 1.07)).ToArray();
         Span<double> heard = stackalloc double[lines.Length];
-        for (int i = 0; i < dry.Length; i++)
+        for (var i = 0; i < dry.Length; i++)
         {
             double fromLeft = dry.Left[i], fromRight = dry.Right[i], sum = 0;
-            foreach (var scatter in left) fromLeft = scatter.Pass(fromLeft);
-            foreach (var scatter in right) fromRight = scatter.Pass(fromRight);
-            for (int n = 0; n < heard.Length; n++) sum += heard[n] = lines[n].Read();
-            for (int n = 0; n < heard.Length; n++)
+            foreach (var scatter in left)
+                fromLeft = scatter.Pass(fromLeft);
+            foreach (var scatter in right)
+                fromRight = scatter.Pass(fromRight);
+            for (var n = 0; n < heard.Length; n++)
+                sum += heard[n] = lines[n].Read();
+            for (var n = 0; n < heard.Length; n++)
                 lines[n].Write(heard[n] - sum / 4 + (n % 2 == 0 ? fromLeft : fromRight));
             into.Left[i] += (float)(.35 * (heard[0] + heard[2] - heard[4] - heard[6] + .4 * (heard[1] - heard[5])));
             into.Right[i] += (float)(.35 * (heard[1] + heard[3] - heard[5] - heard[7] + .4 * (heard[0] - heard[4])));
@@ -49,20 +52,23 @@ public sealed record Reverb(double Size, double Seconds, double Brightness)
         public double Read()
         {
             _offset += _step;
-            if (Math.Abs(_offset) > Drift) _step = -_step;
-            double back = SoundWave.Samples(delay) + Drift + _offset;
-            int whole = (int)back;
-            int near = _head - whole;
-            if (near < 0) near += _ring.Length;
-            int far = near == 0 ? _ring.Length - 1 : near - 1;
-            double sample = _ring[near] + (_ring[far] - _ring[near]) * (back - whole);
+            if (Math.Abs(_offset) > Drift)
+                _step = -_step;
+            var back = SoundWave.Samples(delay) + Drift + _offset;
+            var whole = (int)back;
+            var near = _head - whole;
+            if (near < 0)
+                near += _ring.Length;
+            var far = near == 0 ? _ring.Length - 1 : near - 1;
+            var sample = _ring[near] + (_ring[far] - _ring[near]) * (back - whole);
             return _low = sample + (_low - sample) * _dullness;
         }
 
         public void Write(double sample)
         {
             _ring[_head] = (float)(sample * _gain);
-            if (++_head == _ring.Length) _head = 0;
+            if (++_head == _ring.Length)
+                _head = 0;
         }
     }
 
@@ -76,7 +82,8 @@ public sealed record Reverb(double Size, double Seconds, double Brightness)
         {
             double old = _ring[_head], fresh = sample + .6 * old;
             _ring[_head] = (float)fresh;
-            if (++_head == _ring.Length) _head = 0;
+            if (++_head == _ring.Length)
+                _head = 0;
             return old - .6 * fresh;
         }
     }

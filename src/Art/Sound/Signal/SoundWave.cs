@@ -13,27 +13,30 @@ public static class SoundWave
     public static float[] Hiss(double seconds, Chance chance, Func<double, double> level, params Filter[] filters)
     {
         var wave = Silence(seconds);
-        for (int i = 0; i < wave.Length; i++) wave[i] = (float)(chance.Spread() * level((double)i / Rate));
+        for (var i = 0; i < wave.Length; i++)
+            wave[i] = (float)(chance.Spread() * level((double)i / Rate));
         return wave.Through(filters);
     }
 
     public static float[] Through(this float[] wave, params Filter[] filters)
     {
         foreach (var filter in filters)
-            for (int i = 0; i < wave.Length; i++) wave[i] = (float)filter.Pass(wave[i]);
+            for (var i = 0; i < wave.Length; i++)
+                wave[i] = (float)filter.Pass(wave[i]);
         return wave;
     }
 
     public static float[] Times(this float[] wave, Func<double, double> level)
     {
-        for (int i = 0; i < wave.Length; i++) wave[i] *= (float)level((double)i / Rate);
+        for (var i = 0; i < wave.Length; i++)
+            wave[i] *= (float)level((double)i / Rate);
         return wave;
     }
 
     /// <summary>Lets the end of the wave die away, so that it doesn't click.</summary>
     public static float[] FadeOut(this float[] wave, double seconds)
     {
-        double end = (double)wave.Length / Rate;
+        var end = (double)wave.Length / Rate;
         return wave.Times(time => Level.Smooth((end - time) / seconds));
     }
 
@@ -41,7 +44,8 @@ public static class SoundWave
     public static float[] MixIn(this float[] wave, float[] other, double at = 0, double gain = 1)
     {
         int start = Samples(at), count = Math.Min(other.Length, wave.Length - start);
-        for (int i = 0; i < count; i++) wave[start + i] += (float)(other[i] * gain);
+        for (var i = 0; i < count; i++)
+            wave[start + i] += (float)(other[i] * gain);
         return wave;
     }
 }

@@ -11,13 +11,15 @@ public sealed class StereoWave(int length)
 
     public StereoWave Through(Func<Filter> filter)
     {
-        foreach (var side in Sides) side.Through(filter());
+        foreach (var side in Sides)
+            side.Through(filter());
         return this;
     }
 
     public StereoWave Times(Func<double, double> level)
     {
-        foreach (var side in Sides) side.Times(level);
+        foreach (var side in Sides)
+            side.Times(level);
         return this;
     }
 
