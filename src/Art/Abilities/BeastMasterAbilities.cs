@@ -32,8 +32,7 @@ static class BeastMasterAbilities
 
         // the collar
         p.Limb("-150,50,20 -100,110,22 -20,134,22 40,112,20", new Cut { Fill = Blood, Glow = Amber, Lift = .1f, Halo = 7, Rim = 0 });
-        p.Flat(Shape.Ring(0, 166, 28, 13), Ink, 6);
-        p.Flat(Shape.Ring(0, 166, 28, 13), Light);
+        p.Inked(Shape.Ring(0, 166, 28, 13), Light, 6);
     }
 
     [Ability]
@@ -101,11 +100,10 @@ static class BeastMasterAbilities
         foreach (var mirror in new[] { true, false })
         {
             using var _ = p.Place(240, 130, 1, 0, mirror);
-            foreach (var tine in new[]
-            {
-                "70,-50,14 62,-90,11 70,-128,0", "128,-54,13 136,-96,10 160,-134,0", "18,-20,18 50,-50,18 120,-52,18 180,-80,14 204,-136,0",
-            })
-                p.Limb(tine, hide);
+            p.Limb("""
+                70,-50,14 62,-90,11 70,-128,0 | 128,-54,13 136,-96,10 160,-134,0 |
+                18,-20,18 50,-50,18 120,-52,18 180,-80,14 204,-136,0
+                """, hide);
             p.Part("40,4* 80,-20 144,-14* 116,24 56,34*", hide);
         }
         p.Part("240,92 290,104 312,140 290,190 280,250 262,280 218,280 200,250 190,190 168,140 190,104", hide with { Lift = .2f });

@@ -13,9 +13,7 @@ static class ClericAbilities
         var finger = new Cut { Lift = .2f, Solid = .7f, Rim = 1.8f, Halo = 6, Bend = 1 };
         p.Place(230, 250, 1, 10);
         p.Limb("-66,-20,25 -82,-90,24 -92,-150,20", finger);
-        p.Limb("-24,-40,27 -32,-130,26 -36,-200,21", finger);
-        p.Limb("26,-40,27 26,-140,26 26,-212,21", finger);
-        p.Limb("70,-20,26 80,-110,25 86,-170,20", finger);
+        p.Limb("-24,-40,27 -32,-130,26 -36,-200,21 | 26,-40,27 26,-140,26 26,-212,21 | 70,-20,26 80,-110,25 86,-170,20", finger);
         p.Part("-96,-30 -60,-60 0,-64 60,-60 100,-30 104,50 70,110 56,240* -56,240* -66,110 -100,40", finger with { Bend = .8f });
         p.Limb("60,90,32 110,50,28 146,-10,24 166,-50,19", finger);
         Sign(p, 0, 30, 64);
@@ -89,8 +87,7 @@ static class ClericAbilities
     /// <summary>The burning star that the Cleric serves.</summary>
     static void Sign(Print p, float x, float y, float size)
     {
-        p.Flat(Star(x, y, 8, size, size * .4f), Ink, 7);
-        p.Flat(Star(x, y, 8, size, size * .4f), Amber);
+        p.Inked(Star(x, y, 8, size, size * .4f), Amber, 7);
         p.Flat(Star(x, y, 8, size * .7f, size * .3f), Light);
     }
 

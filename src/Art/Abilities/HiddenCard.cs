@@ -10,8 +10,7 @@ static class HiddenCardFigure
     {
         using var _ = p.Place(x, y, scale, turn);
         var card = Shape.Plate(-108, -156, 216, 312, 18, 2);
-        p.Flat(card, Ink, 8);
-        p.Flat(card, p.Inks.Light);
+        p.Inked(card, p.Inks.Light, 8);
         p.Flat(Shape.Plate(-92, -140, 184, 280, 12, 2), Ink);
         p.Flat(Signs.Creature().Scaled(1.5f).Moved(-84, -112), Blood);
     }

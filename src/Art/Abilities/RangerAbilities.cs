@@ -65,8 +65,7 @@ static class RangerAbilities
         foreach (var (x, y, size) in new[] { (346, 112, 84), (414, 84, 124) })
         {
             var letter = Lettering.Word("Z", x, y, size);
-            p.Flat(letter, Ink, 8);
-            p.Flat(letter, p.Inks.Light);
+            p.Inked(letter, p.Inks.Light, 8);
         }
     }
 

@@ -18,8 +18,7 @@ static class RogueAbilities
         foreach (var (x, y, size) in new[] { (330, 340, 1.2f), (410, 350, .8f) })
         {
             var drop = Shape.Closed("0,-50* 14,-14 24,10 0,32 -24,10 -14,-14").Scaled(size).Moved(x, y);
-            p.Flat(drop, Ink, 6);
-            p.Flat(drop, poison);
+            p.Inked(drop, poison, 6);
         }
     }
 
@@ -50,8 +49,7 @@ static class RogueAbilities
 
         p.Blade(BladeKind.Dagger, 392, 100, 1.5f, 218);
         const string wound = "170,290* 230,262 292,292 276,306 270,374* 254,314 236,310 228,350* 214,306";
-        p.Flat(wound, Ink, 7);
-        p.Flat(wound, Blood);
+        p.Inked(wound, Blood, 7);
     }
 
     [Ability]
@@ -83,8 +81,7 @@ static class RogueAbilities
         var iron = new Cut { Bevel = 14, Lift = .3f, Halo = 6, Rim = 1.8f };
         p.Part("-118,-96* 118,-96* 110,-56* -110,-56*", iron);
         p.Part("-94,56* 94,56* 88,94* -88,94*", iron);
-        p.Flat(Shape.Ring(0, -34, 42, 22), Ink, 7);
-        p.Flat(Shape.Ring(0, -34, 42, 22), Light);
+        p.Inked(Shape.Ring(0, -34, 42, 22), Light, 7);
         p.Part("-62,-28* 62,-28* 58,76* -58,76*", new Cut { Bevel = 20, Lift = .6f, Solid = .5f, Halo = 8 });
         p.Flat("0,-8 18,8 9,26 14,54* -14,54* -9,26 -18,8", Ink);
     }

@@ -59,8 +59,7 @@ static class WarriorAbilities
         p.GoblinHead(GoblinMood.Dead, 150, 130, .92f, -16);
         p.GoblinHead(GoblinMood.Dead, 372, 168, .56f, 20);
         const string stroke = "-60,250* 60,296 190,300 330,268 540,140* 350,300 200,340 60,326";
-        p.Flat(stroke, Ink, 9);
-        p.Flat(stroke, Light);
+        p.Inked(stroke, Light, 9);
     }
 
     [Ability]

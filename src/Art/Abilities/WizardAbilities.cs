@@ -22,13 +22,11 @@ static class WizardAbilities
         p.Ink("-36,-72 0,-80 36,-72", 9);
 
         var heart = Shape.Closed("0,76* -50,30 -46,-4 -22,-14 0,8* 22,-14 46,-4 50,30");
-        p.Flat(heart, Ink, 6);
-        p.Flat(heart, Blood);
+        p.Inked(heart, Blood, 6);
 
         // the needle
         p.Part("0,32* 148,-128* 162,-114*", new Cut { Lift = .6f, Halo = 5, Rim = 0 });
-        p.Flat(Shape.Circle(160, -126, 26), Ink, 6);
-        p.Flat(Shape.Circle(160, -126, 26), Amber);
+        p.Inked(Shape.Circle(160, -126, 26), Amber, 6);
         p.Flat(Shape.Circle(166, -120, 12), Light);
     }
 
@@ -67,8 +65,7 @@ static class WizardAbilities
         {
             using var _ = p.Place(240, 200, 1, turn);
             const string arrow = "-30,-150* 60,-176 130,-146 166,-90* 190,-100* 170,-20* 104,-70* 128,-78* 100,-120 50,-142";
-            p.Flat(arrow, Ink, 9);
-            p.Flat(arrow, p.Inks.Light);
+            p.Inked(arrow, p.Inks.Light, 9);
         }
     }
 

@@ -36,8 +36,7 @@ static class ClericPictures
         p.Part("90,420 150,370 250,350 340,370 400,420 440,560 450,800* 30,800* 56,540",
             new Cut { Gain = .7f, Rim = 1.6f, Solid = 1.2f, Bend = .4f, Crease = "200,380 180,460 140,780" });
         var sun = Shape.Closed("0,-40* 10,-14 34,-20* 18,0 34,20* 10,14 0,40* -10,14 -34,20* -18,0 -34,-20* -10,-14").Moved(316, 456);
-        p.Flat(sun, Ink, 6);
-        p.Flat(sun, p.Inks.Glow);
+        p.Inked(sun, p.Inks.Glow, 6);
     }
 
     static void Head(Print p, Mood mood)

@@ -34,8 +34,7 @@ static class WizardPictures
             0,-72* 12,-24* 42,-46* 28,-10* 68,0* 28,12* 42,46* 12,26*
             0,72* -12,26* -42,46* -28,12* -68,0* -28,-10* -42,-46* -12,-24*
             """).Moved(6, -146);
-        p.Flat(star, Ink, 7);
-        p.Flat(star, p.Inks.Glow);
+        p.Inked(star, p.Inks.Glow, 7);
         p.Flat(Shape.Circle(6, -146, 20), p.Inks.Light);
     }
 

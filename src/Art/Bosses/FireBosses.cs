@@ -35,8 +35,7 @@ static class FireBosses
         });
         p.Part("290,220* 310,220* 312,262 326,290 300,302 274,290 288,262", Skin with { Halo = 4, Lift = .36f });
         const string mouth = "-10,334* 34,328 72,296* 66,340 34,382 -10,392*";
-        p.Flat(p.Whole(mouth), Ink, 5);
-        p.Flat(p.Whole(mouth), Mouth);
+        p.Inked(p.Whole(mouth), Mouth, 5);
         p.Flat(Shape.Teeth("236,306 266,329 300,334 334,329 364,306", 8, 20, .92f, 3, .3f), p.Inks.Light);
         p.Flat("262,378 300,364 338,378 320,390 300,394 280,390", Tongue);
         p.Ink("210,284 212,320 236,358 | 390,284 388,320 364,358", 9);
@@ -49,19 +48,16 @@ static class FireBosses
     {
         var finger = Skin with { Halo = 6, Period = 11, Lift = .3f };
         p.Limb("262,730,56 248,600,46 232,490,34", new Cut { Gain = .8f, Solid = 1, Rim = 2, Halo = 7 });
-        p.Limb("190,440,17 168,410,15 164,370,10", finger);
-        p.Limb("268,440,17 288,410,15 290,366,10", finger);
+        p.Limb("190,440,17 168,410,15 164,370,10 | 268,440,17 288,410,15 290,366,10", finger);
         p.Flame(228, 440, 1.26f);
-        p.Limb("208,450,17 196,416,16 200,380,10", finger);
-        p.Limb("248,450,17 258,416,16 254,380,10", finger);
+        p.Limb("208,450,17 196,416,16 200,380,10 | 248,450,17 258,416,16 254,380,10", finger);
         p.Part("172,434 200,452 228,456 256,452 284,434 280,480 252,512 204,512 178,480", finger with { Bevel = 24 });
     }
 
     /// <summary>Fire in three colours, each smaller, that burns up from (x, foot).</summary>
     static void Burn(Print p, SKPath shape, float x, float foot)
     {
-        p.Flat(shape, Ink, 7);
-        p.Flat(shape, Blood);
+        p.Inked(shape, Blood, 7);
         p.Flat(shape.Scaled(.8f, x, foot), Amber);
         p.Flat(shape.Scaled(.54f, x, foot), Light);
     }
@@ -122,8 +118,7 @@ static class FireBosses
     static void Lash(Print p, string line)
     {
         var fire = Shape.Fur(Shape.Tube(line), 46, 36, 270, 4);
-        p.Flat(fire, Ink, 6);
-        p.Flat(fire, Blood);
+        p.Inked(fire, Blood, 6);
         p.Flat(Shape.Tube(line), Amber);
     }
 }

@@ -93,8 +93,7 @@ static class HumanBosses
         p.Part("250,720* 262,420 284,230 290,110* 350,110* 350,720*", Cloth with { Halo = 6 });
         var finger = Skin with { Halo = 5, Period = 11, Lift = .24f };
         p.Limb("280,60,19 236,54,16 204,86,14 194,136,7", finger);
-        p.Limb("280,80,19 246,82,16 222,106,14 212,148,7", finger);
-        p.Limb("284,100,19 262,104,16 244,122,13 236,152,7", finger);
+        p.Limb("280,80,19 246,82,16 222,106,14 212,148,7 | 284,100,19 262,104,16 244,122,13 236,152,7", finger);
         p.Part("256,56 290,30 330,50 330,130 290,136 262,110", finger with { Bevel = 22 });
     }
 
@@ -111,8 +110,7 @@ static class HumanBosses
                 Shape.Tube("20,172,7 34,216,7 24,262,6"));
         foreach (var part in new[] { bones, skull })
         {
-            p.Flat(part, Ink, 6);
-            p.Flat(part, p.Inks.Light);
+            p.Inked(part, p.Inks.Light, 6);
         }
         p.Flat("-28,2 -14,-10 -5,4 -16,16 | 28,2 14,-10 5,4 16,16 | 0,12* 6,24 -6,24", Ink);
         p.Ink("-16,34 0,38 16,34", 5);

@@ -45,8 +45,7 @@ static class UndeadBosses
     static void BookOfBones(Print p)
     {
         const string cover = "300,534* 236,492 90,506* 70,700* 530,700* 510,506* 364,492";
-        p.Flat(cover, Ink, 6);
-        p.Flat(cover, Blood);
+        p.Inked(cover, Blood, 6);
         var page = new Cut { Lift = .5f, Solid = .5f, Bevel = 24, Halo = 4, Rim = 0 };
         p.Part("300,556* 240,512 114,526* 100,700* 300,700*", page);
         p.Part("300,556* 360,512 486,526* 500,700* 300,700*", page);

@@ -12,9 +12,10 @@ static class Marshes
         // the trunk is a back bent by grief
         p.Limb("640,740,120 590,600,90 560,460,74 516,330,70 440,230,74 340,200,60",
             new Cut { Lift = .1f, Rim = 2.4f, Solid = .85f, Period = 16, Crease = "620,690 520,480 460,300 | 560,640 470,440" });
-        foreach (var twig in new[] { "470,170,16 500,100,11 480,50,8 500,6,0", "496,104,9 540,80,7 566,36,0",
-            "400,130,15 400,70,10 430,20,0", "330,120,13 300,60,9 310,10,0" })
-            p.Limb(twig, new Cut { Rim = 2, Lift = .1f });
+        p.Limb("""
+            470,170,16 500,100,11 480,50,8 500,6,0 | 496,104,9 540,80,7 566,36,0 | 400,130,15 400,70,10 430,20,0 |
+            330,120,13 300,60,9 310,10,0
+            """, new Cut { Rim = 2, Lift = .1f });
 
         Curtain(p, "300,120* 380,90 450,150 470,260 470,420 440,600* 420,540 400,590* 380,500 360,570* 340,420 330,260", 3, .06f);
         Mourner(p);
@@ -37,8 +38,7 @@ static class Marshes
         p.Ink("26,-36 -8,-50 -44,-60", 9);
         p.Ink("-42,70 -50,67 -60,62", 6);
         var tear = Shape.Closed("0,-20* 10,2 7,14 -7,14 -10,2").Turned(26, 0, 0).Moved(-22, 38);
-        p.Flat(tear, Ink, 3);
-        p.Flat(tear, Amber);
+        p.Inked(tear, Amber, 3);
     }
 
     /// <summary>Branches so thin that they fall like hair.</summary>

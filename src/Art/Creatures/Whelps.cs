@@ -80,7 +80,6 @@ static class Whelps
         // the flame leans away from its breath
         p.Flame(70, 560, 1.4f, -30);
         var breath = Shape.Gouges("138,304,50,288,13,-6 134,322,30,340,16,-5 138,342,56,392,13,-4");
-        p.Flat(breath, Ink, 5);
-        p.Flat(breath, p.Inks.Light);
+        p.Inked(breath, p.Inks.Light, 5);
     }
 }

@@ -59,8 +59,7 @@ static class GamepadButtons
 
     static void Cap(Print p, SKPath shape)
     {
-        p.Flat(shape, Ink, 5);
-        p.Flat(shape, Paper);
+        p.Inked(shape, Paper, 5);
     }
 
     static void Lettered(Print p, SKPath shape, string letters, float size)
@@ -88,8 +87,7 @@ static class GamepadButtons
         p.Flat(Lettering.Word(letter, 50, 65, 44, rough: .5f).Grown(1), Ink);
         foreach (var turn in directions)
         {
-            p.Flat(Up.Turned(turn, 50, 50), Ink, 4);
-            p.Flat(Up.Turned(turn, 50, 50), Amber);
+            p.Inked(Up.Turned(turn, 50, 50), Amber, 4);
         }
     }
 
@@ -97,7 +95,6 @@ static class GamepadButtons
     {
         Cap(p, Circle(50, 58, 34));
         p.Flat(Lettering.Word(letter, 50, 75, 48, rough: .5f).Grown(1), Ink);
-        p.Flat(Up.Stretched(1, -1, 0, 8), Ink, 4);
-        p.Flat(Up.Stretched(1, -1, 0, 8), Amber);
+        p.Inked(Up.Stretched(1, -1, 0, 8), Amber, 4);
     }
 }

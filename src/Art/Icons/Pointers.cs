@@ -12,8 +12,7 @@ static class Pointers
     static void TutorialArrow(Print p)
     {
         var arrow = Closed("22,6* 42,5* 44,38* 59,36* 32,74* 5,38* 20,39*");
-        p.Flat(arrow, Ink, 4.5f);
-        p.Flat(arrow, Amber);
+        p.Inked(arrow, Amber, 4.5f);
         p.Flat(Gouges("28,12,27,40,2.4"), Light);
     }
 
@@ -26,11 +25,9 @@ static class Pointers
         for (var corner = 0; corner < 4; corner++)
         {
             var wedge = Closed("6,6* 25,9* 13,13* 9,25*").Moved(inwards, inwards).Turned(corner * 90, 36, 36);
-            p.Flat(wedge, Ink, 3);
-            p.Flat(wedge, colour);
+            p.Inked(wedge, colour, 3);
         }
-        p.Flat(Circle(36, 36, 3.4f), Ink, 2.5f);
-        p.Flat(Circle(36, 36, 3.4f), colour);
+        p.Inked(Circle(36, 36, 3.4f), colour, 2.5f);
     }
 
     /// <summary>Fills up round a gamepad's button while it is held down.</summary>

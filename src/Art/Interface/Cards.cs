@@ -42,16 +42,14 @@ static class Cards
     static void LocationLabel(Print p)
     {
         var label = Shape.Closed("14,11* 96,8* 177,11* 184,53* 176,96* 96,93* 15,96* 8,53*");
-        p.Flat(label, Ink, 6);
-        p.Flat(label, Paper);
+        p.Inked(label, Paper, 6);
     }
 
     [Sprite(Atlas, 176, 176, scale: Scale)]
     static void HealthBadge(Print p)
     {
         var heart = Shape.Closed("50,96* 18,66 2,42 8,16 28,6 44,12 50,22* 56,12 72,6 92,16 98,42 82,66").Scaled(1.5f).Moved(13, 13);
-        p.Flat(heart, Ink, 9);
-        p.Flat(heart, Blood);
+        p.Inked(heart, Blood, 9);
     }
 
     /// <summary>A broad blade that stands on its guard.</summary>
@@ -72,8 +70,7 @@ static class Cards
         p.Fill(Rgb(0x1B2034));
         p.Lines(Shape.Box(0, 0, 600, 840), (x, y) => MathF.Atan2(y - 420, x - 300) * 380,
             (x, y) => .9f - SKPoint.Distance(new(x, y), new(300, 420)) / 620, 20, (_, _, _) => Inks.Beast.Ground, .3f, 1);
-        p.Flat(Shape.Circle(300, 420, 150), Ink, 10);
-        p.Flat(Shape.Circle(300, 420, 150), BossRed);
+        p.Inked(Shape.Circle(300, 420, 150), BossRed, 10);
         p.Flat(Signs.Creature().Scaled(2.1f).Moved(195, 319), Light);
         Frame(p);
     }
@@ -108,8 +105,7 @@ static class Cards
     static void Wounded(Print p)
     {
         var cuts = Shape.Gouges("470,60,150,420,34,20 560,150,230,520,38,24 380,40,60,330,26,16");
-        p.Flat(cuts, Ink, 8);
-        p.Flat(cuts, Rgb(0xC2262F));
+        p.Inked(cuts, Rgb(0xC2262F), 8);
     }
 
     /// <summary>The stamp on a creature that is defeated.</summary>
@@ -117,8 +113,7 @@ static class Cards
     static void Dead(Print p)
     {
         var skull = Signs.Defeated().Scaled(3.4f).Moved(30, 30);
-        p.Flat(skull, Ink, 14);
-        p.Flat(skull, Light);
+        p.Inked(skull, Light, 14);
     }
 
     /// <summary>The block's border of ink with its rounded corners.</summary>

@@ -22,23 +22,20 @@ static class Controls
     static void SliderTrack(Print p)
     {
         p.Flat(Shape.Gouge(62, 8, 2, 8, 7), Ink, 1);
-        p.Flat(Shape.Box(8, 5, 48, 6), Ink, 2);
-        p.Flat(Shape.Box(8, 5, 48, 6), QuietLine);
+        p.Inked(Shape.Box(8, 5, 48, 6), QuietLine, 2);
     }
 
     [Sprite("UI", 64, 16)]
     static void SliderFill(Print p)
     {
-        p.Flat(Shape.Box(8, 5, 48, 6), Ink, 2);
-        p.Flat(Shape.Box(8, 5, 48, 6), Amber);
+        p.Inked(Shape.Box(8, 5, 48, 6), Amber, 2);
     }
 
     [Sprite("UI", 32, 40)]
     static void SliderKnob(Print p)
     {
         var knob = Shape.Closed("16,4* 27,13 26,27* 16,36* 6,27* 5,13");
-        p.Flat(knob, Ink, 3.5f);
-        p.Flat(knob, Paper);
+        p.Inked(knob, Paper, 3.5f);
         p.Flat(Shape.Gouges("16,10,16,30,2"), Ink, strength: .7f);
     }
 
@@ -48,8 +45,7 @@ static class Controls
     [Sprite("UI", 14, 64)]
     static void ScrollKnob(Print p)
     {
-        p.Flat(Shape.Plate(3, 4, 8, 56, 3, .8f, 3), Ink, 2);
-        p.Flat(Shape.Plate(3, 4, 8, 56, 3, .8f, 3), Paper);
+        p.Inked(Shape.Plate(3, 4, 8, 56, 3, .8f, 3), Paper, 2);
     }
 
     /// <summary>Small rays beside the button that has the focus; mirrored on its left.</summary>

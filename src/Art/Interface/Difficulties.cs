@@ -109,8 +109,7 @@ static class Difficulties
         foreach (var mirror in new[] { false, true })
             p.Wing(WingKind.Leather, mirror ? -20 : 20, 60, .68f, mirror ? -14 : 14, mirror, .5f);
         var hide = new Cut { Gain = .5f, Rim = 1.6f };
-        p.Limb("0,30,40 6,90,44 -10,150,28 20,210,14 70,250,0", hide);
-        p.Limb("0,40,36 10,-10,28 0,-60,24", hide);
+        p.Limb("0,30,40 6,90,44 -10,150,28 20,210,14 70,250,0 | 0,40,36 10,-10,28 0,-60,24", hide);
         p.Part("0,-110 30,-112 60,-150* 56,-96 40,-60 26,-24 0,-6 -26,-24 -40,-60 -56,-96 -60,-150* -30,-112", hide);
         p.Eye(EyeKind.Glow, 20, -64, .38f, -10);
         p.Eye(EyeKind.Glow, -20, -64, .38f, 10, mirror: true);

@@ -21,8 +21,7 @@ static class Plates
     static void Button(Print p, SKColor colour, bool cut = true, bool pressed = false)
     {
         var plate = Shape.Plate(6, 6, 84, 44, 6, 1.4f, 3);
-        p.Flat(plate, Ink, 4);
-        p.Flat(plate, colour);
+        p.Inked(plate, colour, 4);
         if (pressed)
             p.Flat(Shape.Gouge(12, 10, 84, 10, 2.4f), Ink, strength: .5f);
         else if (cut)
@@ -49,16 +48,14 @@ static class Plates
     static void Note(Print p)
     {
         var plate = Shape.Plate(5, 5, 54, 38, 5, 1.4f, 8);
-        p.Flat(plate, Ink, 3.5f);
-        p.Flat(plate, Paper);
+        p.Inked(plate, Paper, 3.5f);
     }
 
     /// <summary>The tip of a speech balloon; it hangs below a note.</summary>
     [Sprite("UI", 32, 24)]
     static void NoteTip(Print p)
     {
-        p.Flat("4,-8* 28,-8* 12,20*", Ink, 3.5f);
-        p.Flat("4,-8* 28,-8* 12,20*", Paper);
+        p.Inked("4,-8* 28,-8* 12,20*", Paper, 3.5f);
     }
 
     static void Hollow(Print p, SKColor line, float thick)

@@ -55,6 +55,15 @@ public sealed partial class Print
         mask.ForEach((x, y, cover) => Mix(x, y, tone, cover * strength));
     }
 
+    /// <summary>A flat colour with an ink line round it.</summary>
+    public void Inked(string closed, SKColor colour, float edge) => Inked(Shape.Closed(closed), colour, edge);
+
+    public void Inked(SKPath shape, SKColor colour, float edge)
+    {
+        Flat(shape, Inks.Ink, edge);
+        Flat(shape, colour);
+    }
+
     /// <summary>Ink lines, thick in the middle: brows, wrinkles, lips. Several are separated by |.</summary>
     public void Ink(string lines, float width, SKColor? colour = null)
     {

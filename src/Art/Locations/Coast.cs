@@ -16,8 +16,7 @@ static class Coast
         p.Level(sea, p.Inks.Ground, (x, y) => .5f);
         p.Level(sea, p.Inks.Accent, (x, y) => .9f - MathF.Abs(x + 60) / (70 + (y - horizon) * .5f));
 
-        p.Flat($"-60,206* {Edge},120* {Edge},420*", Ink, 6);
-        p.Flat($"-60,206* {Edge},120* {Edge},420*", Lamplight);
+        p.Inked($"-60,206* {Edge},120* {Edge},420*", Lamplight, 6);
         Ship(p, 196, 500);
 
         var rock = new Cut { Solid = .95f, Period = 15, Bend = .5f };

@@ -53,8 +53,7 @@ static class Crossings
 
         // the way through, trodden by nobody since
         var way = Below($"{-Edge},600* -260,480 -100,392 0,372 90,392 240,470 {Edge},590*");
-        p.Flat(way, Ink, 4);
-        p.Flat(way, Inks.Undead.Light);
+        p.Inked(way, Inks.Undead.Light, 4);
         p.Level(way, Moods.Snow.Glow!.Value, (x, y) => .1f + MathF.Abs(x) / 500);
 
         foreach (var (x, y, size) in new[] { (-40, 410, .27f), (136, 474, .48f), (-50, 596, .8f) })

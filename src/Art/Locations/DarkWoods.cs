@@ -75,8 +75,7 @@ static class DarkWoodsPicture
         foreach (var eye in new[] { -1, 1 })
         {
             var almond = Shape.Closed("-11,-5* 2,-4 9,4* -3,5").Stretched(-eye * size, size).Moved(x + eye * 13 * size, y);
-            p.Flat(almond, Ink, 3.5f);
-            p.Flat(almond, Eyes);
+            p.Inked(almond, Eyes, 3.5f);
         }
     }
 

@@ -23,8 +23,7 @@ static class Sanctuaries
         var stone = new Cut { Solid = .9f, Lift = .06f };
         p.Part("-120,404* -128,376 -90,350 -40,352 40,352 90,350 128,376 120,404*", stone);
         p.Part("-58,362* -82,300 -74,252 -30,232 30,232 74,252 82,300 58,362*", stone);
-        p.Limb("-70,266,18 -88,316,17 -60,352,15 -20,356,13", stone);
-        p.Limb("70,266,18 88,316,17 60,352,15 20,356,13", stone);
+        p.Limb("-70,266,18 -88,316,17 -60,352,15 -20,356,13 | 70,266,18 88,316,17 60,352,15 20,356,13", stone);
         StoneHead(p);
         p.Lantern(0, 340, 1.1f);
     }
@@ -47,8 +46,7 @@ static class Sanctuaries
         p.Limb("-560,-60,80 -520,200,70 -560,460,80 -600,700,110", bark);
         p.Limb("-400,-60,50 -440,200,44 -400,420,50 -420,700,70", bark);
         p.Limb("-190,-60,40 -250,90,42 -226,260,34 -262,420,40 -250,560,50 -300,700,60", bark);
-        p.Limb("-230,300,22 -180,400,20 -196,500,20 -150,580,16 -120,680,20", bark);
-        p.Limb("-230,100,26 -150,60,18 -90,30,14 -30,-20,12", bark);
+        p.Limb("-230,300,22 -180,400,20 -196,500,20 -150,580,16 -120,680,20 | -230,100,26 -150,60,18 -90,30,14 -30,-20,12", bark);
     }
 
     /// <summary>Slender trees that grew into an arch over a pool.</summary>
@@ -60,8 +58,7 @@ static class Sanctuaries
         p.Flat(ground, Ink, 3);
         p.Level(ground, p.Inks.Ground, (x, y) => .5f);
         var pool = Shape.Oval(0, 530, 150, 56);
-        p.Flat(pool, Ink, 8);
-        p.Flat(pool, p.Inks.Ground);
+        p.Inked(pool, p.Inks.Ground, 8);
         p.Level(pool, p.Inks.Accent, (x, y) => .95f - MathF.Abs(x) / 170, 13);
 
         foreach (var side in new[] { -1, 1 })
@@ -98,8 +95,7 @@ static class Sanctuaries
             float size = width / 16 + .3f * random.NextSingle(), away = width * (1 + 2.6f * random.NextSingle());
             var leaf = Shape.Closed("0,0* 9,14 0,34* -9,14").Scaled(size).Turned(60 * random.NextSingle() - 30, 0, 0)
                 .Moved(atX, y + away - width * 1.6f);
-            p.Flat(leaf, Ink, 3);
-            p.Flat(leaf, p.Inks.Accent);
+            p.Inked(leaf, p.Inks.Accent, 3);
         }
 
         (float X, float Y, float Width) At(float share) =>

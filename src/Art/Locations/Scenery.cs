@@ -53,8 +53,7 @@ static class Scenery
     public static void Shine(this Print p, string shape, float x, float y, float size = 1)
     {
         var lit = Shape.Closed(shape).Scaled(size).Moved(x, y);
-        p.Flat(lit, Ink, 4);
-        p.Flat(lit, Lamplight);
+        p.Inked(lit, Lamplight, 4);
     }
 
     /// <summary>A lantern about 28 wide in a ring of rays; its handle ends 30 above (x, y).</summary>

@@ -22,8 +22,7 @@ static class Pieces
     {
         using var _ = p.Place(x, y, 1, turn);
         var card = Shape.Plate(-42, -58, 84, 116, 7, 1.4f, (int)x);
-        p.Flat(card, Ink, 5);
-        p.Flat(card, hidden ? Off : colour ?? Paper);
+        p.Inked(card, hidden ? Off : colour ?? Paper, 5);
         if (sign != null)
             Sign(p, sign, 0, 0, 56, hidden ? QuietLine : Ink);
     }
@@ -42,8 +41,7 @@ static class Pieces
     {
         using var _ = p.Place(x, y, size / 50, turn);
         var die = Shape.Plate(-25, -25, 50, 50, 6, .8f, value + 2);
-        p.Flat(die, Ink, 4);
-        p.Flat(die, colour);
+        p.Inked(die, colour, 4);
         p.Flat(Shape.Gouge(-20, 20, 20, 20, 2.4f), Ink, strength: .6f);
         foreach (var (column, row) in Pips(value))
             p.Flat(Shape.Circle(column * 13, row * 13, 4.6f), Light);
@@ -56,8 +54,7 @@ static class Pieces
         var turn = MathF.Atan2(toY - middleY, toX - middleX) * 180 / MathF.PI;
         var arrow = Shape.Tube($"{x},{y},1 {middleX},{middleY},4 {toX},{toY},5")
             .With(Shape.Closed("-6,-15* 20,0* -6,15* 0,0*").Turned(turn, 0, 0).Moved(toX, toY));
-        p.Flat(arrow, Ink, 4);
-        p.Flat(arrow, colour ?? Amber);
+        p.Inked(arrow, colour ?? Amber, 4);
     }
 
     public static void Fire(Print p, float x, float y, float scale = 1)

@@ -18,8 +18,7 @@ static class Rules
         for (var i = 0; i < steps.Length; i++)
         {
             float x = 110 + i * 166;
-            p.Flat(Shape.Circle(x, 110, 56), Ink, 4);
-            p.Flat(Shape.Circle(x, 110, 56), i == 3 ? Blood : i == 2 ? Amber : QuietLine);
+            p.Inked(Shape.Circle(x, 110, 56), i == 3 ? Blood : i == 2 ? Amber : QuietLine, 4);
             Sign(p, steps[i], x, 110, 66, i == 2 ? Ink : Light);
             if (i > 0)
                 Arrow(p, x - 104, 110, x - 82, 110);
@@ -117,8 +116,7 @@ static class Rules
         {
             float x = 84 + i * 138;
             var stone = Shape.Closed("-54,0 -40,-26 0,-34 42,-26 56,0 40,24 0,32 -42,24").Moved(x, 158);
-            p.Flat(stone, Ink, 4);
-            p.Flat(stone, QuietLine);
+            p.Inked(stone, QuietLine, 4);
             Sign(p, places[i], x, 66, 76, Light, 4);
         }
         Die(p, 84, 152, 1, Warrior, 44);

@@ -16,8 +16,7 @@ static class GameIcon
             128,238 60,230 26,176 38,112 66,84* 78,122 92,130* 90,68 120,40 116,4*
             166,44 182,92 182,124* 202,104 202,80* 232,130 230,186 196,230
             """);
-        p.Flat(fire, Ink, 12);
-        p.Flat(fire, Blood);
+        p.Inked(fire, Blood, 12);
         p.Flat("128,232 76,222 50,176 60,140* 84,160 104,154* 108,104 132,66* 158,116 164,156* 184,150 196,130* 208,176 182,222", Amber);
         p.Flat("128,226 98,214 88,184 112,166 126,128* 148,168 166,188 156,216", Light);
     }
@@ -31,8 +30,7 @@ static class GameIcon
         {
             var age = ((time - (float)i / rays) % 1 + 1) % 1;
             var ray = Shape.Gouge(48, 5, 48, 21, 3.6f).Turned(360f * i / rays, 48, 48);
-            p.Flat(ray, Ink, 2);
-            p.Flat(ray, age < .17f ? Light : age < .42f ? Amber : age < .7f ? Blood : QuietLine);
+            p.Inked(ray, age < .17f ? Light : age < .42f ? Amber : age < .7f ? Blood : QuietLine, 2);
         }
         p.Flame(48, 66, .17f, 7 * MathF.Sin(time * MathF.Tau));
     }

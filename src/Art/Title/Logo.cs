@@ -44,8 +44,7 @@ static class Logo
             60,40* 500,28* 980,36* 1396,26* 1370,70* 1426,104* 1376,136* 1412,190* 1366,214* 1420,262* 1360,330*
             900,324* 460,334* 40,326* 84,284* 22,250* 70,214* 30,160* 74,130* 20,92*
             """);
-        p.Flat(plank, Ink, 9);
-        p.Flat(plank, Window);
+        p.Inked(plank, Window, 9);
         p.Lines(plank, (x, y) => y + 30 * (Noise.At(x * .004f, y * .014f, 5) - .5f),
             (_, y) => .5f - MathF.Abs(y - middle) / 400, 13, (_, _, _) => QuietLine, .5f);
         Draw(p, p.Middle, middle - Embers);
@@ -66,8 +65,7 @@ static class Logo
                 at += Letters[letter].Advance + Spacing;
             }
         });
-        p.Flat(word, Ink, 11);
-        p.Flat(word, Ash);
+        p.Inked(word, Ash, 11);
         var toPage = (X: x - width / 2 * scale, Y: y);
         p.Lines(word, (px, py) => (px - toPage.X) / scale + 12 * (Noise.At(px * .01f, py * .02f, 4) - .5f),
             (px, py) => 1.42f - MathF.Abs((py - toPage.Y) / scale - Line((px - toPage.X) / scale)) / 88,

@@ -48,8 +48,7 @@ static class OtherGames
             new Cut { Rim = 1.8f, Gain = .8f });
         foreach (var (x, y) in new[] { (96, 214), (150, 160), (196, 236), (246, 180), (132, 262) })
         {
-            p.Flat(Shape.Circle(x, y, 15), Ink, 4);
-            p.Flat(Shape.Circle(x, y, 15), Amber);
+            p.Inked(Shape.Circle(x, y, 15), Amber, 4);
         }
     }
 
