@@ -44,12 +44,11 @@ static class BeastMasterAbilities
 
         // the chain, both jaws, what they hold ready
         p.Limb("0,130,14 -70,196,14 -200,200,14", iron);
-        foreach (var mirror in new[] { true, false })
+        p.BothSides(0, 0, _ =>
         {
-            using var _ = p.Place(0, 0, 1, 0, mirror);
             p.Part(Shape.Teeth("126,-196 180,-90 168,30 110,100", 4, 100, .9f, 3, .1f), new Cut { Lift = .5f, Halo = 5, Period = 10 });
             p.Limb("118,-200,20 184,-90,25 170,36,27 96,112,29 0,136,29", iron);
-        }
+        });
         p.Part(Shape.Oval(0, 96, 84, 24), iron with { Lift = .4f });
         Ham(p, -4, 44);
     }
@@ -97,18 +96,16 @@ static class BeastMasterAbilities
     {
         p.Backdrop(Inks.BeastMaster, 240, 150, 170);
         var hide = new Cut { Lift = .14f, Rim = 2, Halo = 7 };
-        foreach (var mirror in new[] { true, false })
+        p.BothSides(240, 130, _ =>
         {
-            using var _ = p.Place(240, 130, 1, 0, mirror);
             p.Limb("""
                 70,-50,14 62,-90,11 70,-128,0 | 128,-54,13 136,-96,10 160,-134,0 |
                 18,-20,18 50,-50,18 120,-52,18 180,-80,14 204,-136,0
                 """, hide);
             p.Part("40,4* 80,-20 144,-14* 116,24 56,34*", hide);
-        }
+        });
         p.Part("240,92 290,104 312,140 290,190 280,250 262,280 218,280 200,250 190,190 168,140 190,104", hide with { Lift = .2f });
-        p.Eye(EyeKind.Glow, 200, 156, .7f, -8, mirror: true, colour: Eyes);
-        p.Eye(EyeKind.Glow, 280, 156, .7f, 8, colour: Eyes);
+        p.Eyes(EyeKind.Glow, 240, 156, 40, .7f, 8, colour: Eyes);
         p.Flat("214,240* 240,232 266,240* 254,262 226,262", Ink);
 
         p.Part("110,440* 114,330* 150,282 200,268 280,268 330,282 366,330* 370,440*",

@@ -38,11 +38,7 @@ static class RogueAbilities
     {
         p.Backdrop(Inks.Rogue, 240, 130, 150);
         var hide = new Cut { Solid = .9f, Rim = 2, Lift = .06f, Halo = 7 };
-        foreach (var mirror in new[] { true, false })
-        {
-            using var _ = p.Place(240, 120, 1, 0, mirror);
-            p.Part("50,-40* 120,-56 206,-112* 190,-40 150,6 60,40*", hide);
-        }
+        p.BothSides(240, 120, _ => p.Part("50,-40* 120,-56 206,-112* 190,-40 150,6 60,40*", hide));
         p.Part("240,20 300,36 330,90 316,150 280,190 200,190 164,150 150,90 180,36", hide with { Gain = .8f });
         p.Part("-10,440* 0,330 40,250 120,206 200,186 280,186 360,206 440,250 480,330 490,440*",
             hide with { Gain = .9f, Crease = "240,210 236,300 240,400", CreaseWidth = 9 });

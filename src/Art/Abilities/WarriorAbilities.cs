@@ -22,11 +22,7 @@ static class WarriorAbilities
     {
         p.Backdrop(Inks.Warrior, 240, 150, 158);
         var skin = new Cut { Lift = .12f, Solid = .8f, Rim = 2, Halo = 7 };
-        foreach (var mirror in new[] { true, false })
-        {
-            using var _ = p.Place(240, 210, 1, 0, mirror);
-            p.Part("130,-50* 170,-70 186,-30 170,30 130,40*", skin);
-        }
+        p.BothSides(240, 210, _ => p.Part("130,-50* 170,-70 186,-30 170,30 130,40*", skin));
         p.Part("240,20 330,40 384,110 392,220 400,330 380,440* 100,440* 80,330 88,220 96,110 150,40", skin);
         p.Eye(EyeKind.Round, 240, 190, 1.5f);
         p.Part("96,150* 150,120 240,140 330,120 384,150* 350,180 290,164 240,170 190,164 130,180", skin with { Lift = .3f });

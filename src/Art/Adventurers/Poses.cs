@@ -113,8 +113,7 @@ static class Poses
             var (row, column) = (i / 4, i % 4);
             float x = 48 + column * 116 + row * 50 + Noise.Of(night * 3 + i) * 50, y = 30 + row * 110 + Noise.Of(night * 5 + i) * 70;
             using var _ = p.Place(x, y, .22f + Noise.Of(night + i) * .2f);
-            p.Eye(EyeKind.Slit, -56, 0, 1, 18, mirror: true);
-            p.Eye(EyeKind.Slit, 56, 0, 1, -18);
+            p.Eyes(EyeKind.Slit, 0, 0, 56, 1, -18);
         }
     }
 }

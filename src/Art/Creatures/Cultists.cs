@@ -25,14 +25,13 @@ static class Cultists
         p.Flat("326,214* 372,250 420,240 444,200 432,266 412,326 376,384 340,410* 350,340 344,296 330,290*", Ink);
 
         // eyes that have not slept for days
-        foreach (var mirror in new[] { true, false })
+        p.BothSides(320, 0, mirror =>
         {
-            using var _ = p.Place(320, 0, 1, 0, mirror);
             p.Flat("14,226* 34,194 80,184 104,206* 96,244 60,262 28,252", Ink);
             p.Flat("26,226* 48,206 76,202 92,212* 82,236 56,244 38,240", mirror ? p.Inks.Light : p.Inks.Glow);
             p.Flat(Shape.Circle(58, 222, 10), Ink);
             p.Ink("6,206 40,172 108,170", 15);
-        }
+        });
         p.Part("308,206* 330,206* 340,262 346,292 322,306 296,296 300,262", Skin with { Lift = .3f, Halo = 4 });
         p.Ink("280,354 302,346 320,352 340,346 362,354", 13);
         p.Ink("300,374 320,378 342,374", 7);
@@ -128,11 +127,7 @@ static class Cultists
         // its wings stand open towards us
         var wing = new Cut { Fill = Blood, Light = p.Inks.Glow, Glow = p.Inks.Glow, Bevel = 26, Halo = 8, Rim = 0, Period = 15,
             Gain = .8f };
-        foreach (var mirror in new[] { true, false })
-        {
-            using var _ = p.Place(300, 0, 1, 0, mirror);
-            p.Part("146,520* 146,170 158,90* 270,-20* 320,-20* 320,620*", wing);
-        }
+        p.BothSides(() => p.Part("146,520* 146,170 158,90* 270,-20* 320,-20* 320,620*", wing));
 
         // black hands before the light, and the horn that called it
         p.Reach = 260;

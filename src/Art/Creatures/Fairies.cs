@@ -66,10 +66,8 @@ static class Fairies
     {
         p.Backdrop(Inks.Undead, 300, 186, 176);
         p.Place(18, 38, .94f);
-        Wing(p, mirror: true);
-        Wing(p, mirror: false);
-        Antenna(p, mirror: true);
-        Antenna(p, mirror: false);
+        p.BothSides(mirror => Wing(p, mirror));
+        p.BothSides(mirror => Antenna(p, mirror));
 
         // a striped body in a collar of down
         p.Limb("300,480,90 300,600,92 300,740,70", new Cut { Lift = .1f, Period = 22, Solid = 1, Rim = 2, Halo = 6 });
@@ -81,8 +79,7 @@ static class Fairies
         p.Part("300,132 368,150 400,214 392,290 352,366 316,430 300,440 284,430 248,366 208,290 200,214 232,150",
             new Cut { Lift = .36f, Rim = 1.6f, Halo = 7, Solid = .6f });
         p.Flat("300,190* 366,200 394,230 388,290 350,362 314,426 300,432*", Ink);
-        MothEye(p, mirror: true);
-        MothEye(p, mirror: false);
+        p.BothSides(mirror => MothEye(p, mirror));
         p.Ink("286,328 292,340 304,340", 7);
         p.Flat("268,376* 290,364 300,370 310,364 332,376* 312,396 300,400 288,396", Blood);
 
@@ -93,7 +90,6 @@ static class Fairies
 
     static void MothEye(Print p, bool mirror)
     {
-        using var _ = p.Place(300, 0, 1, 0, mirror);
         p.Flat("14,300* 30,252 70,226 100,226* 98,268 70,306 36,316", Ink);
         p.Flat("26,296* 40,260 70,240 88,240* 84,266 62,294 40,304", Eyes);
         p.Flat(Shape.Oval(58, 272, 13, 16).Turned(30, 58, 272), Ink);
@@ -102,7 +98,6 @@ static class Fairies
     /// <summary>Fore and hind wing with the eyes that frighten birds.</summary>
     static void Wing(Print p, bool mirror)
     {
-        using var _ = p.Place(300, 0, 1, 0, mirror);
         var wing = new Cut { Fill = p.Inks.Ground, Bevel = 50, Solid = .9f, Rim = mirror ? 1.2f : 2, Halo = 7, Lift = mirror ? .06f : .1f };
         p.Part("30,400* 130,390 230,430 262,500 250,570 190,640 120,610 60,560*", wing with { Crease = "60,430 150,480 230,540" });
         p.Part("20,380* 50,250 110,150 190,80 296,30* 286,110 300,170 280,240 286,310 240,400 140,440 50,430*",
@@ -122,7 +117,6 @@ static class Fairies
     /// <summary>A feather that curls outwards.</summary>
     static void Antenna(Print p, bool mirror)
     {
-        using var _ = p.Place(300, 0, 1, 0, mirror);
         const string stem = "16,110,9 34,60,9 80,24,8 140,20,6 176,50,0";
         p.Part(Shape.Fur(Shape.Tube(stem), 44, 15, mirror ? -110 : -70, 4), new Cut { Lift = .14f, Rim = 2 });
         p.Limb(stem, new Cut { Lift = .3f, Halo = 2, Period = 10 });

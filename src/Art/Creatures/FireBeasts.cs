@@ -28,8 +28,7 @@ static class FireBeasts
         p.Flat("226,252* 234,296 246,332* 260,290 262,250* | 318,252* 310,296 298,332* 284,290 282,250*", Light);
         p.Part("272,96 326,112 360,170 352,236 334,272* 272,246 210,272* 192,236 184,170 218,112",
             new Cut { Solid = .8f, Rim = 1.6f, Halo = 6, Lift = .08f });
-        p.Eye(EyeKind.Slit, 226, 190, .86f, 18, mirror: true);
-        p.Eye(EyeKind.Slit, 318, 190, .86f, -18);
+        p.Eyes(EyeKind.Slit, 272, 190, 46, .86f, -18);
     }
 
     /// <summary>Flames that lick from an outline.</summary>
@@ -76,8 +75,7 @@ static class FireBeasts
 
         Cracks(p, "252,150 236,180* 250,200 | 350,146 370,176* 356,196 | 214,290 238,310* 230,340 | 386,290 362,310* 372,344", 14);
         Cracks(p, "300,150 288,180* 312,206* 300,240", 15);
-        p.Eye(EyeKind.Slit, 240, 250, .88f, 18, mirror: true);
-        p.Eye(EyeKind.Slit, 360, 250, .88f, -18);
+        p.Eyes(EyeKind.Slit, 300, 250, 60, .88f, -18);
     }
 
     static void Cracks(Print p, string lines, float width)

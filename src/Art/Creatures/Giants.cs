@@ -38,15 +38,14 @@ static class Giants
         p.Flat("266,80* 350,96 384,170 376,280 330,340 266,344*", Ink);
 
         // he looks down, as one looks for a coin
-        foreach (var mirror in new[] { true, false })
+        p.BothSides(264, 0, mirror =>
         {
-            using var _ = p.Place(264, 0, 1, 0, mirror);
             p.Flat("22,216* 50,190 96,194 114,220* 90,246 46,244", Ink);
             p.Flat("36,222* 60,212 88,212 102,222* 84,236 54,236", Eyes);
             p.Flat(Shape.Oval(66, 229, 9, 8), Ink);
             p.Part(Shape.Fur(Shape.Closed("6,196* 40,152 104,150 134,206* 100,196 50,200"), 20, 22, mirror ? 30 : 20, 3),
                 hair with { Angle = 20, Lift = mirror ? .3f : .1f });
-        }
+        });
 
         // a beard that birds could nest in
         var beard = Shape.Closed("130,268* 190,318 264,330 338,318 398,268* 424,380 390,480 330,560 264,610 200,560 136,480 104,380");

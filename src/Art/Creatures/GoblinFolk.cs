@@ -70,8 +70,7 @@ static class GoblinFolk
         using var _ = p.Place(x, y, scale, turn);
         p.Part("-50,-60 0,-84 50,-60 90,-84 130,-150* 124,-70 96,-20 60,10 60,120 -60,120 -60,10 -96,-20 -124,-70 -130,-150* -90,-84",
             new Cut { Gain = 0, Rim = 1.8f });
-        p.Eye(EyeKind.Slit, -28, -8, .54f, 12, mirror: true);
-        p.Eye(EyeKind.Slit, 28, -8, .54f, -12);
+        p.Eyes(EyeKind.Slit, 0, -8, 28, .54f, -12);
     }
 
     [Creature]
@@ -89,8 +88,7 @@ static class GoblinFolk
 
         p.Flat("262,316* 300,336 340,342 384,336 424,308* 404,360 340,388 280,364", Mouth);
         p.Flat(Shape.Teeth("268,322* 300,338 340,344 384,336 418,314*", 7, 26, .85f, 4, .2f, fangs: true), p.Inks.Light);
-        p.Eye(EyeKind.Slit, 290, 262, .82f, 12, mirror: true);
-        p.Eye(EyeKind.Slit, 396, 262, .82f, -12);
+        p.Eyes(EyeKind.Slit, 343, 262, 53, .82f, -12);
         p.Part("330,250* 356,250* 366,300 350,326 310,330 282,350* 290,310", new Cut { Angle = -35, Halo = 5, Lift = .2f, Rim = 1.4f });
 
         PotHelmet(p);

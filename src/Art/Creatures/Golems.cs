@@ -26,13 +26,11 @@ static class Golems
         p.Ink("220,350 224,390 230,430 | 252,350 254,392 256,438 | 348,350 346,392 344,438 | 380,350 376,390 370,430", 16);
 
         // plates on its shoulders stand up like gates
-        Pauldron(p, iron, mirror: true);
-        Pauldron(p, iron, mirror: false);
+        p.BothSides(mirror => Pauldron(p, iron, mirror));
     }
 
     static void Pauldron(Print p, Cut iron, bool mirror)
     {
-        using var _ = p.Place(300, 0, 1, 0, mirror);
         p.Part("330,720* 320,420* 150,400* 130,500 160,600 190,720*", iron with { Gain = .7f });
         p.Part("120,420* 128,290 160,190 210,130* 262,150 330,210* 340,470* 230,480 160,460*", iron with { Lift = .16f, Bevel = 60 });
         p.Part("110,452* 126,410* 230,434 340,430* 340,480* 220,486*", iron with { Lift = .28f, Bevel = 14 });

@@ -138,16 +138,15 @@ static class Risen
         // cheeks fall in, the snout pushes out
         p.Part("300,96 366,112 404,170 398,240 420,310 400,400 350,470 300,490 250,470 200,400 180,310 202,240 196,170 234,112",
             Flesh with { Lift = .32f, Solid = .66f, Crease = "200,270 236,300 226,350 | 400,270 364,300 374,350", CreaseWidth = 8 });
-        foreach (var mirror in new[] { true, false })
+        p.BothSides(() =>
         {
-            using var _ = p.Place(300, 0, 1, 0, mirror);
             p.Flat("12,226* 30,186 76,170 104,190* 98,236 60,256 26,250", Ink);
             p.Flat(Shape.Circle(58, 216, 19), Eyes);
             p.Flat(Shape.Circle(54, 218, 6), Ink);
             p.Flat("4,232* 50,206 112,190* 110,150 40,156", Ink);
             p.Ink("6,222 40,190 104,172", 8, p.Inks.Glow);
             p.Flat("6,262* 22,300 12,306 4,294*", Ink);
-        }
+        });
 
         // the bone across its mouth
         p.Flat("196,330* 300,308 404,330* 392,410 300,450 208,410", Mouth, 3);
@@ -155,14 +154,12 @@ static class Risen
         p.Bone(300, 376, 1.1f, -5);
         p.Flat(Shape.Teeth("200,328 300,310 400,328", 8, 38, .74f, 3, fangs: true), p.Inks.Light);
 
-        Talons(p, mirror: true);
-        Talons(p, mirror: false);
+        p.BothSides(mirror => Talons(p, mirror));
     }
 
     /// <summary>Fingers hooked over something it won't share.</summary>
     static void Talons(Print p, bool mirror)
     {
-        using var _ = p.Place(300, 0, 1, 0, mirror);
         p.Part("110,720* 120,580 170,520 240,530 270,600 280,720*", Flesh with { Halo = 7, Lift = .04f });
         foreach (var (x, y) in new[] { (110, 540), (158, 510), (208, 508), (254, 534) })
         {

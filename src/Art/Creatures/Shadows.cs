@@ -18,16 +18,13 @@ static class Shadows
         p.Part(Shape.Fur(cloak, 30, 40, 80, 3, at => at.Y > 260 ? 1 : 0),
             Cloth with { Crease = "300,30 210,140 180,260 | 150,330 110,480 90,690 | 450,330 490,480 510,690" });
         p.Flat("300,90* 360,140 384,230 372,330 340,430 310,640* 290,640* 260,430 228,330 216,230 240,140", Ink);
-        p.Eye(EyeKind.Glow, 258, 232, 1, 10, mirror: true, colour: p.Inks.Light);
-        p.Eye(EyeKind.Glow, 342, 232, 1, -10, colour: p.Inks.Light);
+        p.Eyes(EyeKind.Glow, 300, 232, 42, 1, -10, colour: p.Inks.Light);
 
-        LongHand(p, mirror: false);
-        LongHand(p, mirror: true);
+        p.BothSides(mirror => LongHand(p, mirror));
     }
 
     static void LongHand(Print p, bool mirror)
     {
-        using var _ = p.Place(300, 0, 1, 0, mirror);
         var finger = new Cut { Lift = .12f, Rim = mirror ? 1.2f : 2, Bend = 1, Period = 11, Halo = 5 };
         p.Limb("""
             190,430,15 240,380,13 262,300,10 250,220,0 | 170,420,15 196,350,13 206,260,10 190,170,0 |
@@ -53,8 +50,7 @@ static class Shadows
         p.Flat(Shape.Teeth("446,390 410,450 360,492 300,504 240,492 190,450 154,390", 10, 46, .7f, 5), p.Inks.Light);
         Lantern(p);
 
-        p.Eye(EyeKind.Glow, 196, 130, .9f, 10, mirror: true, colour: Eyes);
-        p.Eye(EyeKind.Glow, 404, 130, .9f, -10, colour: Eyes);
+        p.Eyes(EyeKind.Glow, 300, 130, 104, .9f, -10, colour: Eyes);
     }
 
     static void Lantern(Print p)

@@ -80,8 +80,7 @@ static class Woodland
     static void HollowStag(Print p)
     {
         p.Backdrop(Inks.Beast, 300, 170, 178);
-        Antler(p, mirror: true);
-        Antler(p, mirror: false);
+        p.BothSides(mirror => Antler(p, mirror));
 
         // an empty chest, lit from within
         var ruff = Shape.Closed("40,720* 90,560 170,440 250,380 350,380 430,440 510,560 560,720*");
@@ -118,7 +117,7 @@ static class Woodland
     /// <summary>It spreads wider than the moon before it rises.</summary>
     static void Antler(Print p, bool mirror)
     {
-        using var _ = p.Place(300, 16, .9f, 0, mirror);
+        using var _ = p.Place(0, 16, .9f);
         var horn = new Cut { Rim = mirror ? 1.4f : 2.2f, Lift = mirror ? .16f : .06f, Halo = 5, Bend = 1 };
         p.Limb("110,128,15 120,80,12 104,20,0", horn);
         p.Limb("180,114,16 196,60,12 176,-4,0", horn);

@@ -106,13 +106,11 @@ static class Difficulties
 
     static void Dragon(Print p)
     {
-        foreach (var mirror in new[] { false, true })
-            p.Wing(WingKind.Leather, mirror ? -20 : 20, 60, .68f, mirror ? -14 : 14, mirror, .5f);
+        p.BothSides(0, 0, _ => p.Wing(WingKind.Leather, 20, 60, .68f, 14, gain: .5f));
         var hide = new Cut { Gain = .5f, Rim = 1.6f };
         p.Limb("0,30,40 6,90,44 -10,150,28 20,210,14 70,250,0 | 0,40,36 10,-10,28 0,-60,24", hide);
         p.Part("0,-110 30,-112 60,-150* 56,-96 40,-60 26,-24 0,-6 -26,-24 -40,-60 -56,-96 -60,-150* -30,-112", hide);
-        p.Eye(EyeKind.Glow, 20, -64, .38f, -10);
-        p.Eye(EyeKind.Glow, -20, -64, .38f, 10, mirror: true);
+        p.Eyes(EyeKind.Glow, 0, -64, 20, .38f, -10);
     }
 
     static void Horned(Print p)
@@ -126,8 +124,7 @@ static class Difficulties
         foreach (var side in new[] { -1, 1 })
             p.Limb($"{side * 34},-50,24 {side * 100},-62,22 {side * 158},-110,16 {side * 168},-170,9 {side * 140},-222,0",
                 new Cut { Period = 14, Rim = 1.6f });
-        p.Eye(EyeKind.Glow, 27, 0, .46f);
-        p.Eye(EyeKind.Glow, -27, 0, .46f, mirror: true);
+        p.Eyes(EyeKind.Glow, 0, 0, 27, .46f);
     }
 
     static void Eyes(Print p, int count)
@@ -137,8 +134,7 @@ static class Difficulties
         {
             float side = i % 2 == 0 ? -1 : 1, x = 640 + side * (330 + 280 * random.NextSingle()), y = 440 + 190 * random.NextSingle();
             var size = .16f + .16f * random.NextSingle();
-            p.Eye(EyeKind.Glow, x + 36 * size * 1.6f, y, size, colour: Palette.Eyes);
-            p.Eye(EyeKind.Glow, x - 36 * size * 1.6f, y, size, mirror: true, colour: Palette.Eyes);
+            p.Eyes(EyeKind.Glow, x, y, 36 * size * 1.6f, size, colour: Palette.Eyes);
         }
     }
 }

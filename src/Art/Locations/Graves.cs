@@ -23,9 +23,8 @@ static class Graves
 
         OpenGrave(p);
         p.Part(Below($"{-Edge},560* -180,600 -90,626 90,626 180,600 {Edge},560*"), new Cut { Gain = .4f });
-        foreach (var right in new[] { false, true })
+        p.BothSides(0, 0, _ =>
         {
-            using var _ = p.Place(0, 0, mirror: right);
             p.Part("-250,660* -246,350* -176,350* -172,660*", new Cut { Angle = 8, Solid = 1 });
             p.Part("-258,356* -250,326* -172,326* -164,356*", new Cut { Lift = .1f });
             p.Part(Shape.Circle(-211, 304, 24), new Cut());
@@ -33,7 +32,7 @@ static class Graves
                 p.Flat(Shape.Tube("0,640,5 0,400,5 0,372,0").Moved(-160 + i * 22, i * 14), Ink);
             p.Ink("-176,420 -84,474", 11);
             p.Ink("-176,590 -84,640", 11);
-        }
+        });
     }
 
     static void Cross(Print p, float x, float y, float size, float turn)

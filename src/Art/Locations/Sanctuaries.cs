@@ -14,8 +14,7 @@ static class Sanctuaries
         p.Part("-120,440* -132,400* 132,400* 120,440*", new Cut { Lift = .1f });
         SeatedStatue(p);
         p.Steps(6, 436, 130, 20);
-        foreach (var right in new[] { false, true })
-            Roots(p, right);
+        p.BothSides(0, 0, right => Roots(p, right));
     }
 
     static void SeatedStatue(Print p)
@@ -41,7 +40,6 @@ static class Sanctuaries
 
     static void Roots(Print p, bool right)
     {
-        using var _ = p.Place(0, 0, mirror: right);
         var bark = new Cut { Solid = 1, Rim = 1.4f, Accent = Rgb(0x5F8F86), Gain = right ? .9f : .8f, Period = 15 };
         p.Limb("-560,-60,80 -520,200,70 -560,460,80 -600,700,110", bark);
         p.Limb("-400,-60,50 -440,200,44 -400,420,50 -420,700,70", bark);

@@ -30,14 +30,13 @@ static class MenuPicture
     static void Watcher(Print p)
     {
         var dark = new Cut { Gain = .2f, Rim = 2.2f, Bevel = 60, Period = 14, Halo = 3 };
-        foreach (var mirror in new[] { true, false })
+        p.BothSides(FireX, 0, _ =>
         {
-            using var _ = p.Place(FireX, 0, 1, 0, mirror);
             p.Limb("""
                 86,196,8 80,150,6 96,106,0 | 150,186,8 158,130,6 140,84,0 | 206,152,7 232,110,5 226,70,0 |
                 112,200,7 126,226,5 156,236,0 | 18,262,13 60,206,12 130,192,11 200,162,9 240,140,6 276,92,0
                 """, dark with { Bevel = 0, Period = 11 });
-        }
+        });
         var back = Shape.Closed("""
             400,640* 470,520 590,440 690,392 752,344 790,288 812,250 846,240 880,250 902,288 940,344 1002,392 1102,440 1222,520 1292,640*
             """);
@@ -46,8 +45,7 @@ static class MenuPicture
         p.Part("910,262* 952,232 976,238* 948,276 902,290*", dark);
         p.Part("846,236 884,246 898,288 886,350 872,398 846,414 820,398 806,350 794,288 808,246", dark with { Gain = .45f, Bevel = 0 });
         p.Flat(Shape.Gouges("830,392,836,380,3 862,392,856,380,3 834,404,858,404,3"), Inks.Land.Glow);
-        p.Eye(EyeKind.Glow, FireX - 24, 306, .42f, 14, mirror: true, colour: Eyes);
-        p.Eye(EyeKind.Glow, FireX + 24, 306, .42f, -14, colour: Eyes);
+        p.Eyes(EyeKind.Glow, FireX, 306, 24, .42f, -14, Eyes);
     }
 
     /// <summary>Firs that stand the closer together the farther they are from the fire.</summary>

@@ -31,13 +31,13 @@ public static class EyeFigure
         {
             case EyeKind.Slit:
                 p.Flat("-54,14* -24,-20 26,-22* 50,-8 24,20 -18,24", Ink);
-                p.Flat("-40,11* -18,-11 22,-13* 38,-5 18,12 -12,15", colour ?? Eyes);
+                p.Flat("-40,11* -18,-11 22,-13* 38,-5 18,12 -12,15", colour ?? Palette.Eyes);
                 p.Flat("-4,-13* 4,0 -3,15* -11,1", Ink);
                 p.Ink("-62,6 -20,-30 46,-28", 15);
                 break;
             case EyeKind.Round:
                 p.Flat(Shape.Circle(0, 0, 44), Ink);
-                p.Flat(Shape.Circle(0, 0, 34), colour ?? Eyes);
+                p.Flat(Shape.Circle(0, 0, 34), colour ?? Palette.Eyes);
                 p.Flat(Shape.Circle(-6, 2, 17), Ink);
                 p.Flat(Shape.Circle(-13, -6, 5), p.Inks.Light);
                 break;
@@ -58,6 +58,15 @@ public static class EyeFigure
                 DrawShut(p);
                 break;
         }
+    }
+
+    /// <summary>The eyes of a face seen from the front, each so far from its middle at (x, y).</summary>
+    /// <param name="turn">Of the right eye; the left one is turned the other way.</param>
+    public static void Eyes(this Print p, EyeKind kind, float x, float y, float fromMiddle, float scale = 1, float turn = 0,
+        SKColor? colour = null)
+    {
+        p.Eye(kind, x - fromMiddle, y, scale, -turn, mirror: true, colour);
+        p.Eye(kind, x + fromMiddle, y, scale, turn, mirror: false, colour);
     }
 
     static void DrawWide(Print p)

@@ -18,17 +18,15 @@ public static class GoblinHeadFigure
     public static void GoblinHead(this Print p, GoblinMood mood, float x, float y, float scale = 1, float turn = 0)
     {
         using var _ = p.Place(x, y, scale, turn);
-        foreach (var mirror in new[] { true, false })
+        p.BothSides(0, 0, _ =>
         {
-            using var __ = p.Place(0, 0, 1, 0, mirror);
             p.Part("60,-50* 110,-62 180,-100* 172,-40 150,0 120,8* 116,26 62,30*", Hide with { Crease = "70,-10 120,-30 166,-80" });
-        }
+        });
         p.Part("0,-104 52,-92 82,-50 84,0 62,56 30,92 0,104 -30,92 -62,56 -84,0 -82,-50 -52,-92", Hide with { Lift = .2f });
         switch (mood)
         {
             case GoblinMood.Sly:
-                p.Eye(EyeKind.Slit, -42, -18, .74f, 14, mirror: true);
-                p.Eye(EyeKind.Slit, 42, -18, .74f, -14);
+                p.Eyes(EyeKind.Slit, 0, -18, 42, .74f, -14);
                 p.Flat("-52,46* 0,60 52,46* 34,78 0,88 -34,78", Mouth, 3);
                 p.Flat(Shape.Teeth("-46,49 0,62 46,49", 5, 18, .8f, 3), Light);
                 break;
