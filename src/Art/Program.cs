@@ -15,7 +15,8 @@ switch (args)
         Console.Error.WriteLine("""
             Makes the pictures and sounds of the game.
               build [--out FOLDER]          makes what changed
-              sheet NAME... [--out FILE]    shows drawings side by side; NAME is a picture (Wolf), an atlas (Creature) or a pattern (Goblin*)
+              sheet NAME... [--out FILE]    shows drawings side by side
+            NAME is a picture (Wolf), an atlas (Creature) or a pattern (Goblin*).
             """);
         return 2;
 }

@@ -12,8 +12,10 @@ static class ClericAbilities
         // a flat hand: no further
         var finger = new Cut { Lift = .2f, Solid = .7f, Rim = 1.8f, Halo = 6, Bend = 1 };
         p.Place(230, 250, 1, 10);
-        p.Limb("-66,-20,25 -82,-90,24 -92,-150,20", finger);
-        p.Limb("-24,-40,27 -32,-130,26 -36,-200,21 | 26,-40,27 26,-140,26 26,-212,21 | 70,-20,26 80,-110,25 86,-170,20", finger);
+        p.Limb("""
+            -66,-20,25 -82,-90,24 -92,-150,20 | -24,-40,27 -32,-130,26 -36,-200,21 | 26,-40,27 26,-140,26 26,-212,21 |
+            70,-20,26 80,-110,25 86,-170,20
+            """, finger);
         p.Part("-96,-30 -60,-60 0,-64 60,-60 100,-30 104,50 70,110 56,240* -56,240* -66,110 -100,40", finger with { Bend = .8f });
         p.Limb("60,90,32 110,50,28 146,-10,24 166,-50,19", finger);
         Sign(p, 0, 30, 64);
@@ -63,7 +65,8 @@ static class ClericAbilities
         // two that would have liked to stay in the dark
         foreach (var (x, lean) in new[] { (114, -8), (366, 8) })
         {
-            p.Part($"{x - 96},440* {x - 84},370 {x - 40},334 {x + 40},334 {x + 84},370 {x + 96},440*", new Cut { Gain = .6f, Rim = 2, Halo = 7 });
+            p.Part($"{x - 96},440* {x - 84},370 {x - 40},334 {x + 40},334 {x + 84},370 {x + 96},440*",
+                new Cut { Gain = .6f, Rim = 2, Halo = 7 });
             p.GoblinHead(GoblinMood.Startled, x, 282, .62f, lean);
         }
     }
@@ -97,5 +100,4 @@ static class ClericAbilities
         var reach = i % 2 == 0 ? outer : inner;
         return new SKPoint(x + sin * reach, y - cos * reach);
     }));
-
 }

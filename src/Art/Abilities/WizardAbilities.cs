@@ -13,9 +13,10 @@ static class WizardAbilities
 
         // a doll of sackcloth with stitched eyes and mouth
         var sack = new Cut { Lift = .26f, Solid = .9f, Rim = 1.6f, Halo = 7, Bend = .6f };
-        p.Part(Shape.Join(
-            Shape.Tube("-150,-40,24 -70,-14,28 0,0,40 70,-14,28 150,-40,24"),
-            Shape.Tube("-70,190,26 -40,120,32 -10,40,46 0,0,44"), Shape.Tube("70,190,26 40,120,32 10,40,46 0,0,44")), sack);
+        p.Part(Shape.Tube("""
+            -150,-40,24 -70,-14,28 0,0,40 70,-14,28 150,-40,24 | -70,190,26 -40,120,32 -10,40,46 0,0,44 |
+            70,190,26 40,120,32 10,40,46 0,0,44
+            """), sack);
         p.Part("0,-194 54,-182 78,-130 70,-74 34,-46 -34,-46 -70,-74 -78,-130 -54,-182", sack with { Lift = .5f });
         foreach (var x in new[] { -30, 32 })
             p.Ink($"{x - 20},-140 {x + 20},-100 | {x + 20},-140 {x - 20},-100", 13);

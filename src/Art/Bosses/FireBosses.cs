@@ -5,6 +5,7 @@ namespace Movra.Art.Bosses;
 static class FireBosses
 {
     static readonly Cut Skin = new() { Lift = .28f, Solid = .62f, Rim = 1.5f };
+    static readonly Cut Hide = new() { Bend = .8f, Rim = 2, Solid = .85f };
 
     [Boss]
     static void Pyromancer(Print p)
@@ -66,25 +67,46 @@ static class FireBosses
     static void CinderDemon(Print p)
     {
         p.Backdrop(Inks.Boss, 300, 190, 178);
-        var hide = new Cut { Bend = .8f, Rim = 2, Solid = .85f };
-        p.Part(p.Whole("-10,400* 100,400 210,420 290,500 310,720* -10,720*"), hide with { Gain = .7f, Crease = "300,460 300,700" });
+        p.Part(p.Whole("-10,400* 100,400 210,420 290,500 310,720* -10,720*"), Hide with { Gain = .7f, Crease = "300,460 300,700" });
 
         // horns of a goat
         p.BothSides(() =>
         {
-            p.Limb("46,150,38 70,74,37 140,30,32 204,66,25 214,140,16 178,190,0", hide with { Period = 15, Lift = .12f, Halo = 5 });
-            p.Part("84,220* 150,190 236,176* 190,226 130,256 84,262*", hide with { Lift = .1f });
+            p.Limb("46,150,38 70,74,37 140,30,32 204,66,25 214,140,16 178,190,0", Hide with { Period = 15, Lift = .12f, Halo = 5 });
+            p.Part("84,220* 150,190 236,176* 190,226 130,256 84,262*", Hide with { Lift = .1f });
         });
-        p.Part(p.Whole("-10,110* 66,124 108,180 112,240 90,300 80,380 56,440 -10,460*"), hide with { Lift = .1f, Halo = 6 });
+        p.Part(p.Whole("-10,110* 66,124 108,180 112,240 90,300 80,380 56,440 -10,460*"), Hide with { Lift = .1f, Halo = 6 });
 
-        // it roars: fire behind the teeth
+        RoaringMouth(p);
+        SnoutAndEyes(p);
+        Whip(p);
+
+        // embers under the skin
+        p.BothSides(() => p.Ink("170,440 140,470 150,510 120,560 | 140,470 94,476 74,520", 13, Amber));
+
+        // he stands in flames
+        p.Inked(Flames(1), Blood, 7);
+        p.Flat(Flames(.56f), Amber);
+
+        static SKPath Flames(float height) => Shape.Fur(
+            Shape.Closed("-60,760* -60,560 60,590 180,640 300,660 420,640 540,590 660,560 660,760*"),
+            150 * height, 84, -86, 9, at => at.Y < 700 ? 1 : 0);
+    }
+
+    /// <summary>Fire burns behind its teeth.</summary>
+    static void RoaringMouth(Print p)
+    {
         p.Flat(p.Whole("-10,380* 50,372 84,350* 84,420 50,478 -10,490*"), Ink, 4);
         p.Flat(p.Whole("-10,390* 44,384 74,366* 70,420 40,462 -10,472*"), Blood);
         p.Flat(p.Whole("-10,410* 36,408 50,420 30,450 -10,460*"), Amber);
         p.Part(Shape.Fur(p.Whole("-10,474* 40,462 80,400* 86,450 60,510 20,560 -10,580*"), 26, 24, 90, 3, at => at.Y > 500 ? 1 : 0),
-            hide with { Lift = .2f, Angle = 84, Bend = .4f, Halo = 5 });
+            Hide with { Lift = .2f, Angle = 84, Bend = .4f, Halo = 5 });
         p.Flat(Shape.Teeth("362,440 332,472 300,480 268,472 238,440", 5, 28, .6f, 3, fangs: true), p.Inks.Light);
-        p.Part(p.Whole("-10,220* 24,240 46,300 76,340 80,366* 50,386 -10,392*"), hide with { Lift = .34f, Halo = 6, Solid = .7f });
+    }
+
+    static void SnoutAndEyes(Print p)
+    {
+        p.Part(p.Whole("-10,220* 24,240 46,300 76,340 80,366* 50,386 -10,392*"), Hide with { Lift = .34f, Halo = 6, Solid = .7f });
         p.Flat(Shape.Teeth("226,368 252,384 300,392 348,384 374,368", 6, 32, .66f, 4, fangs: true), p.Inks.Light);
         p.BothSides(() =>
         {
@@ -93,32 +115,17 @@ static class FireBosses
             p.Flat("14,262* 40,214 96,196 118,204* 106,242 72,264 36,272", Ink);
             p.Flat("32,256* 52,222 92,208 106,212* 96,236 66,250", BossEyes);
             p.Flat(Shape.Oval(72, 231, 18, 6).Turned(-24, 72, 231), Ink);
-            p.Part("6,236* 30,180 90,156 130,160* 110,190 66,198 30,250*", hide with { Lift = .2f, Halo = 4 });
+            p.Part("6,236* 30,180 90,156 130,160* 110,190 66,198 30,250*", Hide with { Lift = .2f, Halo = 4 });
         });
-
-        // whip, in a fist
-        const string whip = "536,430,15 566,350,14 520,270,13 572,180,11 540,90,9 570,10,0";
-        Lash(p, whip);
-        p.Part("496,410 520,390 560,394 580,420 576,700* 480,700* 490,460",
-            hide with { Lift = .1f, Halo = 7, Crease = "490,430 530,424 580,436 | 490,460 530,454 580,466" });
-
-        // embers under the skin
-        p.BothSides(() => p.Ink("170,440 140,470 150,510 120,560 | 140,470 94,476 74,520", 13, Amber));
-
-        // he stands in flames
-        var ground = Shape.Closed("-60,760* -60,560 60,590 180,640 300,660 420,640 540,590 660,560 660,760*");
-        Blaze(1, Ink, 7);
-        Blaze(1, Blood, 0);
-        Blaze(.56f, Amber, 0);
-
-        void Blaze(float height, SKColor colour, float grow) =>
-            p.Flat(Shape.Fur(ground, 150 * height, 84, -86, 9, at => at.Y < 700 ? 1 : 0), colour, grow);
     }
 
-    static void Lash(Print p, string line)
+    /// <summary>A burning lash, and the fist that holds it.</summary>
+    static void Whip(Print p)
     {
-        var fire = Shape.Fur(Shape.Tube(line), 46, 36, 270, 4);
-        p.Inked(fire, Blood, 6);
-        p.Flat(Shape.Tube(line), Amber);
+        var lash = Shape.Tube("536,430,15 566,350,14 520,270,13 572,180,11 540,90,9 570,10,0");
+        p.Inked(Shape.Fur(lash, 46, 36, 270, 4), Blood, 6);
+        p.Flat(lash, Amber);
+        p.Part("496,410 520,390 560,394 580,420 576,700* 480,700* 490,460",
+            Hide with { Lift = .1f, Halo = 7, Crease = "490,430 530,424 580,436 | 490,460 530,454 580,466" });
     }
 }

@@ -3,7 +3,8 @@ using System.Reflection;
 namespace Movra.Art.Catalogue;
 
 /// <summary>
-/// A sprite that moves. The method also gets how far the movement is, 0 up to 1, where it begins again; the pictures are called "Name1" and so on.
+/// A sprite that moves. The method also gets how far the movement is, 0 up to 1, where it begins again; the pictures are called "Name1" and
+/// so on.
 /// </summary>
 public sealed class FramesAttribute(int count, string atlas, float width, float height, float scale = 1) : PictureAttribute(atlas, null)
 {

@@ -97,8 +97,7 @@ static class Giants
         p.Part("-6,110* 60,96 134,110* 130,180 64,222 0,180", new Cut { Lift = .24f, Rim = 2, Halo = 6 });
         p.Part(Shape.Oval(64, 108, 70, 24), new Cut { Lift = .5f, Halo = 4 });
         p.Flat(Shape.Oval(64, 106, 55, 14), Ink);
-        foreach (var finger in new[] { 0, 1, 2,
-            3 })
+        foreach (var finger in new[] { 0, 1, 2, 3 })
             p.Limb($"92,{372 + finger * 30},18 50,{364 + finger * 30},19 14,{374 + finger * 30},16", skin with { Lift = .24f });
     }
 }

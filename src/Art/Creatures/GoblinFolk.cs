@@ -18,7 +18,14 @@ static class GoblinFolk
         p.Part("380,200 450,186 520,138 586,56* 578,170 552,212* 528,226 520,250* 460,300 384,320",
             new Cut { Lift = .12f, Rim = 1.6f, Crease = "400,268 480,226 566,104", CreaseWidth = 8 });
 
-        // shoulders in rags, a string of teeth
+        RaggedShoulders(p);
+        GrinningHead(p);
+        KnifeInFist(p);
+    }
+
+    /// <summary>With a string of teeth.</summary>
+    static void RaggedShoulders(Print p)
+    {
         var rags = Shape.Closed("40,700* 70,580 150,490 250,440 390,440 486,476 556,560 590,700*");
         p.Part(Shape.Fur(rags, 24, 38, 80, 3), new Cut
         {
@@ -31,7 +38,10 @@ static class GoblinFolk
         });
         p.Ink("170,500 240,566 320,584 400,566 476,498", 7, p.Inks.Accent);
         p.Flat(Shape.Teeth("196,524 250,570 320,586 400,568 456,518", 6, 40, .45f, 2), p.Inks.Light);
+    }
 
+    static void GrinningHead(Print p)
+    {
         // head, grin, lower lip
         p.Part("""
             312,104 386,124 430,180 442,256 428,330 394,404 346,462 306,480
@@ -55,8 +65,10 @@ static class GoblinFolk
         p.Part("296,256* 326,254* 342,300 350,344 332,374 296,380 266,398 226,436* 228,392 250,340 280,292",
             new Cut { Angle = -35, Halo = 6, Lift = .2f, Solid = .7f, Rim = 1.4f });
         p.Ink("304,378 312,360 334,356", 10);
+    }
 
-        // knife and fist
+    static void KnifeInFist(Print p)
+    {
         p.Part("98,556* 74,470 66,400 84,296* 114,366 106,390* 130,430 118,452* 142,500 142,556*",
             new Cut { Puff = .5f, Lift = .12f, Rim = 1.4f });
         p.Part("64,548* 176,538* 178,566* 68,578*");

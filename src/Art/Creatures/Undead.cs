@@ -16,21 +16,33 @@ static class Undead
             520,330 500,480 420,600 180,600 96,480 84,320
             """, lining);
         p.Part("250,380 350,380 362,500 300,560 240,500", new Cut { Gain = .2f });
+        PaleHead(p);
+        HungryFace(p);
+        ClaspedCloak(p);
+    }
 
+    static void PaleHead(Print p)
+    {
         // ears, then the face: pale, so the light reaches far around it
         p.Part("226,262* 196,222 176,150* 220,190 240,236*", new Cut { Halo = 3, Lift = .15f });
         p.Part("376,262* 406,220 428,148* 382,190 362,236*", new Cut { Halo = 3, Lift = .1f, Rim = 1.5f });
         p.Part("""
             302,120 362,140 390,210 388,290 368,356 348,410 330,446 304,458
             276,446 256,410 234,360 214,292 212,210 240,140
-            """, new Cut { Angle = 60, Lift = .34f, Rim = 1.3f, Crease = "236,304 256,350 266,396 | 368,304 348,350 338,396", CreaseWidth = 8 });
+            """, new Cut
+        {
+            Angle = 60, Lift = .34f, Rim = 1.3f, Crease = "236,304 256,350 266,396 | 368,304 348,350 338,396", CreaseWidth = 8,
+        });
 
         // hair, combed back from a widow's peak
         p.Part("""
             304,222* 282,186 250,170 226,200 214,262* 196,200 214,128 256,92 304,82
             352,92 394,128 408,200 388,262* 378,200 356,170 324,186
             """, new Cut { Angle = 95, Gain = .75f, Solid = 1.2f, Rim = 1.5f });
+    }
 
+    static void HungryFace(Print p)
+    {
         // the far side of the nose lies in ink
         p.Flat("304,240* 350,276 346,318 322,344* 304,338*", Ink);
         p.Ink("284,336 292,348 306,342", 7);
@@ -45,8 +57,10 @@ static class Undead
         p.Flat("256,370* 282,360 304,367 326,360 350,370* 330,392 304,398 276,392", Mouth);
         p.Flat("264,367* 273,402* 284,364* | 324,364* 335,402* 344,367* | 286,365* 304,371 322,365* 304,377", p.Inks.Light);
         p.Flat("271,398 277,408 278,426 273,434 267,426 267,410", Inks.Boss.Accent);
+    }
 
-        // cloak and its clasp
+    static void ClaspedCloak(Print p)
+    {
         p.Part("84,320* 110,440 190,540 292,610 300,700* -20,700* 10,560", new Cut
         {
             Angle = 62,

@@ -20,7 +20,8 @@ static class Common
     ]).Without(Circle(50, 50, 15));
 
     [Icon]
-    static SKPath Info() => Circle(50, 50, 46).Without(Closed("40,22* 51,14* 61,22* 51,32*"), Closed("38,42* 60,38* 58,80* 66,84* 38,86* 43,78* 42,48*"));
+    static SKPath Info() => Circle(50, 50, 46).Without(
+        Closed("40,22* 51,14* 61,22* 51,32*"), Closed("38,42* 60,38* 58,80* 66,84* 38,86* 43,78* 42,48*"));
 
     [Icon]
     static SKPath Lock() => Ring(50, 34, 28, 16).Without(Box(0, 40, 100, 60)).With(Closed("12,42* 88,40* 90,94* 10,96*"))
@@ -54,7 +55,8 @@ static class Common
     public static SKPath Horde()
     {
         var front = Signs.Creature().Scaled(.62f).Moved(19, 38);
-        return Join(Signs.Creature().Scaled(.5f).Moved(-2, 6), Signs.Creature().Scaled(.5f).Moved(52, 6)).Without(front.Grown(5)).With(front);
+        var behind = Signs.Creature().Scaled(.5f).Moved(-2, 6);
+        return behind.With(behind.Moved(54, 0)).Without(front.Grown(5)).With(front);
     }
 
     [Icon]
@@ -72,5 +74,6 @@ static class Common
         Ring(50, 50, 30, 21).Without(Box(0, 0, 62, 100)), Ring(50, 50, 48, 39).Without(Box(0, 0, 68, 100)));
 
     [Icon]
-    static SKPath Music() => Join(Oval(24, 80, 18, 14), Oval(76, 68, 18, 14), Closed("32,18* 94,4* 94,70* 82,70* 82,28* 44,36* 42,80* 32,80*"));
+    static SKPath Music() => Join(Oval(24, 80, 18, 14), Oval(76, 68, 18, 14),
+        Closed("32,18* 94,4* 94,70* 82,70* 82,28* 44,36* 42,80* 32,80*"));
 }

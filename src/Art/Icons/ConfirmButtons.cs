@@ -59,5 +59,6 @@ static class ConfirmButtons
         Closed("2,72* 98,72* 96,84* 84,84* 82,98* 70,98* 70,84* 30,84* 30,98* 18,98* 16,84* 4,84*"));
 
     [Icon("ic_join")]
-    static SKPath ThroughTheDoor() => Join(Closed("44,3* 95,5* 95,97* 44,95* 44,78* 80,80* 80,20* 44,22*"), Next().Scaled(.66f).Moved(0, 17));
+    static SKPath ThroughTheDoor() => Join(
+        Closed("44,3* 95,5* 95,97* 44,95* 44,78* 80,80* 80,20* 44,22*"), Next().Scaled(.66f).Moved(0, 17));
 }

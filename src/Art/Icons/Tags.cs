@@ -43,7 +43,8 @@ static class Tags
     /// <summary>A horned head in profile with an open mouth.</summary>
     [Icon(atlas: Atlas)]
     public static SKPath Dragon() => Closed("""
-        2,52* 8,42 30,34 42,20* 50,22* 66,2* 66,20* 90,10* 80,30 92,52 96,98* 50,98* 58,82 50,72* 38,78 16,80* 18,70* 36,66 44,60* 20,62 8,62
+        2,52* 8,42 30,34 42,20* 50,22* 66,2* 66,20* 90,10* 80,30 92,52 96,98* 50,98* 58,82 50,72* 38,78 16,80*
+        18,70* 36,66 44,60* 20,62 8,62
         """).Without(Closed("44,40* 58,34* 54,44 48,45"));
 
     /// <summary>A moth.</summary>

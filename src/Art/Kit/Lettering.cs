@@ -4,7 +4,8 @@ namespace Movra.Art.Kit;
 public static class Lettering
 {
     static readonly SKTypeface Face = new[] { "P052", "Palatino Linotype", "Palatino" }
-        .Select(name => SKFontManager.Default.MatchFamily(name, SKFontStyle.Bold)).FirstOrDefault(face => face != null) ?? SKTypeface.Default;
+        .Select(name => SKFontManager.Default.MatchFamily(name, SKFontStyle.Bold))
+        .FirstOrDefault(face => face != null) ?? SKTypeface.Default;
 
     /// <summary>A word that stands on the line y.</summary>
     /// <param name="widest">The word is squeezed to this width.</param>

@@ -60,7 +60,8 @@ public sealed partial class Print
             for (var column = 0; column < width; column++)
             {
                 float x = (column + area.Left - 1) / Scale, y = (row + area.Top - 1) / Scale;
-                across[row * width + column] = measure(x, y) + cut.Bend * relief.At(x, y).Height + (Noise.At(x * .012f, y * .012f, 3) - .5f) * 14;
+                var stray = (Noise.At(x * .012f, y * .012f, 3) - .5f) * 14;
+                across[row * width + column] = measure(x, y) + cut.Bend * relief.At(x, y).Height + stray;
             }
         });
         return (column, row) =>

@@ -11,7 +11,8 @@ public sealed partial class Print
     public SKBitmap Pull(float wobble = 1.3f, float specks = 1)
     {
         var opaque = Array.TrueForAll(_pixels, pixel => pixel.W > 254.5f);
-        var picture = new SKBitmap(new SKImageInfo(_columns, _rows, SKColorType.Rgba8888, opaque ? SKAlphaType.Opaque : SKAlphaType.Unpremul));
+        var alpha = opaque ? SKAlphaType.Opaque : SKAlphaType.Unpremul;
+        var picture = new SKBitmap(new SKImageInfo(_columns, _rows, SKColorType.Rgba8888, alpha));
         Parallel.For(0, _rows, row =>
         {
             unsafe
@@ -51,6 +52,8 @@ public sealed partial class Print
         y = Math.Clamp(y, 0, _rows - 1.01f);
         int column = (int)x, row = (int)y, i = row * _columns + column;
         float u = x - column, v = y - row;
-        return Vector4.Lerp(Vector4.Lerp(_pixels[i], _pixels[i + 1], u), Vector4.Lerp(_pixels[i + _columns], _pixels[i + _columns + 1], u), v);
+        var above = Vector4.Lerp(_pixels[i], _pixels[i + 1], u);
+        var below = Vector4.Lerp(_pixels[i + _columns], _pixels[i + _columns + 1], u);
+        return Vector4.Lerp(above, below, v);
     }
 }

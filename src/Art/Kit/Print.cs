@@ -46,7 +46,8 @@ public sealed partial class Print
     public void Fill(SKColor colour) => Array.Fill(_pixels, Tone(colour));
 
     /// <param name="grow">Makes the shape wider by this on all sides, for edges and outlines.</param>
-    public void Flat(string closed, SKColor colour, float grow = 0, float strength = 1) => Flat(Shape.Closed(closed), colour, grow, strength);
+    public void Flat(string closed, SKColor colour, float grow = 0, float strength = 1) =>
+        Flat(Shape.Closed(closed), colour, grow, strength);
 
     public void Flat(SKPath shape, SKColor colour, float grow = 0, float strength = 1)
     {

@@ -101,7 +101,8 @@ public static partial class Shape
             float outX = along.Y, outY = -along.X;
             if (outline.Contains(foot.X + outX * 2.5f, foot.Y + outY * 2.5f))
                 (outX, outY) = (-outX, -outY);
-            var spread = MathF.Max(.25f, .55f + .45f * (outX * leanX + outY * leanY)) * .45f; // tufts stand up where the fur flows outwards
+            // tufts stand up where the fur flows outwards
+            var spread = MathF.Max(.25f, .55f + .45f * (outX * leanX + outY * leanY)) * .45f;
             float tipX = foot.X + (outX * spread + leanX * .75f) * tall, tipY = foot.Y + (outY * spread + leanY * .75f) * tall;
             path.QuadTo((from.X + tipX) / 2 + outX * tall * .12f, (from.Y + tipY) / 2 + outY * tall * .12f, tipX, tipY);
             path.QuadTo((to.X + tipX) / 2 - outX * tall * .05f, (to.Y + tipY) / 2 - outY * tall * .05f, to.X, to.Y);

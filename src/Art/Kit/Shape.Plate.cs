@@ -21,7 +21,8 @@ public static partial class Shape
             for (var i = 0; i <= stops; i++)
             {
                 float share = i / (float)stops, off = (random.NextSingle() * 2 - 1) * waver;
-                points.Add(new(fromX + (toX - fromX) * share + (fromY == toY ? 0 : off), fromY + (toY - fromY) * share + (fromY == toY ? off : 0)));
+                var (offX, offY) = fromY == toY ? (0f, off) : (off, 0f);
+                points.Add(new(fromX + (toX - fromX) * share + offX, fromY + (toY - fromY) * share + offY));
             }
         }
     }

@@ -3,13 +3,14 @@ namespace Movra.Art.Kit;
 public static partial class Shape
 {
     /// <summary>
-    /// A limb, neck, horn, branch or tail: points "x,y,radius" along its middle. Ends are round; radius 0 makes a sharp tip.
+    /// A limb, neck, horn, branch or tail: points "x,y,radius" along its middle. Ends are round; radius 0 makes a sharp tip. Several,
+    /// separated by |, become one shape.
     /// </summary>
-    public static SKPath Tube(string points)
+    public static SKPath Tube(string points) => Join(points.Split('|').Select(tube =>
     {
-        var parts = Array.ConvertAll(Words(points), Numbers);
+        var parts = Array.ConvertAll(Words(tube), Numbers);
         return Tube(Array.ConvertAll(parts, part => new SKPoint(part[0], part[1])), Array.ConvertAll(parts, part => part[2]));
-    }
+    }));
 
     /// <summary>The points of a tube without their radii, as <see cref="Cut.Along"/> wants them.</summary>
     public static string MiddleOf(string tube) => string.Join(' ', Words(tube).Select(word => word[..word.LastIndexOf(',')]));

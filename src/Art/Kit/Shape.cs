@@ -13,7 +13,8 @@ public static partial class Shape
     public static SKPath Oval(float x, float y, float radiusX, float radiusY) =>
         Build(path => path.AddOval(new SKRect(x - radiusX, y - radiusY, x + radiusX, y + radiusY)));
     public static SKPath Ring(float x, float y, float outer, float inner) => Circle(x, y, outer).Without(Circle(x, y, inner));
-    public static SKPath Box(float x, float y, float width, float height) => Build(path => path.AddRect(SKRect.Create(x, y, width, height)));
+    public static SKPath Box(float x, float y, float width, float height) =>
+        Build(path => path.AddRect(SKRect.Create(x, y, width, height)));
     public static SKPath Rounded(float x, float y, float width, float height, float corner) =>
         Build(path => path.AddRoundRect(SKRect.Create(x, y, width, height), corner, corner));
     public static SKPath Polygon(IEnumerable<SKPoint> corners) => Build(path => path.AddPoly(corners.ToArray(), true));

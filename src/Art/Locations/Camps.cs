@@ -98,7 +98,7 @@ static class Camps
         using var _ = p.Place(-60, 560, 1.1f);
         foreach (var (x, size) in new[] { (-34, .34f), (34, .34f), (0, .5f) })
             p.Flame(x, 10, size, x * .4f);
-        p.Flat(Shape.Tube("-124,20,8 0,-226,7 18,-262,0").With(Shape.Tube("124,20,8 0,-226,7 -18,-262,0")), Ink, 1);
+        p.Flat(Shape.Tube("-124,20,8 0,-226,7 18,-262,0 | 124,20,8 0,-226,7 -18,-262,0"), Ink, 1);
         p.Flat(Shape.Ring(0, -130, 56, 48).Without(Shape.Box(-80, -126, 160, 100)), Ink);
         p.Flat(Shape.Tube("0,-220,4 0,-180,4"), Ink);
         p.Part("-70,-134* 70,-134* 62,-118 76,-84 56,-48 0,-36 -56,-48 -76,-84 -62,-118", new Cut { Lift = .1f, Halo = 6, Rim = 2 });

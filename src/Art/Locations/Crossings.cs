@@ -29,7 +29,9 @@ static class Crossings
     /// <summary>One half of the bridge, from its broken end outwards: half an arch, then whole ones.</summary>
     static SKPath Arches(string brokenEnd, int side)
     {
-        var half = Shape.Closed($"{side * Edge},256* {brokenEnd} {side * 112},366 {side * 146},420 {side * 156},500 {side * 160},700* {side * Edge},700*");
+        var half = Shape.Closed($"""
+            {side * Edge},256* {brokenEnd} {side * 112},366 {side * 146},420 {side * 156},500 {side * 160},700* {side * Edge},700*
+            """);
         var opening = Shape.Box(-80, 446, 160, 300).With(Shape.Circle(0, 446, 80));
         return half.Without(Enumerable.Range(0, 2).Select(i => opening.Moved(side * (306 + i * 230), 0)));
     }
@@ -67,8 +69,7 @@ static class Crossings
     {
         using var _ = p.Place(x, y, size, 6);
         var runner = Shape.Tube("170,0,9 -100,0,9 -150,-24,9 -168,-70,8 -144,-100,7 -118,-84,6");
-        var posts = new[] { "-90,0,7 -86,-44,7", "10,0,7 14,-44,7", "100,0,7 104,-44,7" };
-        var frame = Shape.Join([Shape.Tube("-120,-44,8 170,-44,8"), .. posts.Select(Shape.Tube)]);
+        var frame = Shape.Tube("-120,-44,8 170,-44,8 | -90,0,7 -86,-44,7 | 10,0,7 14,-44,7 | 100,0,7 104,-44,7");
         p.Flat(runner.With(frame), Ink);
         p.Flat("-100,-46* -96,-110 -40,-130 0,-112* 20,-160 90,-160 120,-110* 150,-90 150,-46*", Ink);
         p.Flat("-94,-104 -40,-146 4,-118* 20,-176 96,-172 124,-110* 90,-130 30,-134 0,-90* -40,-112", Inks.Undead.Light);

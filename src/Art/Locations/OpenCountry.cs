@@ -30,7 +30,10 @@ static class OpenCountry
             for (var row = 0; row < rows; row++)
                 for (var column = -halfRow; column <= halfRow; column++)
                 {
-                    var corners = new[] { Corner(column, row), Corner(column + 1, row), Corner(column + 1, row + 1), Corner(column, row + 1) };
+                    var corners = new[]
+                    {
+                        Corner(column, row), Corner(column + 1, row), Corner(column + 1, row + 1), Corner(column, row + 1),
+                    };
                     float x = corners.Average(corner => corner.X), y = corners.Average(corner => corner.Y);
                     path.AddPoly([.. corners.Select(corner => new SKPoint(x + (corner.X - x) * .88f, y + (corner.Y - y) * .74f))], true);
                 }

@@ -17,16 +17,12 @@ public static class BladeFigure
         switch (kind)
         {
             case BladeKind.Sword:
-                p.Limb("0,56,10 0,-36,10", Shaft);
-                p.Part(Shape.Circle(0, 68, 18), Shaft);
-                TwoEdges(p, "1,-50* -30,-50* -24,-226* 1,-290*");
-                p.Part("-80,-62* -30,-50 30,-50 80,-62* 74,-28* 30,-30 -30,-30 -74,-28*", Guard);
+                Hilted(p, grip: "0,56,10 0,-36,10", pommel: Shape.Circle(0, 68, 18), leftHalf: "1,-50* -30,-50* -24,-226* 1,-290*",
+                    guard: "-80,-62* -30,-50 30,-50 80,-62* 74,-28* 30,-30 -30,-30 -74,-28*");
                 break;
             case BladeKind.Dagger:
-                p.Limb("0,50,10 0,-30,10", Shaft);
-                p.Part(Shape.Circle(0, 60, 15), Shaft);
-                TwoEdges(p, "1,-40* -27,-40* -29,-100 1,-172*");
-                p.Part("-52,-50* 0,-40 52,-50* 46,-22* 0,-24 -46,-22*", Guard);
+                Hilted(p, grip: "0,50,10 0,-30,10", pommel: Shape.Circle(0, 60, 15), leftHalf: "1,-40* -27,-40* -29,-100 1,-172*",
+                    guard: "-52,-50* 0,-40 52,-50* 46,-22* 0,-24 -46,-22*");
                 break;
             case BladeKind.Axe:
                 p.Limb("0,150,12 4,20,11 -2,-120,12 0,-232,11", Shaft);
@@ -44,6 +40,14 @@ public static class BladeFigure
                 p.Part("30,-200* -40,-214 -144,-194 -246,-96* -136,-166 -40,-184 30,-180*", Bright);
                 break;
         }
+    }
+
+    static void Hilted(Print p, string grip, SKPath pommel, string leftHalf, string guard)
+    {
+        p.Limb(grip, Shaft);
+        p.Part(pommel, Shaft);
+        TwoEdges(p, leftHalf);
+        p.Part(guard, Guard);
     }
 
     static void TwoEdges(Print p, string leftHalf)

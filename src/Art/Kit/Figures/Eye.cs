@@ -20,7 +20,8 @@ public enum EyeKind
 public static class EyeFigure
 {
     /// <summary>
-    /// An eye about 100 wide round (x, y) that looks left: the nose is at its left. Mirror it for the other side of a face seen from the front.
+    /// An eye about 100 wide round (x, y) that looks left: the nose is at its left. Mirror it for the other side of a face seen from the
+    /// front.
     /// </summary>
     /// <param name="colour">Left out, it is the usual one of its kind.</param>
     public static void Eye(this Print p, EyeKind kind, float x, float y, float scale = 1, float turn = 0, bool mirror = false,

@@ -14,15 +14,23 @@ public static class GoblinHeadFigure
 {
     static readonly Cut Hide = new() { Lift = .14f, Solid = .75f, Rim = 2, Halo = 6, Period = 12 };
 
-    /// <summary>A goblin's head from the front, for pictures in which any creature would do: about 360 wide and 210 high round (x, y).</summary>
+    /// <summary>
+    /// A goblin's head from the front, for pictures in which any creature would do: about 360 wide and 210 high round (x, y).
+    /// </summary>
     public static void GoblinHead(this Print p, GoblinMood mood, float x, float y, float scale = 1, float turn = 0)
     {
         using var _ = p.Place(x, y, scale, turn);
-        p.BothSides(0, 0, _ =>
-        {
-            p.Part("60,-50* 110,-62 180,-100* 172,-40 150,0 120,8* 116,26 62,30*", Hide with { Crease = "70,-10 120,-30 166,-80" });
-        });
+        p.BothSides(0, 0, _ => p.Part("60,-50* 110,-62 180,-100* 172,-40 150,0 120,8* 116,26 62,30*",
+            Hide with { Crease = "70,-10 120,-30 166,-80" }));
         p.Part("0,-104 52,-92 82,-50 84,0 62,56 30,92 0,104 -30,92 -62,56 -84,0 -82,-50 -52,-92", Hide with { Lift = .2f });
+        Face(p, mood);
+
+        // the nose hangs over it all
+        p.Part("-14,-40* 14,-40* 26,14 20,46 0,60 -20,46 -26,14", Hide with { Lift = .4f, Halo = 5, Rim = 0 });
+    }
+
+    static void Face(Print p, GoblinMood mood)
+    {
         switch (mood)
         {
             case GoblinMood.Sly:
@@ -60,7 +68,5 @@ public static class GoblinHeadFigure
                 p.Flat("4,56* 44,54* 48,98 30,120 10,104", Blood, 5);
                 break;
         }
-        // the nose hangs over it all
-        p.Part("-14,-40* 14,-40* 26,14 20,46 0,60 -20,46 -26,14", Hide with { Lift = .4f, Halo = 5, Rim = 0 });
     }
 }

@@ -3,7 +3,8 @@ namespace Movra.Art.Kit;
 public static class HoodFigure
 {
     /// <summary>
-    /// A hood from the front with a dark opening, about 280 wide and 360 high, its opening round (x, y). Set eyes or a face into it afterwards.
+    /// A hood from the front with a dark opening, about 280 wide and 360 high, its opening round (x, y). Set eyes or a face into it
+    /// afterwards.
     /// </summary>
     /// <param name="ragged">Torn cloth, for the dead.</param>
     public static void Hood(this Print p, float x, float y, float scale = 1, float turn = 0, bool mirror = false, bool ragged = false)
@@ -15,8 +16,10 @@ public static class HoodFigure
             """);
         if (ragged)
             cloth = Shape.Fur(cloth, 26, 34, 80, 4, at => at.Y > 100 ? 1 : .25f);
-        p.Part(cloth,
-            new Cut { Bend = .4f, Solid = 1.1f, Rim = 1.7f, Gain = .9f, Period = 14, Crease = "14,-180 -70,-90 -110,40 | 20,-176 84,-80 112,50" });
+        p.Part(cloth, new Cut
+        {
+            Bend = .4f, Solid = 1.1f, Rim = 1.7f, Gain = .9f, Period = 14, Crease = "14,-180 -70,-90 -110,40 | 20,-176 84,-80 112,50",
+        });
         p.Flat("6,-112* 54,-70 82,0 78,84 40,142 0,158 -44,140 -80,82 -82,0 -50,-70", p.Inks.Ink);
         // the rim of the opening catches the light from below
         p.Part("""

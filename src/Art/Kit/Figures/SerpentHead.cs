@@ -19,7 +19,8 @@ public static class SerpentHeadFigure
         // mouth, tongue
         p.Flat(Jaw(Shape.Closed("-160,28* -90,6 0,-10 16,22* -40,34")), throat);
         p.Flat("-170,-4* -80,-6 6,2 10,28* -70,28", throat);
-        p.Flat(Jaw(Shape.Closed("-20,10 -70,16 -120,10 -160,-6 -198,-2* -176,-12 -194,-24* -160,-16 -114,0 -70,6 -18,2")), Palette.Rgb(0xC23A2A));
+        var tongue = Shape.Closed("-20,10 -70,16 -120,10 -160,-6 -198,-2* -176,-12 -194,-24* -160,-16 -114,0 -70,6 -18,2");
+        p.Flat(Jaw(tongue), Palette.Rgb(0xC23A2A));
 
         // lower jaw, teeth of both
         var hide = new Cut { Halo = 3, Gain = gain, Period = 11 };

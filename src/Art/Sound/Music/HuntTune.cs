@@ -18,7 +18,10 @@ static class HuntTune
         const string Riding = "1 2 3 2 3 2", Waiting = "1 - - 2 - -";
         var piece = new Piece(bars: 64, beatsInBar: 6, beatsInMinute: 210, breath: 0);
         for (var bar = 1; bar <= 62; bar++)
-            piece.Part(Player.Drum, bar, bar is < 5 or > 58 or (> 28 and < 41) || bar % 8 == 4 ? Rest : Gallop, bar is > 40 and < 57 ? .46 : .38);
+        {
+            var isQuiet = bar is < 5 or > 58 or (> 28 and < 41) || bar % 8 == 4;
+            piece.Part(Player.Drum, bar, isQuiet ? Rest : Gallop, bar is > 40 and < 57 ? .46 : .38);
+        }
 
         return piece
             .Part(Player.Strings, 1, "D2+A2:6 | D2+A2:6 | D2+A2:6 | D2+A2:6", .42)
