@@ -125,6 +125,16 @@ public abstract class AbilityCard(AbilityCardId id, AbilityCardType type)
         GetOwner(gameModel).Tame(creature);
     }
 
+    /// <summary>The creatures of the line that the ability may now be used on.</summary>
+    public List<CreatureCard> PossibleTargets(IGameModel gameModel)
+    {
+        var targets = new List<CreatureCard>();
+        foreach (var card in gameModel.CreatureLineHolder.Cards)
+            if (card is CreatureCard creature && CanCreatureBeTarget(creature, gameModel, out _))
+                targets.Add(creature);
+        return targets;
+    }
+
     // ---- for the rules of the cards
 
     /// <summary>Ok when the condition holds, else the given reason.</summary>
@@ -139,15 +149,6 @@ public abstract class AbilityCard(AbilityCardId id, AbilityCardType type)
 
     protected static bool IsAnyCardFaceDown(IGameModel gameModel, ActionStatus_core otherwise, out ActionStatus_core status) =>
         Require(gameModel.CreatureLineHolder.TryGetFirstUnrevealedCard(out _), otherwise, out status);
-
-    protected List<CreatureCard> PossibleTargets(IGameModel gameModel)
-    {
-        var targets = new List<CreatureCard>();
-        foreach (var card in gameModel.CreatureLineHolder.Cards)
-            if (card is CreatureCard creature && CanCreatureBeTarget(creature, gameModel, out _))
-                targets.Add(creature);
-        return targets;
-    }
 
     /// <summary>The player's next choice is a card of the line for this ability.</summary>
     protected void AskForCreature(Timeline_core timeline, IGameModel gameModel) =>

@@ -5,14 +5,23 @@ namespace Movra.Logic.Players;
 /// <summary>What using an ability card now saves the party, in pips.</summary>
 static class AbilityWorth
 {
-    /// <summary>Seeing the next creature when the fire shows only one.</summary>
-    const double Sight = 9;
+    // Worth in pips.
+    const double Sight = 9; // seeing the next creature when the fire shows only one
+    const double WayPast = 3; // getting past a creature that nobody can bring down
+    const double Tamed = 0.4; // a tamed creature, for each pip of its health
+    const double Hunted = 0.9; // the same when it is chosen from the graveyard
+    const double SecondAttack = 3; // a die that may attack again
+    const double DoubledAttacks = 4.5; // for each creature with enough health for them
+    const double HarmfulPower = 3; // one that makes all other creatures or the fire worse
+    const double ShieldingPower = 2;
+    const double Return = 20; // of a creature that was defeated in vain
 
-    /// <summary>Getting past a creature that nobody can bring down.</summary>
-    const double WayPast = 3;
-
-    /// <summary>A tamed creature, for each pip of its health.</summary>
-    const double Tamed = 0.4;
+    // What is usual.
+    const double TamedHealth = 5;
+    const int UnseenAttack = 2;
+    const double PoisonedPart = 0.7; // of the health in sight: so much of it poison can spare the dice
+    const double LeastGain = 2; // of a die, before it is worth throwing daggers
+    const double CardsLostToHorde = 1.5; // when a creature comes again in the last night
 
     /// <param name="paid">The die that would be put on the card; none when the card itself is given up.</param>
     public static double Now(GameModel game, AbilityCard card, DiceId paid)
@@ -23,19 +32,21 @@ static class AbilityWorth
         return card.Type switch
         {
             Ranger_02_LongShot or Rogue_03_Backstab => Pips.Unseen,
-            BeastMaster_03_AnimalSentry => Pips.Unseen - 5 * Tamed,
+            BeastMaster_03_AnimalSentry => Pips.Unseen - TamedHealth * Tamed,
             Ranger_01_ElfSenses or Cleric_04_BlindingLight or Wizard_05_Illuminate => sight,
             Ranger_03_FarSight => shown > 1 && IsWayBarred(game) ? WayPast : 0,
-            Ranger_05_Sharpshooter => 3,
-            Warrior_02_GiantsBane => 4.5 * Revealed(game).Count(creature => creature.CurrentHealth >= AbilityCardWarrior02.ActivationThreshold),
+            Ranger_05_Sharpshooter => SecondAttack,
+            Warrior_02_GiantsBane => DoubledAttacks
+                * Revealed(game).Count(creature => creature.CurrentHealth >= AbilityCardWarrior02.ActivationThreshold),
             Warrior_03_ThrowAxe => OnTarget(game, card, (CreatureCard)line.Cards[1]!, paid),
-            Cleric_02_CleanseUndead => Targets(game, card).Sum(creature => OnTarget(game, card, creature, paid)),
+            Cleric_02_CleanseUndead => card.PossibleTargets(game).Sum(creature => OnTarget(game, card, creature, paid)),
             Cleric_05_ProtectiveWard => OnTarget(game, card, (CreatureCard)line.Cards[0]!, paid),
             Wizard_04_ChaosBlast => BestPair(game, card, creature => OnTarget(game, card, creature, paid)) - Pips.Unseen,
-            BeastMaster_04_Hunt => 0.9 * game.Graveyard.FindCreatureCardsWithTag(TagType.Forest).Max(creature => creature.BaseHealth),
-            Rogue_01_PoisonBlade => Math.Min(0.7 * Revealed(game).Sum(creature => creature.CurrentHealth), 4 * line.RevealedCardsCount),
-            Rogue_02_ThrowingDaggers => GainOfLowestDice(card.GetOwner(game), paid) - 2,
-            _ => Targets(game, card).Select(creature => OnTarget(game, card, creature, paid)).DefaultIfEmpty().Max(),
+            BeastMaster_04_Hunt => Hunted * game.Graveyard.FindCreatureCardsWithTag(TagType.Forest).Max(creature => creature.BaseHealth),
+            Rogue_01_PoisonBlade => Math.Min(
+                PoisonedPart * Revealed(game).Sum(creature => creature.CurrentHealth), 2 * KillPrice.PoisonDamage(line)),
+            Rogue_02_ThrowingDaggers => GainOfLowestDice(card.GetOwner(game), paid) - LeastGain,
+            _ => card.PossibleTargets(game).Select(creature => OnTarget(game, card, creature, paid)).DefaultIfEmpty().Max(),
         };
     }
 
@@ -51,15 +62,17 @@ static class AbilityWorth
         _ => Removal(game, creature, isDefeat: true),
     };
 
-    /// <summary>How many ability cards the party keeps when it gives up this one to be rid of creatures that the dice can't bring down.</summary>
+    /// <summary>
+    /// How many ability cards the party keeps when it gives up this one to be rid of creatures that the dice can't bring down.
+    /// </summary>
     public static double CardsSaved(GameModel game, AbilityCard card) => card.Type switch
     {
-        Ranger_02_LongShot or Rogue_03_Backstab or BeastMaster_03_AnimalSentry => CardsLostTo(game, attack: 2),
+        Ranger_02_LongShot or Rogue_03_Backstab or BeastMaster_03_AnimalSentry => CardsLostTo(game, UnseenAttack),
         Ranger_01_ElfSenses or Ranger_03_FarSight or Ranger_04_Slumber or Warrior_02_GiantsBane or Cleric_04_BlindingLight
             or Wizard_03_Polymorph or BeastMaster_04_Hunt or Rogue_02_ThrowingDaggers => 0,
-        Wizard_04_ChaosBlast => BestPair(game, card, creature => CardsLostTo(game, creature.Attack)) - CardsLostTo(game, attack: 2),
-        Cleric_02_CleanseUndead => Targets(game, card).Sum(creature => CardsLostTo(game, creature.Attack)),
-        _ => (card.Type == Rogue_01_PoisonBlade ? Revealed(game) : Targets(game, card))
+        Wizard_04_ChaosBlast => BestPair(game, card, creature => CardsLostTo(game, creature.Attack)) - CardsLostTo(game, UnseenAttack),
+        Cleric_02_CleanseUndead => card.PossibleTargets(game).Sum(creature => CardsLostTo(game, creature.Attack)),
+        _ => (card.Type == Rogue_01_PoisonBlade ? Revealed(game) : card.PossibleTargets(game))
             .Where(creature => card.Type != Warrior_03_ThrowAxe || creature == game.CreatureLineHolder.Cards[1])
             .Where(creature => CanBeFinished(game, card, creature))
             .Select(creature => CardsLostTo(game, creature.Attack)).DefaultIfEmpty().Max(),
@@ -81,9 +94,9 @@ static class AbilityWorth
             _ when !creature.IsPowerActive => 0,
             CreaturePowerType.Treant when isDefeat => 2 * Pips.Wood,
             CreaturePowerType.WraithLord when isDefeat => -Pips.Exhaustion,
-            CreaturePowerType.Hydra when isDefeat && line.CardsCount > 1 => -20,
-            CreaturePowerType.Warlord or CreaturePowerType.Werewolf or CreaturePowerType.Pyromancer => 3,
-            CreaturePowerType.MetalGolem or CreaturePowerType.Lich when behind > 0 => 2,
+            CreaturePowerType.Hydra when isDefeat && line.CardsCount > 1 => -Return,
+            CreaturePowerType.Warlord or CreaturePowerType.Werewolf or CreaturePowerType.Pyromancer => HarmfulPower,
+            CreaturePowerType.MetalGolem or CreaturePowerType.Lich when behind > 0 => ShieldingPower,
             _ => 0,
         };
     }
@@ -105,12 +118,12 @@ static class AbilityWorth
     static double Price(GameModel game, CreatureCard creature) => KillPrice.Of(game, creature, creature.CurrentHealth, DiceId.NoId);
 
     /// <summary>The cards that it costs to let a creature attack now, and again from the horde in the last night.</summary>
-    static double CardsLostTo(GameModel game, int attack) => attack + (game.IsLastRound ? 0 : 1.5);
+    static double CardsLostTo(GameModel game, int attack) => attack + (game.IsLastRound ? 0 : CardsLostToHorde);
 
     static bool CanBeFinished(GameModel game, AbilityCard card, CreatureCard creature)
     {
         var health = card.Type == Rogue_01_PoisonBlade
-            ? creature.CurrentHealth - 2 * game.CreatureLineHolder.RevealedCardsCount
+            ? creature.CurrentHealth - KillPrice.PoisonDamage(game.CreatureLineHolder)
             : HealthAfter(card, creature);
         return health <= 0 && card.Type != Rogue_01_PoisonBlade || KillPrice.WithDice(game, creature, health, DiceId.NoId) != null;
     }
@@ -140,9 +153,6 @@ static class AbilityWorth
             .Where(i => card.CanBeTarget(line[i - 1], game, out _) && card.CanBeTarget(line[i], game, out _))
             .Select(i => worth((CreatureCard)line[i - 1]!) + worth((CreatureCard)line[i]!)).DefaultIfEmpty().Max();
     }
-
-    static IEnumerable<CreatureCard> Targets(GameModel game, AbilityCard card) =>
-        Revealed(game).Where(creature => card.CanBeTarget(creature, game, out _));
 
     static IEnumerable<CreatureCard> Revealed(GameModel game) =>
         game.CreatureLineHolder.Cards.OfType<CreatureCard>().Where(creature => creature.IsRevealed);

@@ -8,6 +8,9 @@ static class KillPrice
     /// <summary>What a creature that the dice can't bring down counts for beyond its health.</summary>
     const double OutOfReach = 3;
 
+    /// <summary>The highest sum of dice that is told apart.</summary>
+    const int HighestSum = 62;
+
     /// <summary>The pips for that much health, without the one die that is needed elsewhere.</summary>
     public static double Of(GameModel game, CreatureCard creature, int health, DiceId without) =>
         health <= 0 ? 0 : WithDice(game, creature, health, without) ?? health + OutOfReach;
@@ -16,7 +19,7 @@ static class KillPrice
     /// <param name="spent">What is already sure to hit; its die is to be left out then.</param>
     public static int? WithDice(GameModel game, CreatureCard creature, int health, DiceId without, int spent = 0)
     {
-        health = Math.Min(WithHelp(game.CreatureLineHolder, health), 62);
+        health = Math.Min(WithHelp(game.CreatureLineHolder, health), HighestSum);
         // Bit n of the sums tells that some of the dice show n together.
         var sums = 1UL << spent;
         var isNothingWasted = false;
@@ -35,16 +38,18 @@ static class KillPrice
         return health + (isNothingWasted ? 0 : BitOperations.TrailingZeroCount(killing));
     }
 
+    /// <summary>What a poisoned attack deals beyond its die.</summary>
+    public static int PoisonDamage(ICreatureLineHolder line) => 2 * line.RevealedCardsCount;
+
     /// <summary>Abilities used before can make the dice count for more.</summary>
     static int WithHelp(ICreatureLineHolder line, int health)
     {
-        var perCharge = 2 * line.RevealedCardsCount;
         if (line.HasPerk(PerkType.IncreaseDirectDamageBy2PerRevealedCreature1))
-            health -= perCharge;
+            health -= PoisonDamage(line);
         if (line.HasPerk(PerkType.IncreaseDirectDamageBy2PerRevealedCreature2))
-            health -= perCharge;
+            health -= PoisonDamage(line);
         if (line.HasPerk(PerkType.DoubleAllDicesUsedForCreaturesWith10PlusHealth) && health >= AbilityCardWarrior02.ActivationThreshold)
-            health = health * 2 / 3;
+            health = health * 2 / 3; // not half, since much of a doubled die is wasted
         return Math.Max(1, health);
     }
 }

@@ -2,7 +2,9 @@ using static Movra.Logic.Cards.AbilityCardType;
 
 namespace Movra.Logic.Players;
 
-/// <summary>What things are worth to a party, in pips of its dice. Thousands of games with other values were played to find these.</summary>
+/// <summary>
+/// What things are worth to a party, in pips of its dice. Thousands of games with other values were played to find these.
+/// </summary>
 static class Pips
 {
     public const double Wood = 1.5;

@@ -7,16 +7,19 @@ public partial class SensiblePlayer
     const double TakingTheAttack = -2000;
     const double Senseless = -3000;
 
-    /// <summary>Only attacks that lead to a kill are good, for a creature that lives is well again tomorrow; cheap kills come first.</summary>
+    const double SparedPart = 0.75; // of what a kill usually costs: this counts for it, so that cheap kills come first
+    const double BetterChance = 1.5; // for an ability, as long as a card still lies face down
+
+    /// <summary>Only attacks that lead to a kill are good, for a creature that lives is well again tomorrow.</summary>
     static double WorthOfAttack(GameModel game, DirectAttackPAD attack)
     {
-        var creature = (CreatureCard)game.CreatureCardsManager.GetCardById(attack.AdversityCardId)!;
-        var dice = game.AdventurerManager.GetDiceById(attack.DiceId);
+        var creature = FindCreature(game, attack.AdversityCardId)!;
+        var dice = Find(game, attack.DiceId);
         var cost = Lower(KillPrice.WithDice(game, creature, creature.CurrentHealth, dice.Id, dice.Value), WithCurse(game, creature, dice));
         return cost == null
             ? Senseless
-            : 0.75 * KillPrice.Of(game, creature, creature.CurrentHealth, DiceId.NoId) - cost.Value
-                + AbilityWorth.Relief(game, creature, isDefeat: true) + 0.01 * dice.Value;
+            : SparedPart * KillPrice.Of(game, creature, creature.CurrentHealth, DiceId.NoId) - cost.Value
+                + AbilityWorth.Relief(game, creature, isDefeat: true) + TieBreaker * dice.Value;
     }
 
     /// <summary>A scratch is enough for the Curse, which then asks for any other die of its owner.</summary>
@@ -38,8 +41,8 @@ public partial class SensiblePlayer
 
     static double WorthOfTamedAttack(GameModel game, TamedCreatureAttackPAD attack)
     {
-        var tamed = (CreatureCard)game.CreatureCardsManager.GetCardById(attack.TamedCardId)!;
-        var creature = (CreatureCard)game.CreatureCardsManager.GetCardById(attack.AdversityCardId)!;
+        var tamed = FindCreature(game, attack.TamedCardId)!;
+        var creature = FindCreature(game, attack.AdversityCardId)!;
         if (tamed.BaseHealth < creature.CurrentHealth)
             return Senseless;
         return AbilityWorth.Removal(game, creature, isDefeat: true) - (game.IsLastRound ? 0 : tamed.BaseHealth);
@@ -48,20 +51,20 @@ public partial class SensiblePlayer
     /// <summary>A die on a card plays no part with its value, so the lowest is the best. A better chance may still lie face down.</summary>
     static double WorthOfAbility(GameModel game, TriggerAbilityCardWithDicePAD trigger)
     {
-        var worth = AbilityWorth.Now(game, game.AbilityCardsManager.GetCardById(trigger.AbilityCardId)!, trigger.DiceId)
-            - game.AdventurerManager.GetDiceById(trigger.DiceId).Value
-            - (game.CreatureLineHolder.TryGetFirstUnrevealedCard(out _) ? 1.5 : 0);
+        var worth = AbilityWorth.Now(game, Find(game, trigger.AbilityCardId), trigger.DiceId)
+            - Find(game, trigger.DiceId).Value
+            - (game.CreatureLineHolder.TryGetFirstUnrevealedCard(out _) ? BetterChance : 0);
         return worth > 0 ? worth : Senseless;
     }
 
     /// <summary>Cards are given up only when the dice can't help any more.</summary>
     static double WorthOfAbility(GameModel game, TriggerAbilityCardWithoutDicePAD trigger)
     {
-        var card = game.AbilityCardsManager.GetCardById(trigger.AbilityCardId)!;
+        var card = Find(game, trigger.AbilityCardId);
         if (card.RequireDiceOrExhaustionToTrigger)
         {
             var isLastCard = game.NotRestingAdventurers.Sum(adventurer => adventurer.NotExhaustedAbilityCardsCount) == 1;
-            var saved = isLastCard ? 0 : AbilityWorth.CardsSaved(game, card) - 1 - 0.1 * Pips.OfCard(card.Type);
+            var saved = isLastCard ? 0 : AbilityWorth.CardsSaved(game, card) - 1 - Slightly * Pips.OfCard(card.Type);
             return saved > 0 ? OnlyForCards + saved : Senseless;
         }
         var worth = AbilityWorth.Now(game, card, DiceId.NoId);
@@ -75,15 +78,15 @@ public partial class SensiblePlayer
     {
         game.CreatureLineHolder.TryGetCardAtLine(choice.AdversityCardId, out var card);
         if (card is CreatureCard { IsRevealed: true } creature)
-            return AbilityWorth.OnTarget(game, game.AbilityCardsManager.GetCardById(choice.SourceCardId)!, creature, DiceId.NoId);
+            return AbilityWorth.OnTarget(game, Find(game, choice.SourceCardId), creature, DiceId.NoId);
         game.CreatureLineHolder.TryGetCardPositionIndex(card!, out var position);
-        return Pips.Unseen - 0.1 * position;
+        return Pips.Unseen - Slightly * position;
     }
 
     /// <summary>A tamed creature should be strong, one that comes back into the line weak.</summary>
     static double WorthFromGraveyard(GameModel game, SelectCreatureCardFromGraveyardPAD choice)
     {
-        var isTamed = game.AbilityCardsManager.GetCardById(choice.SourceCardId)!.Type == AbilityCardType.BeastMaster_04_Hunt;
+        var isTamed = Find(game, choice.SourceCardId).Type == AbilityCardType.BeastMaster_04_Hunt;
         return isTamed ? Burden(game, choice.AdversityCardId) : -Burden(game, choice.AdversityCardId);
     }
 }

@@ -6,14 +6,17 @@ namespace Movra.Logic.Players;
 /// </summary>
 public partial class SensiblePlayer : IPlayer
 {
+    const double Slightly = 0.1; // what counts only between things that are nearly equal
+    const double TieBreaker = 0.01;
+
     public PerformedActionData_core Choose(GameModel game, List<PerformedActionData_core> moves) =>
         moves.Count == 1 ? moves[0] : moves.MaxBy(move => Worth(game, move))!;
 
     static double Worth(GameModel game, PerformedActionData_core move) => move switch
     {
-        SelectAdventurerToRestPAD rest => NeedForRest(game.AdventurerManager.GetAdventurerById(rest.AdventurerId)!),
-        SelectAdventurerToStealDicePAD theft => -game.AdventurerManager.GetAdventurerById(theft.AdventurerId)!.GetLowestValueDice()!.Value,
-        SelectDiceToStealPAD theft => -game.AdventurerManager.GetDiceById(theft.SelectedDiceId).Value,
+        SelectAdventurerToRestPAD rest => NeedForRest(Find(game, rest.AdventurerId)),
+        SelectAdventurerToStealDicePAD theft => -Find(game, theft.AdventurerId).GetLowestValueDice()!.Value,
+        SelectDiceToStealPAD theft => -Find(game, theft.SelectedDiceId).Value,
         UpgradeLowestDicePAD upgrade => upgrade.DiceIds.Count,
 
         DirectAttackPAD attack => WorthOfAttack(game, attack),
@@ -36,9 +39,12 @@ public partial class SensiblePlayer : IPlayer
     };
 
     static double Burden(GameModel game, AdversityCardId card) =>
-        game.CreatureCardsManager.GetCardById(card) is CreatureCard creature ? AbilityWorth.Burden(creature) : 0;
+        FindCreature(game, card) is { } creature ? AbilityWorth.Burden(creature) : 0;
 
     // ---- ability cards
+
+    const double Helpless = 5; // somebody without a card
+    const double CardAtHand = 2; // when cards are healed, those come first who have few
 
     /// <summary>It is worst to leave somebody without a card, because their dice go with it.</summary>
     static double WorthOfKeeping(GameModel game, MovraList_core<AbilityCardId> given)
@@ -50,13 +56,24 @@ public partial class SensiblePlayer : IPlayer
         {
             var lost = given.CountWithPredicate(id => id.AdventurerId == adventurer.Id);
             if (lost > 0 && lost == adventurer.NotExhaustedAbilityCardsCount)
-                worth -= 5;
+                worth -= Helpless;
         }
         return worth;
     }
 
     static double WorthOfHealing(GameModel game, AbilityCardId id) =>
-        Use(game, id) - 2 * game.AdventurerManager.GetAdventurerById(id.AdventurerId)!.NotExhaustedAbilityCardsCount;
+        Use(game, id) - CardAtHand * Find(game, id.AdventurerId).NotExhaustedAbilityCardsCount;
 
-    static double Use(GameModel game, AbilityCardId id) => Pips.OfCard(game.AbilityCardsManager.GetCardById(id)!.Type);
+    static double Use(GameModel game, AbilityCardId id) => Pips.OfCard(Find(game, id).Type);
+
+    // ---- what the moves speak of
+
+    static Adventurer Find(GameModel game, AdventurerId id) => game.AdventurerManager.GetAdventurerById(id)!;
+
+    static Dice Find(GameModel game, DiceId id) => game.AdventurerManager.GetDiceById(id);
+
+    static AbilityCard Find(GameModel game, AbilityCardId id) => game.AbilityCardsManager.GetCardById(id)!;
+
+    /// <summary>None when the card is a summons.</summary>
+    static CreatureCard? FindCreature(GameModel game, AdversityCardId id) => game.CreatureCardsManager.GetCardById(id) as CreatureCard;
 }
