@@ -48,3 +48,22 @@ vec3 night(vec2 p)
     float broken = hash(vec2(floor(ring + .5), floor(atan(from.y, from.x) * (4. + far * 1.4))));
     return mix(INK, vec3(.085, .115, .19), cuts(ring + .25, (.34 - .2 * broken) * smoothstep(15., 5., far), .3));
 }
+
+// Ground in the light of the fire, which is cut in rings: its colour, from dim to hot, and how much of the pixel is cut.
+vec4 rings(vec2 p, vec3 dim, vec3 warm, vec3 bright, vec3 hot)
+{
+    vec2 from = p - fire.xz;
+    float far = length(from), round = atan(from.y, from.x);
+    float ring = (far + (noise(p * .9) - .5) * .42 + (noise(p * 4.) - .5) * .06) / .215;
+    float cut = floor(ring + .5);
+    float light = 1.12 / (1. + pow(far / (fire.w * .78), 2.2)) - .07 + .22 * smoothstep(1., .4, far) + (noise(p * 2.3) - .5) * .16;
+
+    // every ring changes its colour at a place of its own
+    float tone = light + (hash(cut + 9.) - .5) * .13;
+    vec3 earth = mix(dim, warm, edge(.36, tone));
+    earth = mix(earth, bright, edge(.74, tone));
+    earth = mix(earth, hot, edge(1.05, light - .3 * smoothstep(.9, 1.5, far)));
+    // the gouge was lifted here and there
+    float broken = hash(vec2(cut, floor(round * (4. + far * 1.4) + hash(cut) * 7.)));
+    return vec4(earth, cuts(ring, (light - .25 * broken) * 1.1, .2));
+}

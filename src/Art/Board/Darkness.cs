@@ -1,3 +1,4 @@
+using Movra.Art.Bosses;
 using static Movra.Art.Kit.Palette;
 
 namespace Movra.Art.Board;
@@ -21,23 +22,33 @@ static class Darkness
         p.Flat("29,22* 34,30 30,40* 26,30 | 91,22* 94,30 90,40* 86,30", Ink);
     }
 
-    /// <summary>A horned idol, older than the wood. The bosses gather round it.</summary>
-    [Sprite("Board", 300, 420)]
+    /// <summary>A horned idol, older than the wood and lit by the candles at its foot. The bosses gather round it.</summary>
+    [Sprite("Board", 440, 560)]
     static void Idol(Print p)
     {
         p.Inks = Inks.Boss;
-        p.Fire = new(-160, 520);
-        var stone = new Cut { Lift = .08f, Solid = .9f, Rim = 1.8f, Period = 13 };
-        p.Limb("104,150,26 52,120,22 26,64,15 44,10,0", stone);
-        p.Limb("196,150,26 248,120,22 274,64,15 256,10,0", stone);
-        p.Part("84,412* 92,300 72,200 96,130 150,108 204,130 228,200 208,300 218,412*",
-            stone with { Bevel = 60, Crease = "92,290 150,312 210,290" });
-        p.Part("84,190 108,150 150,138 192,150 216,190 194,250 176,292 150,300 124,292 106,250", stone with { Lift = .22f, Solid = .75f });
-        p.Flat("100,192* 136,210 130,228 108,222 | 200,192* 164,210 170,228 192,222", Ink, 5);
-        p.Flat("104,196* 134,212 128,224 110,218 | 196,196* 166,212 172,224 190,218", BossEyes);
-        p.Flat("112,256* 150,246 188,256* 178,284 150,290 122,284", Ink);
-        p.Flat(Shape.Teeth("114,258 150,248 186,258", 7, 17, .8f, 3, .2f), p.Inks.Light);
-        p.Ink("118,340 150,372 182,340 | 150,334 150,396", 11, Blood);
+        p.Fire = new(p.Middle, 700);
+        var disc = Shape.Circle(p.Middle, 178, 158);
+        p.Flat(disc, Ink, 7);
+        p.Flat(disc, p.Inks.Accent);
+        p.Lines(disc, (x, y) => MathF.Atan2(y - 178, x - p.Middle) * 60,
+            (x, y) => .1f + .5f * SKPoint.Distance(new(x, y), new(p.Middle, 178)) / 158, 13, (_, _, _) => p.Inks.Ground, .4f, .9f);
+
+        var stone = new Cut { Lift = .1f, Solid = .9f, Rim = 1.6f, Period = 13 };
+        p.Part(p.Whole("-10,300* 66,316 92,380 84,440 112,470 124,560* -10,560*"), stone with { Bevel = 60, Solid = 1.1f });
+        p.BothSides(() => p.Limb("46,176,34 104,172,31 158,140,25 188,84,16 176,14,0", stone with { Lift = .2f, Halo = 6 }));
+        p.Part(p.Whole("-10,112* 44,118 84,158 92,214 70,268 62,330 34,366 -10,372*"),
+            stone with { Lift = .26f, Solid = .7f, Halo = 6, Crease = "220,120 220,220" });
+        p.BothSides(() =>
+        {
+            p.Flat("12,232* 50,190 84,182* 78,222 46,242", Ink);
+            p.Flat("22,229* 50,200 76,194* 70,218 46,232", BossEyes);
+            p.Ink("8,222 44,184 88,166", 13);
+            p.Flat("6,262* 18,284 4,288", Ink);
+        });
+        p.Flat(p.Whole("-10,306* 50,298* 42,334 20,352 -10,354*"), Ink);
+        p.Flat(Shape.Teeth("174,303 220,308 266,303", 6, 22, .8f, 3, .2f), p.Inks.Light);
+        p.BothSides(() => p.Ink("6,410 40,440 6,474 | 62,476 74,520", 12, Blood));
     }
 
     /// <summary>Nothing grows on it; the moon is behind.</summary>

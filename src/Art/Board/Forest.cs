@@ -25,11 +25,11 @@ static class Forest
     static void Sky(Print p)
     {
         var night = Inks.Land with { Night = Rgb(0x0E0F1A), Ground = Rgb(0x1A2740), Accent = Rgb(0xB09C74) };
-        p.Sky(night, 836, 262, 27, 430);
+        p.Sky(night, 880, 250, 38, 430);
         for (int i = 0; i < 76; i++) p.Flat(Trees.Pine(i * 17 + 5 * (i % 3), 400, 44 + 17 * (i * 7 % 5), i), Ink);
     }
 
-    /// <summary>The edge of the woods, black before the sky.</summary>
+    /// <summary>The edge of the woods, black before the sky, with undergrowth in which much can hide.</summary>
     [Sprite("Board", 1280, 170)]
     static void Thicket(Print p)
     {
@@ -37,5 +37,6 @@ static class Forest
         p.Cold = new(.5f, -.8f);
         for (int i = 0; i < 44; i++)
             p.Part(Trees.Pine(14 + i * 29 + 9 * (i % 3), 172, 84 + 15 * (i * 5 % 6), i + 90), new Cut { Gain = 0, Rim = .7f, Halo = 1.5f });
+        for (int i = 0; i < 66; i++) p.Flat(Trees.Pine(4 + i * 19.6f, 184, 82 + 9 * (i * 7 % 5), i + 30), Ink);
     }
 }

@@ -20,19 +20,19 @@ public sealed class BoardViews : Component
 
     static readonly (BoardView View, Vector3 From, Vector3 To, float FieldOfView)[] Places =
     [
-        (BoardView.SelectAdventurer, new(0.9f, 5.2f, -10f), new(0.9f, 0.1f, -2.6f), 36),
-        (BoardView.Camp, new(-6.3f, 7.4f, -14.6f), new(-6.3f, 0.2f, -3), 38),
-        (BoardView.CampNarrow, new(-6.6f, 9.2f, -17.6f), new(-6.6f, 0.2f, -3), 38),
+        (BoardView.SelectAdventurer, new(0.3f, 3.1f, -11.4f), new(0.3f, 1.5f, 0), 36),
+        (BoardView.Camp, new(-6.5f, 7.2f, -14), new(-6.5f, 0.2f, -2.9f), 38),
+        (BoardView.CampNarrow, new(-7.1f, 7.9f, -15.2f), new(-7.1f, 0.2f, -3), 38),
         (BoardView.Watch, new(0.72f, 5.9f, -10.4f), new(0.72f, 1.05f, -0.4f), 38),
-        (BoardView.WatchNarrow, new(0.4f, 7.2f, -13.2f), new(0.4f, 1.05f, -0.4f), 38),
+        (BoardView.WatchNarrow, new(0.2f, 6.4f, -11.5f), new(0.2f, 1.05f, -0.4f), 38),
         (BoardView.Durodadodi, new(7.4f, 3.2f, -3f), new(7.4f, 1.6f, 5), 36),
         (BoardView.Graveyard, new(-24f, 4.8f, -4.9f), new(-24f, 1.1f, 3.6f), 38),
-        (BoardView.GraveyardNarrow, new(-23.6f, 6.4f, -9), new(-23.6f, 1.2f, 3.6f), 38),
-        (BoardView.Runes, new(-10.4f, 5.4f, -1.1f), new(-10.4f, 0.5f, 4.9f), 35),
-        (BoardView.Map, new(-8.1f, 3.2f, -9.2f), new(-8.1f, 0.5f, -6f), 34),
-        (BoardView.ZoomOut, new(-7.4f, 13, -22), new(-7.4f, 0, 1), 38),
-        (BoardView.MainMenu, new(-2.3f, 3.5f, -12.8f), new(-2.3f, 1.5f, 0), 40),
-        (BoardView.MenuSecondary, new(-1, 4.8f, -15.6f), new(-1, 1.4f, 0), 40),
+        (BoardView.GraveyardNarrow, new(-24.4f, 5.3f, -6.2f), new(-24.4f, 1.1f, 3.6f), 38),
+        (BoardView.Runes, new(-10.5f, 5.4f, -1.1f), new(-10.5f, 0.5f, 4.5f), 38),
+        (BoardView.Map, new(-7.7f, 3.4f, -8.5f), new(-7.7f, 0.6f, -6.2f), 34),
+        (BoardView.ZoomOut, new(-8.4f, 12, -26), new(-8.4f, 0, -0.3f), 38),
+        (BoardView.MainMenu, new(-2.5f, 3.7f, -15.4f), new(-2.5f, 0.9f, 0), 40),
+        (BoardView.MenuSecondary, new(-2.2f, 5.6f, -17.4f), new(-2.2f, 0.9f, 0), 40),
     ];
 
     readonly Dictionary<BoardView, Viewpoint> _views = [];

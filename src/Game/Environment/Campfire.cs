@@ -13,8 +13,8 @@ public sealed class Campfire : Component
     const int SparksOfALog = 7;
     const float SoftestCrackle = 0.3f;
 
-    /// <summary>More wood makes the fire broader rather than higher: it must not hide the cards.</summary>
-    static readonly Vector3 SmallestFlame = new(0.62f, 0.66f, 1), FlameOfALog = new(0.05f, 0.036f, 0);
+    /// <summary>Without wood there are but embers; with more the fire grows broader rather than higher, or it would hide the cards.</summary>
+    static readonly Vector3 SmallestFlame = new(0.42f, 0.38f, 1), FlameOfALog = new(0.063f, 0.054f, 0);
 
     readonly Sprite[] _frames = [.. Enumerable.Range(1, Frames).Select(frame => Sprites.Get($"Board/Flame{frame}"))];
     float _burning = Logic.Firewood.DEFAULT_LEVEL, _printed = -1;

@@ -13,9 +13,9 @@ public sealed class EyesInTheDark : Component
 
     static readonly Vector3[] Places =
     [
-        new(3.4f, 1.4f, 6.6f), new(-0.2f, 1.5f, 7.4f), new(5.6f, 0.9f, 6.2f), new(2f, 1.8f, 8f), new(-3.4f, 1.3f, 7f),
-        new(6.1f, 1.7f, 8.1f), new(0.6f, 0.9f, 6.2f), new(4.6f, 1.9f, 8.2f), new(-2.3f, 1.9f, 8.2f), new(2.4f, 0.7f, 6.4f),
-        new(7.9f, 1.5f, 7.2f), new(-1f, 0.9f, 6.8f),
+        new(3.3f, 1.1f, 7.8f), new(-0.2f, 1.35f, 7.9f), new(5.6f, 0.9f, 6.6f), new(1.9f, 1.4f, 8.3f), new(-3.5f, 1.2f, 7.8f),
+        new(5.4f, 1.3f, 8.3f), new(0.6f, 0.9f, 6.8f), new(4.5f, 0.8f, 7.4f), new(-2.3f, 1.4f, 8.3f), new(2.4f, 0.7f, 6.8f),
+        new(7.9f, 1.2f, 8f), new(-1.1f, 0.8f, 7.2f),
     ];
 
     readonly List<Transform> _eyes = [];

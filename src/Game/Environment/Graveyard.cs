@@ -9,7 +9,7 @@ static class Graveyard
     /// <summary>Where the row of cards is measured from.</summary>
     public static readonly Vector3 CardsPlace = new(-25, 0, 4.6f);
 
-    const float LanternHeight = 1.5f, LanternReach = 9;
+    const float LanternHeight = 1.5f, LanternReach = 3.4f;
 
     // Everything else is measured from there.
     static readonly Vector3 Grave = new(0.4f, 0, -1.1f), Lantern = new(4.7f, 0, 0.2f);
@@ -26,10 +26,12 @@ static class Graveyard
     /// <param name="backdrop">Shows the lantern's light with the ground.</param>
     public static void Build(Backdrop backdrop)
     {
-        var material = CarvedMaterials.InColdLight(CardsPlace + Lantern + Vector3.UnitY * LanternHeight, LanternReach);
-        var light = Carving.Make("Lantern light", material, CarveLight, backdrop.Owner);
-        light.Transform.Position = CardsPlace;
-        light.Get<Carved>()!.Order = -1;
+        var light = Lamp.Cold(CardsPlace + Lantern + Vector3.UnitY * LanternHeight, LanternReach);
+        light.LightGround(backdrop.Owner);
+        var material = light.ForCarvings();
+        var shadows = Carving.Make("Shadows", material, CarveShadows, backdrop.Owner);
+        shadows.Transform.Position = CardsPlace;
+        shadows.Get<Carved>()!.Order = -1;
         var graveyard = Carving.Make("Graveyard", material, Carve);
         graveyard.Transform.Position = CardsPlace;
         foreach (var (x, z, size) in (ReadOnlySpan<(float, float, float)>)[(-4.4f, 3.4f, 4.2f), (7.4f, 3.6f, 3.6f)])
@@ -45,38 +47,10 @@ static class Graveyard
         CarveLantern(it);
     }
 
-    /// <summary>The lantern's light on the ground: broken rings, fewer and thinner with the distance, and the stones' shadows.</summary>
-    static void CarveLight(Carving it)
+    static void CarveShadows(Carving it)
     {
-        const float ringWidth = 0.27f, farthest = 7.8f;
-        var random = new Random(5);
-        for (var radius = 0.35f; radius < farthest; radius += ringWidth)
-        {
-            var light = 1 - radius / farthest;
-            for (var from = random.NextSingle(); from < MathF.Tau;)
-            {
-                var to = from + (0.6f + 3 * random.NextSingle() * light) / radius;
-                var arc = Arc(radius, from, to);
-                if (random.NextSingle() < 0.2f + light * 1.1f && arc.All(point => point.Z < NightCamp.EdgeOfLand - CardsPlace.Z))
-                    it.Gouge(light > 0.86f ? Tone.PaleCold : Tone.Cold, arc, ringWidth * (0.25f + light * 0.6f), Vector3.UnitY);
-                from = to + 0.1f / radius;
-            }
-        }
         foreach (var (_, x, z, _, size) in Stones)
             CarveShadow(it, new Vector3(x, 0, z), 0.36f * size);
-
-        Vector3[] Arc(float radius, float from, float to)
-        {
-            var steps = Math.Max(5, (int)((to - from) * 11));
-            return [.. Enumerable.Range(0, steps + 1).Select(i => OnRing(radius, from + (to - from) * i / steps))];
-        }
-
-        // Like the rings of a tree, they are never quite round.
-        Vector3 OnRing(float radius, float angle)
-        {
-            var waves = 0.1f * MathF.Sin(angle * 3 + radius * 0.5f) + 0.06f * MathF.Sin(angle * 7 - radius);
-            return Lantern + new Vector3(MathF.Cos(angle), 0, MathF.Sin(angle)) * (radius + waves * MathF.Min(1, radius / 3));
-        }
     }
 
     /// <summary>Straight away from the lantern.</summary>

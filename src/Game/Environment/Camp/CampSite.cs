@@ -10,22 +10,24 @@ static class CampSite
     const float LongestShadow = 3;
 
     /// <param name="Dice">Where the foot of each die lies, measured from the place.</param>
-    sealed record Place(CampPlaceType Type, Vector3 Middle, float Turn, Action<Carving> Carve, Vector3[] Dice, Tall[] Shadows);
+    /// <param name="Lamp">A light of its own, for what lies too far from the fire.</param>
+    sealed record Place(CampPlaceType Type, Vector3 Middle, float Turn, Action<Carving> Carve, Vector3[] Dice, Tall[] Shadows,
+        Lamp? Lamp = null);
 
     /// <summary>A part of a place that throws a shadow.</summary>
     readonly record struct Tall(float X, float Z, float Width, float Height);
 
     static readonly Place[] Places =
     [
-        new(CampPlaceType.ChopWood, new(-3.9f, 0, -6.2f), -6, ChoppingBlock.Carve, ChoppingBlock.Dice,
+        new(CampPlaceType.ChopWood, new(-4.3f, 0, -6.2f), -6, ChoppingBlock.Carve, ChoppingBlock.Dice,
             [new(-0.6f, 0.3f, 1.1f, 0.7f), new(0.62f, 0.3f, 0.7f, 0.5f)]),
-        new(CampPlaceType.Heal, new(-3.9f, 0, -2.9f), 0, Sickbed.Carve, Sickbed.Dice, [new(0.85f, 0.35f, 0.5f, 0.7f)]),
-        new(CampPlaceType.CheckMap, new(-7.8f, 0, -6.1f), 4, MapTable.Carve, MapTable.Dice, [new(0, 0, 1.6f, 0.65f)]),
+        new(CampPlaceType.Heal, new(-3.4f, 0, -2.8f), 0, Sickbed.Carve, Sickbed.Dice, [new(0.62f, 0.35f, 0.5f, 0.7f)]),
+        new(CampPlaceType.CheckMap, new(-7.3f, 0, -6.1f), 4, MapTable.Carve, MapTable.Dice, [new(0, 0, 1.6f, 0.65f)]),
         new(CampPlaceType.ScoutAhead, new(-9.3f, 0, -3f), 0, Lookout.Carve, Lookout.Dice, [new(0.8f, 0.4f, 1.3f, 1.1f)]),
         new(CampPlaceType.Equip, new(-6.5f, 0, -3f), 0, WeaponRack.Carve, WeaponRack.Dice,
             [new(-0.95f, 0.3f, 0.15f, 1.5f), new(0.1f, 0.3f, 0.8f, 1.1f), new(0.95f, 0.3f, 0.15f, 1.5f)]),
-        new(CampPlaceType.Runes, new(-9.6f, 0, 3.9f), 0, RuneStones.Carve, RuneStones.Dice,
-            [.. RuneStones.Dice.Select(die => new Tall(die.X, die.Z + 0.9f, 0.8f, 1.3f))]),
+        new(CampPlaceType.Runes, new(-9.6f, 0, 4.5f), 0, RuneStones.Carve, RuneStones.Dice,
+            [.. RuneStones.Dice.Select(die => new Tall(die.X, die.Z + 0.9f, 0.8f, 1.3f))], RuneStones.Light(new(-9.6f, 0, 4.5f))),
     ];
 
     /// <summary>Pictures that stand about, the furthest first.</summary>
@@ -36,23 +38,26 @@ static class CampSite
         ("Grass2", 0.9f, -2.2f, -6.9f), ("Grass2", 1f, -6f, -7.4f),
     ];
 
-    public static CampPlaceTransformsProvider Build()
+    /// <param name="backdrop">Shows the light of lamps with the ground.</param>
+    public static CampPlaceTransformsProvider Build(Backdrop backdrop)
     {
         var camp = new SceneObject("Camp");
-        var material = CarvedMaterials.InFirelight();
-        var provider = camp.Add<CampPlaceTransformsProvider>();
+        var material = Carving.InFirelight();
+        var provider = camp.Add<CampPlaceTransformsProvider>(it => it.DiceSpacesContainer = new SceneObject("Dice spaces", camp));
         foreach (var place in Places)
         {
-            var thing = Carving.Make(place.Type.ToString(), material, place.Carve, camp);
+            place.Lamp?.LightGround(backdrop.Owner);
+            var light = place.Lamp?.ForCarvings() ?? material;
+            var thing = Carving.Make(place.Type.ToString(), light, place.Carve, camp);
             thing.Transform.Position = place.Middle;
             thing.Transform.Euler = new Vector3(0, place.Turn, 0);
             foreach (var tall in place.Shadows)
                 AddShadow(thing, tall);
-            provider.PlaceList.Add(new CampPlaceListElement(place.Type,
-                [.. place.Dice.Select((foot, index) => DieSpace.AddMarker(thing, foot, index))]));
+            Transform[] markers = [.. place.Dice.Select((foot, index) => DieSpace.AddMarker(thing, foot, index))];
+            provider.PlaceList.Add(new CampPlaceListElement(place.Type, markers));
+            Carving.Make($"Spaces of {place.Type}", light, it => Array.ForEach(markers, marker => DieSpace.Carve(it, marker)),
+                provider.DiceSpacesContainer);
         }
-        provider.DiceSpacesContainer = Carving.Make("Dice spaces", material,
-            it => provider.PlaceList.SelectMany(place => place.DicePositions).ToList().ForEach(marker => DieSpace.Carve(it, marker)), camp);
         MapTable.AddMap(camp.Find(nameof(CampPlaceType.CheckMap))!);
         RuneStones.AddLinks(camp.Find(nameof(CampPlaceType.Runes))!, material);
         new SceneObject("Special places", camp).Add<SpecialPlaces>(it => it.Material = material);

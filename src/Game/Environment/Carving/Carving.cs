@@ -12,10 +12,16 @@ sealed class Carving
     const float InkLine = 0.024f, Roughness = 0.012f;
     const float CutsPerUnit = 15;
 
+    /// <summary>How far flat faces bend towards their corners, like cushions: so their cuts swell and end in points.</summary>
+    const float Cushion = 0.45f;
+
     readonly MeshBuilder _forms = new(), _ink = new();
     Matrix4x4 _place = Matrix4x4.Identity;
     int _count;
     float _size;
+
+    /// <summary>For what stands in the light of the campfire.</summary>
+    public static Material InFirelight() => new(Shaders.Get("carved")) { Values = { ["heat"] = Colours.Light with { W = 0 } } };
 
     /// <summary>An object made of whatever is carved, with its foot at the origin.</summary>
     public static SceneObject Make(string name, Material material, Action<Carving> carve, SceneObject? parent = null)
@@ -134,7 +140,8 @@ sealed class Carving
                 _ink.Triangle(Vertex(Tone.Ink, face.Middle + face.Normal * InkLine, -face.Normal, default), Inked(here), Inked(next));
             }
 
-            MeshVertex Lit(int corner) => Vertex(tone, form.Corners[corner], round && !face.IsEnd ? smooth[corner] : face.Normal, cuts);
+            MeshVertex Lit(int corner) => Vertex(tone, form.Corners[corner],
+                round && !face.IsEnd ? smooth[corner] : Vector3.Lerp(face.Normal, outwards[corner], Cushion), cuts);
         }
 
         // The ink line is the form itself, a little larger and turned inside out.

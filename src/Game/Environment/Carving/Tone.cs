@@ -15,7 +15,7 @@ readonly struct Tone
     public static readonly Tone Paper = new(Colours.Paper), Blood = new(Colours.Blood);
 
     public static readonly Tone Ember = Shining(Colours.Amber);
-    public static readonly Tone Cold = Shining(Colours.FromHex(0x4F8F86)), PaleCold = Shining(CarvedMaterials.ColdLight);
+    public static readonly Tone Cold = Shining(Lamp.DarkCold), PaleCold = Shining(Lamp.PaleCold);
 
     public Tone(Vector4 colour)
     {
