@@ -29,11 +29,14 @@ public static partial class Ui
         label.CatchesPointer = false;
     });
 
-    /// <summary>One line that grows smaller when its room is too narrow, as it may be in another language.</summary>
-    static Label Caption(SceneObject parent, string text, float size, TextAlign align = TextAlign.Centre)
+    /// <summary>Lets a text grow smaller, at most down to a size, until it fits its room.</summary>
+    public static Label Shrinking(this Label label, float smallest, bool wrap = false)
     {
-        var label = Text(parent, text, new TextStyle { Size = size, Bold = true, Alignment = align, Roughness = 0.4f });
-        (label.Wrap, label.BestFit, label.MinSize, label.MaxSize) = (false, true, size * 0.55f, size);
+        (label.Wrap, label.BestFit, label.MinSize, label.MaxSize) = (wrap, true, smallest, label.Size);
         return label;
     }
+
+    /// <summary>One line that grows smaller when its room is too narrow, as it may be in another language.</summary>
+    static Label Caption(SceneObject parent, string text, float size, TextAlign align = TextAlign.Centre) =>
+        Text(parent, text, new TextStyle { Size = size, Bold = true, Alignment = align, Roughness = 0.4f }).Shrinking(size * 0.55f);
 }

@@ -1,0 +1,38 @@
+using Movra.Logic;
+using Movra.Logic.Cards;
+
+namespace Movra.Game.View;
+
+public static partial class CardFace
+{
+    /// <summary>What stands on the card of a creature or a boss; summons have neither health nor attack.</summary>
+    /// <param name="Health">0 when the fire decides, which the card shows as a question.</param>
+    /// <param name="Tag">Its kind, such as "Undead", and the sign that goes with it.</param>
+    public sealed record Creature(string Picture, string Name, string Text, int? Health, int? Attack,
+        (string Sign, string Name)? Tag = null, bool IsBoss = false)
+    {
+        public static Creature Of(CreatureCardData data)
+        {
+            var tag = data.Tags[^1];
+            var isBoss = data.Tags[0] == TagType.Durodadodi;
+            return new Creature($"{(isBoss ? "Boss" : "Creature")}/{data.Name}", $"CreatureCards/LKey_{data.Name}".GetTranslation(),
+                string.Join('\n', CreaturePowers.Of(data).Select(power => power.Text)), data.BaseHealth, data.BaseAttack,
+                ($"{tag}", LocalizationHelper.GetCreatureTagTranslation(tag)), isBoss);
+        }
+    }
+
+    public sealed record Ability(string Picture, string Name, string Text)
+    {
+        public static Ability Of(AbilityCardType type) => new($"Ability/{$"{type}".Split('_')[^1]}",
+            $"AbilityCards/LKey_{type}".GetTranslation(), $"AbilityCards/LKey_{type}_Desc".GetTranslation());
+    }
+
+    /// <param name="Firewood">How the fire changes on arrival.</param>
+    /// <param name="Creatures">How many come to the watch.</param>
+    public sealed record Location(string Picture, string Name, string Text, int Firewood, int Creatures, bool IsRespite)
+    {
+        public static Location Of(LocationCardData data) => new($"Location/{data.Name}", $"Locations/LKey_{data.Name}".GetTranslation(),
+            $"Locations/LKey_{data.Name}_Desc".GetTranslation(), data.FirewoodModifier, data.CreatureCount,
+            data.PositionType == LocationPositionType.Respite);
+    }
+}
