@@ -22,7 +22,9 @@ void main()
     float warm = (light - .3) * 2.4, cold = min(dot(n, MOON) - .25, .5);
     vec3 own = tone.rgb * mix(vec3(1), heat.rgb, heat.w * .8);
     vec3 cut = warm > cold ? own : vec3(.16, .23, .38) + own * .38;
-    vec3 shown = mix(mix(INK, own * vec3(.62, .74, 1.15), .34), cut, cuts(across + (noise(at.xy * 2.7 + at.zx * 1.9) - .5) * 1.1, max(warm, cold), .3));
+    float bend = (noise(at.xy * 2.7 + at.zx * 1.9) - .5) * 1.1;
+    vec3 dark = mix(INK, own * vec3(.62, .74, 1.15), .34);
+    vec3 shown = mix(dark, cut, cuts(across + bend, clamp(max(warm, cold), 0., .86), .3));
     shown = mix(shown, mix(own, heat.rgb, .34), edge(.9, light));
     colour = vec4(mix(shown, tone.rgb, tone.w), 1);
 }

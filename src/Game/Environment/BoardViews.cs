@@ -28,7 +28,7 @@ public sealed class BoardViews : Component
         (BoardView.Durodadodi, new(7.4f, 3.2f, -3f), new(7.4f, 1.6f, 5), 36),
         (BoardView.Graveyard, new(-24f, 4.8f, -4.9f), new(-24f, 1.1f, 3.6f), 38),
         (BoardView.GraveyardNarrow, new(-24.4f, 5.3f, -6.2f), new(-24.4f, 1.1f, 3.6f), 38),
-        (BoardView.Runes, new(-10.5f, 5.4f, -1.1f), new(-10.5f, 0.5f, 4.5f), 38),
+        (BoardView.Runes, new(-10.25f, 5.4f, -1.1f), new(-10.25f, 0.5f, 4.5f), 38),
         (BoardView.Map, new(-7.7f, 3.4f, -8.5f), new(-7.7f, 0.6f, -6.2f), 34),
         (BoardView.ZoomOut, new(-8.4f, 12, -26), new(-8.4f, 0, -0.3f), 38),
         (BoardView.MainMenu, new(-2.5f, 3.7f, -15.4f), new(-2.5f, 0.9f, 0), 40),

@@ -26,8 +26,8 @@ static class CampSite
         new(CampPlaceType.ScoutAhead, new(-9.3f, 0, -3f), 0, Lookout.Carve, Lookout.Dice, [new(0.8f, 0.4f, 1.3f, 1.1f)]),
         new(CampPlaceType.Equip, new(-6.5f, 0, -3f), 0, WeaponRack.Carve, WeaponRack.Dice,
             [new(-0.95f, 0.3f, 0.15f, 1.5f), new(0.1f, 0.3f, 0.8f, 1.1f), new(0.95f, 0.3f, 0.15f, 1.5f)]),
-        new(CampPlaceType.Runes, new(-9.6f, 0, 4.5f), 0, RuneStones.Carve, RuneStones.Dice,
-            [.. RuneStones.Dice.Select(die => new Tall(die.X, die.Z + 0.9f, 0.8f, 1.3f))], RuneStones.Light(new(-9.6f, 0, 4.5f))),
+        new(CampPlaceType.Runes, new(-9.35f, 0, 4.5f), 0, RuneStones.Carve, RuneStones.Dice,
+            [.. RuneStones.Dice.Select(die => new Tall(die.X, die.Z + 0.9f, 0.8f, 1.3f))], RuneStones.Light(new(-9.35f, 0, 4.5f))),
     ];
 
     /// <summary>Pictures that stand about, the furthest first.</summary>

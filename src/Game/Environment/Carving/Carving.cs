@@ -10,7 +10,7 @@ namespace Movra.Game.View;
 sealed class Carving
 {
     const float InkLine = 0.024f, Roughness = 0.012f;
-    const float CutsPerUnit = 15;
+    const float CutsPerUnit = 15, RingsPerUnit = 24;
 
     /// <summary>How far flat faces bend towards their corners, like cushions: so their cuts swell and end in points.</summary>
     const float Cushion = 0.45f;
@@ -116,10 +116,10 @@ sealed class Carving
         for (var i = 2; i < corners.Length; i++)
             _forms.Triangle(At(corners[0]), At(corners[i - 1]), At(corners[i]));
 
-        MeshVertex At(Vector3 corner) => Vertex(tone, corner, normal, new Vector3(0.7f, 0, 0.7f));
+        MeshVertex At(Vector3 corner) => Vertex(tone, corner, normal, (corner.X + corner.Z) * 0.7f * CutsPerUnit);
     }
 
-    /// <summary>Carves a form through rings of corners.</summary>
+    /// <summary>Carves a form through rings of corners. The ends of round ones show rings, like those of a tree.</summary>
     /// <param name="grain">The direction in which the cuts follow each other.</param>
     void Add(Vector3[][] rings, Tone side, Tone ends, Vector3 grain, bool round, float roughness = Roughness)
     {
@@ -132,16 +132,22 @@ sealed class Carving
 
         foreach (var face in form.Faces)
         {
-            var (tone, cuts) = face.IsEnd ? (ends, Across(face.Normal).Right) : (side, grain);
+            var tone = face.IsEnd ? ends : side;
+            var cuts = face.IsEnd ? Across(face.Normal).Right : grain;
             for (var i = 0; i < face.Corners.Length; i++)
             {
                 var (here, next) = (face.Corners[i], face.Corners[(i + 1) % face.Corners.Length]);
-                _forms.Triangle(Vertex(tone, face.Middle, face.Normal, cuts), Lit(here), Lit(next));
+                _forms.Triangle(Vertex(tone, face.Middle, face.Normal, CutAt(face.Middle)), Lit(here), Lit(next));
                 _ink.Triangle(Vertex(Tone.Ink, face.Middle + face.Normal * InkLine, -face.Normal, default), Inked(here), Inked(next));
             }
 
             MeshVertex Lit(int corner) => Vertex(tone, form.Corners[corner],
-                round && !face.IsEnd ? smooth[corner] : Vector3.Lerp(face.Normal, outwards[corner], Cushion), cuts);
+                round && !face.IsEnd ? smooth[corner] : Vector3.Lerp(face.Normal, outwards[corner], Cushion),
+                CutAt(form.Corners[corner]));
+
+            float CutAt(Vector3 point) => round && face.IsEnd
+                ? Vector3.Distance(point, face.Middle) * RingsPerUnit
+                : Vector3.Dot(point, cuts) * CutsPerUnit;
         }
 
         // The ink line is the form itself, a little larger and turned inside out.
@@ -149,12 +155,12 @@ sealed class Carving
             Vertex(Tone.Ink, form.Corners[corner] + outwards[corner] * InkLine * 1.3f, -outwards[corner], default);
     }
 
-    MeshVertex Vertex(Tone tone, Vector3 point, Vector3 normal, Vector3 grain)
+    /// <param name="cut">Which cut runs here.</param>
+    MeshVertex Vertex(Tone tone, Vector3 point, Vector3 normal, float cut)
     {
         var place = Vector3.Transform(point, _place);
         _size = MathF.Max(_size, place.Length());
-        return new MeshVertex(place, Vector3.Normalize(Vector3.TransformNormal(normal, _place)),
-            new Vector2(tone.Code, Vector3.Dot(point, grain) * CutsPerUnit));
+        return new MeshVertex(place, Vector3.Normalize(Vector3.TransformNormal(normal, _place)), new Vector2(tone.Code, cut));
     }
 
     static Vector3[] Circle(Vector3 middle, Vector3 right, Vector3 up, float radius, int sides) =>
