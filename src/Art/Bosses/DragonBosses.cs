@@ -19,8 +19,11 @@ static class DragonBosses
             p.Limb("70,140,48 150,150,44 226,110,34 256,40,20 230,-40,0", Horn);
             p.Limb("100,190,26 190,200,22 262,170,12 296,120,0", Horn with { Lift = .04f });
             p.Part("90,250* 180,230 276,246* 230,300 256,366* 200,360 206,430* 150,410 110,470*",
-                new Cut { Bevel = 40, Rim = 2, Lift = .12f, Solid = 1, Crease = "100,270 180,256 270,248 | 110,330 190,320 250,362",
-                    CreaseWidth = 8 });
+                new Cut
+                {
+                    Bevel = 40, Rim = 2, Lift = .12f, Solid = 1, CreaseWidth = 8,
+                    Crease = "100,270 180,256 270,248 | 110,330 190,320 250,362",
+                });
         });
 
         // the fire that is left to it

@@ -125,8 +125,10 @@ static class Cultists
         p.Flat("264,170* 284,172 296,190* 274,192 | 336,170* 316,172 304,190* 326,192", BossEyes);
 
         // its wings stand open towards us
-        var wing = new Cut { Fill = Blood, Light = p.Inks.Glow, Glow = p.Inks.Glow, Bevel = 26, Halo = 8, Rim = 0, Period = 15,
-            Gain = .8f };
+        var wing = new Cut
+        {
+            Fill = Blood, Light = p.Inks.Glow, Glow = p.Inks.Glow, Bevel = 26, Halo = 8, Rim = 0, Period = 15, Gain = .8f,
+        };
         p.BothSides(() => p.Part("146,520* 146,170 158,90* 270,-20* 320,-20* 320,620*", wing));
 
         // black hands before the light, and the horn that called it

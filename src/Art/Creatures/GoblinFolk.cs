@@ -135,8 +135,11 @@ static class GoblinFolk
 
         // the sack, larger than the thief
         p.Part("250,330 226,220 270,110 360,40 480,44 570,130 604,270 570,420 440,480 300,450",
-            new Cut { Fill = p.Inks.Ground, Bend = .45f, Solid = 1, Rim = 2, Gain = .9f, Halo = 6,
-                Crease = "300,150 290,230 270,300 | 480,70 530,200 520,380" });
+            new Cut
+            {
+                Fill = p.Inks.Ground, Bend = .45f, Solid = 1, Rim = 2, Gain = .9f, Halo = 6,
+                Crease = "300,150 290,230 270,300 | 480,70 530,200 520,380",
+            });
         p.Part("376,110* 470,100* 480,190* 386,200*", new Cut { Fill = p.Inks.Ground, Bevel = 14, Halo = 5, Lift = .1f });
         p.Ink("366,130 392,132 | 364,174 394,172 | 466,122 492,120 | 468,168 496,166", 8);
         p.Ink("404,96 404,120 | 444,92 446,118 | 412,190 412,214 | 452,184 454,208", 8);
