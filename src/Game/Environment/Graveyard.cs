@@ -95,9 +95,11 @@ static class Graveyard
         it.Face(Tone.Ink, Vector3.UnitY, new(left, 0.02f, near), new(right, 0.02f, near), new(right, 0.02f, far), new(left, 0.02f, far));
         it.Face(Tone.Hide, Vector3.Normalize(new(0, 0.6f, -1)),
             new(left, 0.03f, far), new(right, 0.03f, far), new(right - 0.1f, 0.03f, far - 0.7f), new(left + 0.1f, 0.03f, far - 0.7f));
-        Vector3[] corners = [new(left, 0.04f, far), new(right, 0.04f, far), new(right, 0.04f, near), new(left, 0.04f, near)];
-        for (var i = 0; i < corners.Length; i++)
-            it.Gouge(Tone.PaleCold, corners[i], corners[(i + 1) % corners.Length], 0.09f, Vector3.UnitY);
+        // Stones lie along the near edge only: farther back they would hide the foot of the newest card.
+        (float X, float Z)[] stones =
+            [(left, -0.6f), (left, near), (-0.47f, near), (-0.15f, near), (0.16f, near), (0.48f, near), (right, near), (right, -0.6f)];
+        foreach (var (i, (x, z)) in stones.Index())
+            it.Lump(Tone.Stone, new(x, -0.04f, z), new(0.4f, 0.13f + 0.04f * (i % 3), 0.3f), i * 37);
         using (it.Place(new(-1.35f, 0.3f, 0.1f), new(0, 0, 14)))
         {
             it.Log(Tone.Wood, Tone.Wood, default, new(0, 1.1f, 0), 0.035f, sides: 5);

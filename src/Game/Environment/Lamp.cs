@@ -15,7 +15,7 @@ sealed record Lamp(Vector3 Place, float Reach, Vector4 Colour, Vector4 OnGround)
     const float ReachOnThings = 2.4f;
 
     /// <summary>What is farther away lies in the dark, measured by the reach.</summary>
-    const float Edge = 3;
+    const float Edge = 2.4f;
 
     public static Lamp Cold(Vector3 place, float reach) => new(place, reach, PaleCold, DarkCold);
     public static Lamp Red(Vector3 place, float reach) => new(place, reach, PaleRed, DarkRed);
