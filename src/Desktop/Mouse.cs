@@ -16,6 +16,9 @@ static unsafe partial class Mouse
 
     readonly record struct Change(MouseButton Button, bool IsDown, Vector2 Place);
 
+    /// <summary>In the order of the window system.</summary>
+    static readonly MouseButton[] Buttons = [MouseButton.Left, MouseButton.Middle, MouseButton.Right];
+
     static readonly Queue<Change> Waiting = [];
     static readonly bool[] Down = new bool[3];
     static Vector2 _notches;
@@ -60,9 +63,16 @@ static unsafe partial class Mouse
     static void Note(uint button, bool isDown, Vector2 place)
     {
         if (button is >= 1 and <= 3)
-            Waiting.Enqueue(new Change(button switch { 1 => MouseButton.Left, 2 => MouseButton.Middle, _ => MouseButton.Right }, isDown, place));
+            Waiting.Enqueue(new Change(Buttons[button - 1], isDown, place));
         else if (isDown)
-            _notches += button switch { 4 => Vector2.UnitY, 5 => -Vector2.UnitY, 6 => Vector2.UnitX, 7 => -Vector2.UnitX, _ => Vector2.Zero };
+            _notches += button switch
+            {
+                4 => Vector2.UnitY,
+                5 => -Vector2.UnitY,
+                6 => Vector2.UnitX,
+                7 => -Vector2.UnitX,
+                _ => Vector2.Zero,
+            };
     }
 
     /// <summary>The beginning of every event, and what those of buttons hold.</summary>

@@ -49,7 +49,10 @@ sealed unsafe class RaylibGraphics : IGraphics
             texture = Rlgl.LoadTexture(pixels, width, height, PixelFormat.UncompressedR8G8B8A8, levels);
         if (texture == 0)
             return 0;
-        var drawn = new Texture2D { Id = texture, Width = width, Height = height, Mipmaps = levels, Format = PixelFormat.UncompressedR8G8B8A8 };
+        var drawn = new Texture2D
+        {
+            Id = texture, Width = width, Height = height, Mipmaps = levels, Format = PixelFormat.UncompressedR8G8B8A8,
+        };
         Raylib.SetTextureFilter(drawn, use == TextureUse.Mipmapped ? TextureFilter.Trilinear : TextureFilter.Bilinear);
         Raylib.SetTextureWrap(drawn, use == TextureUse.Tiled ? TextureWrap.Repeat : TextureWrap.Clamp);
         return (int)texture;

@@ -80,6 +80,21 @@ public class InputFieldTests : InterfaceTest
         Assert.Equal("TWOONE ", field.Text);
     }
 
+    [Theory]
+    [InlineData(Key.LeftShift)]
+    [InlineData(Key.RightShift)]
+    public void A_click_with_either_shift_key_selects_up_to_it(Key shift)
+    {
+        var field = Make("fire");
+        Click(field);
+        Push(Key.Home);
+        Player.Keys.Add(shift);
+        Click(field);
+        Player.Keys.Remove(shift);
+        Write("wood");
+        Assert.Equal("wood", field.Text);
+    }
+
     [Fact]
     public void Lines_are_walked_up_and_down()
     {

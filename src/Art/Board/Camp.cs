@@ -47,10 +47,11 @@ static class Camp
     {
         LightFromTheRight(p, Leaves);
         var random = new Random(seed);
-        float middle = (blades - 1) / 2f;
-        foreach (int i in Enumerable.Range(0, blades).OrderByDescending(i => MathF.Abs(i - middle)))
+        var middle = (blades - 1) / 2f;
+        foreach (var i in Enumerable.Range(0, blades).OrderByDescending(i => MathF.Abs(i - middle)))
         {
-            float lean = (i - middle) / middle, height = 112 - 62 * lean * lean - 20 * random.NextSingle();
+            var lean = (i - middle) / middle;
+            var height = 112 - 62 * lean * lean - 20 * random.NextSingle();
             p.Part(Shape.Gouge(100 + lean * 14, 128, 100 + lean * 92, 126 - height, 17, lean * -26),
                 new Cut { Lift = .14f, Rim = 1.4f, Solid = .9f, Halo = 3, Period = 10, Angle = 20 });
         }
@@ -75,9 +76,9 @@ static class Camp
             p.Flat(Shape.Closed("-34,26* -6,-30* 34,26* 6,10 2,26 -8,8").Scaled(size).Moved(x, y), Ink);
         foreach (var (x, y) in new[] { (356, 196), (386, 176), (416, 200), (372, 226), (404, 236), (150, 236), (176, 256) })
             p.Flat(Trees.Pine(x, y + 26, 56, x), Ink);
-        for (int i = 0; i < 8; i++)
+        for (var i = 0; i < 8; i++)
         {
-            float x = 118 + i * 33, y = 190 - 34 * MathF.Sin(i * .8f);
+            var (x, y) = (118 + i * 33, 190 - 34 * MathF.Sin(i * .8f));
             p.Flat(Shape.Oval(x, y, 9, 5).Turned(-30 * MathF.Cos(i * .8f), x, y), Blood);
         }
         p.Ink("376,96 416,136 | 416,94 374,138", 13, Blood);

@@ -24,7 +24,8 @@ static class Campfire
         float[] sizes = [1, .78f, .54f, .3f];
         var outer = Fire(time, sizes[0]);
         p.Flat(outer, Ink, 5);
-        for (int i = 0; i < sizes.Length; i++) p.Flat(Fire(time, sizes[i]), Heat[i]);
+        for (var i = 0; i < sizes.Length; i++)
+            p.Flat(Fire(time, sizes[i]), Heat[i]);
         foreach (var spark in Sparks(time))
         {
             p.Flat(spark, Ink, 3);
@@ -42,24 +43,29 @@ static class Campfire
     static SKPath Lick(Tongue tongue, float time)
     {
         float Wave(float late) => MathF.Sin(MathF.Tau * (time * tongue.Beats + tongue.Start - late));
-        float x = Middle + tongue.X, foot = Foot - 30, width = tongue.Width;
-        float height = tongue.Height * (.94f + .08f * Wave(.3f));
-        float belly = x + tongue.Sway * .35f * Wave(.15f), neck = x + tongue.Sway * .8f * Wave(.3f), tip = x + tongue.Sway * 1.5f * Wave(.45f);
+        var (x, foot, width) = (Middle + tongue.X, Foot - 30, tongue.Width);
+        var height = tongue.Height * (.94f + .08f * Wave(.3f));
+        var belly = x + tongue.Sway * .35f * Wave(.15f);
+        var neck = x + tongue.Sway * .8f * Wave(.3f);
+        var tip = x + tongue.Sway * 1.5f * Wave(.45f);
         // an S from the belly over the neck to a tip that curls
         return Shape.Closed($"{x - width},{foot} {belly - width * 1.05f},{foot - height * .26f} {neck - width * .62f},{foot - height * .58f} "
-            + $"{(neck + tip) / 2 - width * .34f},{foot - height * .8f} {tip},{foot - height}* {(neck + tip) / 2 + width * .3f},{foot - height * .72f} "
-            + $"{neck + width * .74f},{foot - height * .46f} {belly + width * 1.05f},{foot - height * .2f} {x + width},{foot}");
+            + $"{(neck + tip) / 2 - width * .34f},{foot - height * .8f} {tip},{foot - height}* "
+            + $"{(neck + tip) / 2 + width * .3f},{foot - height * .72f} {neck + width * .74f},{foot - height * .46f} "
+            + $"{belly + width * 1.05f},{foot - height * .2f} {x + width},{foot}");
     }
 
     /// <summary>Sparks rise, each once in a round, and are gone before they come again.</summary>
     static IEnumerable<SKPath> Sparks(float time)
     {
-        for (int i = 0; i < 7; i++)
+        for (var i = 0; i < 7; i++)
         {
-            float age = (time + i * .37f) % 1;
-            if (age is < .08f or > .86f) continue;
-            float x = Middle + (i - 3) * 42 + 16 * MathF.Sin(age * 7 + i), y = Foot - 150 - age * 300;
-            float length = 22 * (1 - age);
+            var age = (time + i * .37f) % 1;
+            if (age is < .08f or > .86f)
+                continue;
+            var x = Middle + (i - 3) * 42 + 16 * MathF.Sin(age * 7 + i);
+            var y = Foot - 150 - age * 300;
+            var length = 22 * (1 - age);
             yield return Shape.Gouges($"{x},{y},{x + 7 * MathF.Cos(age * 9 + i)},{y - length},{5 * (1.2f - age)}");
         }
     }

@@ -20,7 +20,7 @@ static class DiceMarks
         for (int pips = 1; pips <= 6; pips++) Cut(Pips(pips).Moved(Left(pips - 1), Top(pips - 1)));
         for (int number = 1; number <= 8; number++)
         {
-            float left = Left(number + 5), top = Top(number + 5);
+            var (left, top) = (Left(number + 5), Top(number + 5));
             var side = Shape.Closed("128,10* 246,228* 10,228*").Moved(left, top);
             p.Flat(side, Edge);
             p.Flat(side.Scaled(.9f, left + 128, top + 155), SKColors.Black);
@@ -43,7 +43,7 @@ static class DiceMarks
         p.Fill(SKColors.Black);
         for (int number = 1; number <= 10; number++)
         {
-            float left = Left(number - 1), top = Top(number - 1);
+            var (left, top) = (Left(number - 1), Top(number - 1));
             var side = Shape.Closed("128,4* 226,206* 128,252* 30,206*").Moved(left, top);
             p.Flat(side, Edge);
             p.Flat(side.Scaled(.9f, left + 128, top + 160), SKColors.Black);

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Movra.Runtime;
 
-/// <summary>A picture ready for the graphics card, followed by its copies of half the size, a quarter and so on down to one pixel.</summary>
+/// <summary>A picture ready for the graphics card, followed by smaller copies, each half as large as the last, down to one pixel.</summary>
 sealed record Pixels(int Width, int Height, byte[] Levels)
 {
     public static Pixels From(SKBitmap bitmap)

@@ -116,7 +116,8 @@ static class Callbacks
     static Wanted FindWanted(Type type)
     {
         bool Overrides(string name) =>
-            type.GetMethod(name, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public, [])!.DeclaringType != typeof(Component);
+            type.GetMethod(name, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public, [])!.DeclaringType
+                != typeof(Component);
         return new Wanted([.. Lists.Where(list => Overrides(list.Callback))], Overrides(nameof(Component.OnRectChanged)));
     }
 }

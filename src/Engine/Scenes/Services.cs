@@ -61,6 +61,9 @@ public static class Services
     static object? Find(Type type) =>
         Bound.TryGetValue(type, out var bindings) && bindings.Count > 0 ? bindings[^1].Instance.Value : null;
 
+    const BindingFlags OwnMembers =
+        BindingFlags.Instance | BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic;
+
     static Target[] Targets(Type type)
     {
         if (TargetsOf.TryGetValue(type, out var known))
@@ -68,7 +71,7 @@ public static class Services
         var targets = new List<Target>();
         // Members of the base class are filled before those of the class derived from it.
         for (var at = type; at != typeof(Component) && at != null; at = at.BaseType)
-            targets.InsertRange(0, at.GetMembers(BindingFlags.Instance | BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic)
+            targets.InsertRange(0, at.GetMembers(OwnMembers)
                 .Select(member => (Member: member, Mark: member.GetCustomAttribute<InjectAttribute>()))
                 .Where(found => found.Mark != null)
                 .Select(found => ToTarget(found.Member, found.Mark!.Optional)));

@@ -104,7 +104,7 @@ public class InputField : Selectable, IPointerClick, ISubmit, IBeginDrag, IDrag
     {
         base.OnPointerDown(pointer);
         if (IsEditing && LetterAt(pointer) is { } letter)
-            MoveCaret(letter, Input.IsDown(Key.LeftShift));
+            MoveCaret(letter, select: IsShiftDown);
     }
 
     public void OnBeginDrag(PointerEvent pointer)
@@ -165,9 +165,11 @@ public class InputField : Selectable, IPointerClick, ISubmit, IBeginDrag, IDrag
             OnWritten();
     }
 
+    static bool IsShiftDown => Input.IsDown(Key.LeftShift) || Input.IsDown(Key.RightShift);
+
     void ReadKeys()
     {
-        var select = Input.IsDown(Key.LeftShift) || Input.IsDown(Key.RightShift);
+        var select = IsShiftDown;
         var control = Input.IsDown(Key.LeftControl) || Input.IsDown(Key.RightControl);
         var key = _keys.Next();
         switch (key)
