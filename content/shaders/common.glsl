@@ -1,6 +1,7 @@
 // The woodcut: light becomes the width of cuts in a block of ink.
 uniform vec4 fire; // where it burns, and how far it reaches
 uniform vec4 eye;
+uniform vec4 opacity; // how much shows of a solid thing
 
 const vec3 INK = vec3(.055, .051, .086);
 

@@ -3,4 +3,4 @@ in vec3 normal;
 uniform vec4 colour;
 out vec4 shown;
 
-void main() { shown = vec4(colour.rgb, 1) * (colour.a * rim(normal, at)); }
+void main() { shown = vec4(colour.rgb, 1) * (colour.a * rim(normal, at) * opacity.x); }

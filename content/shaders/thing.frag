@@ -5,6 +5,7 @@ in vec3 own;
 in vec2 uv;
 uniform vec4 tint;
 uniform vec4 marked; // x: whether "marks" holds pips and numerals
+uniform vec4 up; // where the side that counts looks
 uniform sampler2D marks;
 out vec4 colour;
 
@@ -15,18 +16,18 @@ void main()
     float light = (dot(n, toFire / far) * .5 + .5) * 1.5 / (1. + pow(far / (fire.w * .8), 2.)) + (noise(uv * 26.) - .5) * .08;
 
     // Who looks down on a die finds the side that counts: fewer lines run over it, and the marks of the others are darker.
-    float top = marked.x * smoothstep(.6, .95, n.y);
-    float aside = (1. - top) * smoothstep(.1, .35, normalize(eye.xyz - at).y);
+    float top = marked.x * smoothstep(.6, .95, dot(n, up.xyz));
+    float aside = (1. - top) * smoothstep(.1, .35, dot(normalize(eye.xyz - at), up.xyz));
 
     vec3 dark = mix(INK, tint.rgb, .22);
     vec3 shown = mix(dark, tint.rgb, cuts((own.x + own.y * 1.3 + own.z * .7) * 21., max((light - .30) * 2.6, .85 * top), .25));
     shown = mix(shown, mix(tint.rgb, vec3(1., .88, .62), .5), edge(.78, light));
-    if (n.y > .75 && light < .6) shown = mix(shown, vec3(.60, .80, 1.24) * tint.rgb, .35); // a breath of moonlight
+    if (dot(n, up.xyz) > .75 && light < .6) shown = mix(shown, vec3(.60, .80, 1.24) * tint.rgb, .35); // a breath of moonlight
 
     vec4 mark = texture(marks, uv) * marked.x;
     shown = mix(shown, vec3(1., .88, .64), .55 * smoothstep(.25, .8, mark.g));
     shown = mix(shown, dark, mark.b);
     vec3 white = vec3(1., .93, .76) * clamp(.4 + light, .7, 1.);
     shown = mix(shown, mix(white, dark, .38 * aside), mark.r);
-    colour = vec4(shown, 1) * rim(n, at);
+    colour = vec4(shown, 1) * (rim(n, at) * opacity.x);
 }

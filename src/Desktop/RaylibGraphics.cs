@@ -25,6 +25,7 @@ sealed unsafe class RaylibGraphics : IGraphics
     readonly Mesh _flat;
     Matrix4x4 _viewProjection = Matrix4x4.Identity;
     (int Width, int Height) _target;
+    bool _covers;
 
     public RaylibGraphics()
     {
@@ -130,6 +131,7 @@ sealed unsafe class RaylibGraphics : IGraphics
 
     public void Begin(RenderTarget? target, Vector4? clearTo)
     {
+        Rlgl.DisableScissorTest();
         if (target is { } picture)
         {
             Rlgl.EnableFramebuffer((uint)picture.Handle);
@@ -148,6 +150,12 @@ sealed unsafe class RaylibGraphics : IGraphics
         Rlgl.ClearScreenBuffers();
     }
 
+    public void KeepToRows(int first, int count)
+    {
+        Rlgl.EnableScissorTest();
+        Rlgl.Scissor(0, first, _target.Width, count);
+    }
+
     public void ClearDepth()
     {
         Rlgl.ColorMask(false, false, false, false);
@@ -157,6 +165,22 @@ sealed unsafe class RaylibGraphics : IGraphics
     }
 
     public void SetCamera(in Matrix4x4 view, in Matrix4x4 projection) => _viewProjection = view * projection;
+
+    public void Cover(Area? window)
+    {
+        _covers = window != null;
+        if (window is not { } area || area.Contains(Vector2.Zero) && area.Contains(new Vector2(_target.Width, _target.Height)))
+        {
+            Rlgl.DisableScissorTest();
+            return;
+        }
+        var (from, to) = (Pixel(area.Min), Pixel(area.Max));
+        Rlgl.EnableScissorTest();
+        Rlgl.Scissor(from.X, from.Y, to.X - from.X, to.Y - from.Y);
+
+        (int X, int Y) Pixel(Vector2 corner) =>
+            ((int)MathF.Round(Math.Clamp(corner.X, 0, _target.Width)), (int)MathF.Round(Math.Clamp(corner.Y, 0, _target.Height)));
+    }
 
     public void Draw(int mesh, Material material, in Matrix4x4 world)
     {
@@ -222,7 +246,7 @@ sealed unsafe class RaylibGraphics : IGraphics
         return true;
     }
 
-    static void SetSwitches(Material material)
+    void SetSwitches(Material material)
     {
         if (material.Blend == Blend.None)
             Rlgl.DisableColorBlend();
@@ -238,11 +262,11 @@ sealed unsafe class RaylibGraphics : IGraphics
             Rlgl.EnableBackfaceCulling();
             Rlgl.SetCullFace(material.Cull == Cull.Front ? 0 : 1);
         }
-        if (material.DepthTest)
+        if (material.DepthTest && !_covers)
             Rlgl.EnableDepthTest();
         else
             Rlgl.DisableDepthTest();
-        if (material.DepthWrite)
+        if (material.DepthWrite && !_covers)
             Rlgl.EnableDepthMask();
         else
             Rlgl.DisableDepthMask();

@@ -48,8 +48,10 @@ public class DrawingTests : InterfaceTest
         public void DeleteMesh(int mesh) { }
         public void DeleteTarget(RenderTarget target) { }
         public void Begin(RenderTarget? target, Vector4? clearTo) { }
+        public void KeepToRows(int first, int count) { }
         public void SetCamera(in Matrix4x4 view, in Matrix4x4 projection) { }
         public void ClearDepth() { }
+        public void Cover(Area? window) { }
         public void Draw(int mesh, Material material, in Matrix4x4 world) { }
     }
 }

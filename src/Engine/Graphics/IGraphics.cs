@@ -25,10 +25,17 @@ public interface IGraphics
 
     /// <summary>Draws into a target from here on; null is the window.</summary>
     void Begin(RenderTarget? target, Vector4? clearTo);
+
+    /// <summary>Leaves all other rows of a target as they are, up to the next beginning. They are counted from the bottom.</summary>
+    void KeepToRows(int first, int count);
     void SetCamera(in Matrix4x4 view, in Matrix4x4 projection);
 
     /// <summary>Forgets how far away things are: what is drawn from here on lies in front.</summary>
     void ClearDepth();
+
+    /// <summary>Lets what is drawn from here on cover all before it, within an area. Null: the nearer covers the further, everywhere.</summary>
+    /// <param name="window">In pixels from the lower left corner.</param>
+    void Cover(Area? window);
 
     void Draw(int mesh, Material material, in Matrix4x4 world);
 
@@ -59,8 +66,8 @@ public enum Cull { Back, Front, None }
 /// <summary>How something is drawn: shader, textures by uniform name, values, and the card's switches.</summary>
 public sealed class Material(int shader)
 {
-    /// <summary>Uniforms that every material has, such as where the fire burns.</summary>
-    public static Dictionary<string, Vector4> Common { get; } = [];
+    /// <summary>Uniforms that every material has, such as where the fire burns. A material may have its own value instead.</summary>
+    public static Dictionary<string, Vector4> Common { get; } = new() { ["opacity"] = Vector4.One };
 
     public int Shader { get; set; } = shader;
     public Blend Blend { get; set; } = Blend.None;

@@ -18,8 +18,10 @@ public sealed class NoGraphics(int width = 1280, int height = 720) : IGraphics
     public RenderTarget CreateTarget(int width, int height, bool withDepth) => new(++_handles, ++_handles, 0, width, height);
     public void DeleteTarget(RenderTarget target) { }
     public void Begin(RenderTarget? target, Vector4? clearTo) { }
+    public void KeepToRows(int first, int count) { }
     public void SetCamera(in Matrix4x4 view, in Matrix4x4 projection) { }
     public void ClearDepth() { }
+    public void Cover(Area? window) { }
     public void Draw(int mesh, Material material, in Matrix4x4 world) { }
     public void Draw(ReadOnlySpan<FlatVertex> vertices, ReadOnlySpan<ushort> indices, Material material, Matrix4x4? world) { }
 

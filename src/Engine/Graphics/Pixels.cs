@@ -6,6 +6,13 @@ namespace Movra.Runtime;
 /// <summary>A picture ready for the graphics card, followed by smaller copies, each half as large as the last, down to one pixel.</summary>
 sealed record Pixels(int Width, int Height, byte[] Levels)
 {
+    /// <summary>How much of the picture on each side doesn't belong to its middle.</summary>
+    public const float Edge = 1 / 12f;
+
+    /// <summary>Whether nothing shines through the middle, or everything does.</summary>
+    public bool IsSolid { get; } = HasMiddle(Width, Height, Levels, alpha: byte.MaxValue);
+    public bool IsHollow { get; } = HasMiddle(Width, Height, Levels, alpha: 0);
+
     public static Pixels From(SKBitmap bitmap)
     {
         var (width, height) = (bitmap.Width, bitmap.Height);
@@ -27,6 +34,16 @@ sealed record Pixels(int Width, int Height, byte[] Levels)
             (width, height) = (smallWidth, smallHeight);
         }
         return new Pixels(bitmap.Width, bitmap.Height, levels);
+    }
+
+    static bool HasMiddle(int width, int height, byte[] pixels, byte alpha)
+    {
+        var (left, top) = ((int)(width * Edge), (int)(height * Edge));
+        for (var y = top; y < height - top; y++)
+            for (var x = left; x < width - left; x++)
+                if (pixels[(y * width + x) * 4 + 3] != alpha)
+                    return false;
+        return true;
     }
 
     static (int Width, int Height) Half(int width, int height) => (Math.Max(1, width / 2), Math.Max(1, height / 2));

@@ -31,6 +31,10 @@ public sealed class Sprite
     /// <summary>Has the frame wait for the file, for what would look wrong without the picture even for a moment.</summary>
     internal void Await() => _reading?.Wait();
 
+    /// <summary>Whether nothing shines through its middle, or everything does; known once it has been shown.</summary>
+    internal bool IsSolid { get; private set; }
+    internal bool IsHollow { get; private set; }
+
     public int Texture
     {
         get
@@ -39,7 +43,10 @@ public sealed class Sprite
             {
                 _shown = true;
                 if (_reading!.Result is { } pixels)
+                {
                     _texture = Devices.Graphics.CreateTexture(pixels.Width, pixels.Height, pixels.Levels, TextureUse.Mipmapped);
+                    (IsSolid, IsHollow) = (pixels.IsSolid, pixels.IsHollow);
+                }
             }
             return _texture;
         }

@@ -3,18 +3,21 @@ using System.Numerics;
 namespace Movra.Runtime;
 
 /// <summary>
-/// Saves the work of drawing what rarely changes. Everything still is printed into a picture as the main camera sees it, and the picture is
-/// shown with its depth until something moves or the camera goes elsewhere.
+/// Saves the work of drawing what rarely changes. Once nothing has moved for a moment, everything still is printed into a fine picture as the
+/// main camera sees it, and the picture is shown with its depth until something moves or the camera goes elsewhere.
 /// </summary>
 public sealed class Backdrop : Component
 {
     /// <summary>The picture shows a little more than the window, so that the view may turn a little without a new one.</summary>
     const float Margin = 1.02f;
 
-    /// <summary>Once nothing has changed for a moment, a picture twice as fine follows; the largest windows do without.</summary>
-    const float TimeToFinePicture = 0.15f;
+    /// <summary>The picture is twice as fine as the window; the largest windows do without.</summary>
     const int Fineness = 2, HighestFinePicture = 3200;
 
+    /// <summary>Each frame prints a strip of the picture, so that none takes long.</summary>
+    const int RowsOfAStrip = 128;
+
+    const float TimeToRest = 0.15f;
     const float DistanceOfWindow = 10;
 
     static readonly ushort[] Corners = [0, 1, 2, 0, 2, 3];
@@ -22,13 +25,16 @@ public sealed class Backdrop : Component
 
     readonly FlatVertex[] _window = new FlatVertex[4];
     readonly Material _shown = new(Shaders.Get("backdrop")) { Cull = Cull.None };
-    RenderTarget _draft, _fine;
-    Matrix4x4 _seenFrom;
+    RenderTarget _picture;
+    (int Width, int Height) _size;
+    Matrix4x4 _view, _projection;
     Vector3 _place;
     float _fieldOfView;
-    int _version;
+    int _version, _printedRows;
     double _lastChange;
-    bool _isFine, _stale = true;
+    bool _stale = true;
+
+    bool IsReady => !_stale && _printedRows >= _picture.Height;
 
     /// <summary>Asks for a new picture, after a change of light or colour.</summary>
     public void Refresh() => _stale = true;
@@ -44,17 +50,18 @@ public sealed class Backdrop : Component
         if (_awoken == this)
             _awoken = null;
         Renderer.Preparing -= Prepare;
-        Devices.Graphics.DeleteTarget(_draft);
-        Devices.Graphics.DeleteTarget(_fine);
-        (_draft, _fine, _stale) = (default, default, true);
+        Devices.Graphics.DeleteTarget(_picture);
+        (_picture, _stale) = (default, true);
     }
 
     /// <summary>Draws what a camera sees, with the picture of what is still where there is one.</summary>
     internal static void Draw(Camera camera)
     {
-        var pictured = _awoken != null && camera == Camera.Main;
+        var pictured = _awoken is { IsReady: true } && camera == Camera.Main;
         if (pictured)
             Devices.Graphics.Draw(_awoken!._window, Corners, _awoken._shown);
+        else
+            Canvas.DrawCovers(camera);
         Visual.DrawAll(camera, still: pictured ? false : null);
     }
 
@@ -65,50 +72,51 @@ public sealed class Backdrop : Component
         var version = Visual.StillVersion;
         if (_stale || version != _version || !Shows(camera))
         {
-            _version = version;
-            _lastChange = Time.RealNow;
-            Print(camera, fine: false);
+            (_version, _stale) = (version, false);
+            (_lastChange, _printedRows) = (Time.RealNow, 0);
+            LookFrom(camera);
         }
-        else if (!_isFine && Time.RealNow - _lastChange > TimeToFinePicture)
-            Print(camera, fine: true);
+        else if (!IsReady && Time.RealNow - _lastChange > TimeToRest)
+            PrintStrip(camera);
     }
 
-    void Print(Camera camera, bool fine)
+    void LookFrom(Camera camera)
     {
-        var (width, height) = Devices.Graphics.Size;
-        var scale = fine && height * Fineness <= HighestFinePicture ? Margin * Fineness : Margin;
-        ref var picture = ref fine ? ref _fine : ref _draft;
-        if ((picture.Width, picture.Height) != ((int)(width * scale), (int)(height * scale)))
+        var (width, height) = _size = Devices.Graphics.Size;
+        var scale = height * Fineness <= HighestFinePicture ? Margin * Fineness : Margin;
+        if ((_picture.Width, _picture.Height) != ((int)(width * scale), (int)(height * scale)))
         {
-            Devices.Graphics.DeleteTarget(picture);
-            picture = Devices.Graphics.CreateTarget((int)(width * scale), (int)(height * scale), withDepth: true);
+            Devices.Graphics.DeleteTarget(_picture);
+            _picture = Devices.Graphics.CreateTarget((int)(width * scale), (int)(height * scale), withDepth: true);
         }
-        var projection = camera.Projection;
-        projection.M11 /= Margin;
-        projection.M22 /= Margin;
-        (_seenFrom, _place, _fieldOfView, _isFine) = (camera.View * projection, camera.Transform.Position, camera.FieldOfView, fine);
-        Devices.Graphics.Begin(picture, Renderer.Background);
-        Devices.Graphics.SetCamera(camera.View, projection);
-        _stale = !Visual.DrawAll(camera, still: true);
+        (_place, _fieldOfView, _view, _projection) = (camera.Transform.Position, camera.FieldOfView, camera.View, camera.Projection);
+        _projection.M11 /= Margin;
+        _projection.M22 /= Margin;
+        (_shown.Textures["picture"], _shown.Textures["depth"]) = (_picture.Texture, _picture.Depth);
+        _shown.Values["lens"] = new Vector4(_projection.M33, _projection.M43, 0, 0);
+    }
 
-        (_shown.Textures["picture"], _shown.Textures["depth"]) = (picture.Texture, picture.Depth);
-        _shown.Values["lens"] = new Vector4(projection.M33, projection.M43, 0, 0);
-        Shows(camera);
+    void PrintStrip(Camera camera)
+    {
+        Devices.Graphics.Begin(_picture, _printedRows == 0 ? Renderer.Background : null);
+        Devices.Graphics.SetCamera(_view, _projection);
+        Devices.Graphics.KeepToRows(_printedRows, RowsOfAStrip);
+        _stale = !Visual.DrawAll(camera, still: true);
+        _printedRows += RowsOfAStrip;
     }
 
     /// <summary>Finds the corners of the window in the picture. From the same place that is exact, however the camera is turned.</summary>
     bool Shows(Camera camera)
     {
         var (width, height) = Devices.Graphics.Size;
-        if (camera.Transform.Position != _place || camera.FieldOfView != _fieldOfView
-            || (_draft.Width, _draft.Height) != ((int)(width * Margin), (int)(height * Margin)))
+        if (camera.Transform.Position != _place || camera.FieldOfView != _fieldOfView || (width, height) != _size)
             return false;
-        var inside = true;
+        var (inside, seenFrom) = (true, _view * _projection);
         for (var i = 0; i < 4; i++)
         {
             var (origin, direction) = camera.ScreenToRay(new Vector2(i is 1 or 2 ? width : 0, i >= 2 ? height : 0));
             var corner = origin + direction * DistanceOfWindow;
-            var seen = Vector4.Transform(new Vector4(corner, 1), _seenFrom);
+            var seen = Vector4.Transform(new Vector4(corner, 1), seenFrom);
             inside &= MathF.Abs(seen.X) <= seen.W && MathF.Abs(seen.Y) <= seen.W;
             _window[i] = new FlatVertex(corner, default, seen);
         }

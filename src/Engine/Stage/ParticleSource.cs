@@ -81,7 +81,7 @@ public sealed class ParticleSource : Visual
             Bear();
     }
 
-    protected override void Draw(Camera camera)
+    protected internal override void Draw(Camera camera)
     {
         var (right, up) = (camera.Transform.Right, camera.Transform.Up);
         for (var i = 0; i < _count; i++)

@@ -23,6 +23,8 @@ public static class Renderer
             Devices.Graphics.SetCamera(camera.View, camera.Projection);
             Backdrop.Draw(camera);
             Canvas.DrawSeenBy(camera);
+            if (camera == Camera.Main)
+                Visual.DrawForemost(camera);
         }
         Canvas.DrawScreen();
         ColourPass.End();

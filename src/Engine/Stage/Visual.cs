@@ -3,6 +3,9 @@ namespace Movra.Runtime;
 /// <summary>Something that cameras see.</summary>
 public abstract class Visual : Component
 {
+    /// <summary>The layer of what covers the canvases before the camera, such as dice on their way between panel and board.</summary>
+    public const int Foremost = 31;
+
     static readonly List<Visual> Awoken = [];
     static bool _sorted = true;
     static int _comingsAndGoings;
@@ -37,7 +40,7 @@ public abstract class Visual : Component
     /// <summary>False while its pictures are still on their way from the disk.</summary>
     protected virtual bool IsReady => true;
 
-    protected abstract void Draw(Camera camera);
+    protected internal abstract void Draw(Camera camera);
 
     protected internal override void OnEnabled()
     {
@@ -58,12 +61,24 @@ public abstract class Visual : Component
         Sort();
         var ready = true;
         foreach (var visual in Awoken)
-            if ((still ?? visual.IsStill) == visual.IsStill && camera.Sees(visual.Owner))
+            if ((still ?? visual.IsStill) == visual.IsStill && camera.Sees(visual.Owner) && visual.Owner.Layer != Foremost
+                && (visual.IsStill || visual.Owner.GetInParents<Showcase>() == null))
             {
                 visual.Draw(camera);
                 ready &= visual.IsReady;
             }
         return ready;
+    }
+
+    /// <summary>Draws the things of the foremost layer over all that the camera has seen.</summary>
+    internal static void DrawForemost(Camera camera)
+    {
+        Devices.Graphics.SetCamera(camera.View, camera.Projection);
+        Devices.Graphics.Cover(Area.Everything);
+        foreach (var visual in Awoken)
+            if (visual.Owner.Layer == Foremost)
+                visual.Draw(camera);
+        Devices.Graphics.Cover(null);
     }
 
     static void Sort()

@@ -76,6 +76,14 @@ public sealed class DieShape
         return Vector3.Normalize(tip - normal * Vector3.Dot(tip, normal));
     }
 
+    /// <summary>The turn that lays the face of a value on top, its numeral upright for who looks north.</summary>
+    public Quaternion TurnUp(int value)
+    {
+        var flat = Between(Directions[value - 1], Vector3.UnitY);
+        var up = Vector3.Transform(UpOf(value), flat);
+        return Quaternion.CreateFromAxisAngle(Vector3.UnitY, -MathF.Atan2(up.X, up.Z)) * flat;
+    }
+
     int BuildMesh()
     {
         var mesh = new MeshBuilder();
@@ -125,6 +133,10 @@ public sealed class DieShape
 
         float Shorten(float value) => MathF.CopySign(MathF.Max(MathF.Abs(value) - cut, 0), value);
     }
+
+    static Quaternion Between(Vector3 from, Vector3 to) => Vector3.Dot(from, to) < -0.999f
+        ? Quaternion.CreateFromAxisAngle(Vector3.UnitX, MathF.PI)
+        : Quaternion.Normalize(new Quaternion(Vector3.Cross(from, to), 1 + Vector3.Dot(from, to)));
 
     static Vector3[] Unit(Vector3[] directions) => [.. directions.Select(Vector3.Normalize)];
 }

@@ -38,7 +38,6 @@ sealed record Lamp(Vector3 Place, float Reach, Vector4 Colour, Vector4 OnGround)
             it.Material = new Material(Shaders.Get("lamp"))
             {
                 Blend = Blend.Alpha,
-                DepthTest = false,
                 DepthWrite = false,
                 Values = { ["heat"] = Colour, ["earth"] = OnGround, ["fire"] = new Vector4(Place, Reach) },
             };

@@ -57,7 +57,7 @@ public static class NightCamp
         ground.Add<MeshRenderer>(it =>
         {
             it.Mesh = MeshBuilder.Ground(110, 40).Build();
-            it.Material = new Material(Shaders.Get("ground")) { DepthTest = false, DepthWrite = false };
+            it.Material = new Material(Shaders.Get("ground")) { DepthWrite = false };
             (it.Order, it.IsStill) = (-2, true);
         });
         StandBeyond("Board/Thicket", 30, 4, -0.2f, EdgeOfLand, backdrop);
@@ -150,7 +150,7 @@ public static class NightCamp
             it.Material = new Material(Shaders.Get("thing"))
             {
                 Blend = Blend.Alpha,
-                Values = { ["tint"] = colour, ["marked"] = Vector4.Zero },
+                Values = { ["tint"] = colour, ["marked"] = Vector4.Zero, ["up"] = new Vector4(Vector3.UnitY, 0) },
             };
         });
         thing.Add<MeshOutline>(it => it.Width = outline);

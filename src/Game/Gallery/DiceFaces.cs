@@ -27,13 +27,6 @@ static class DiceFaces
     {
         var die = DiceTable.BuildVisual(shape, AdventurerColours.Of(value % 6), world);
         die.Transform.Position = place;
-        // Lay the face on top and turn its numeral upright.
-        var flat = Between(shape.Directions[value - 1], Vector3.UnitY);
-        var up = Vector3.Transform(shape.UpOf(value), flat);
-        die.Transform.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, -MathF.Atan2(up.X, up.Z)) * flat;
+        die.Transform.Rotation = shape.TurnUp(value);
     }
-
-    static Quaternion Between(Vector3 from, Vector3 to) => Vector3.Dot(from, to) < -0.999f
-        ? Quaternion.CreateFromAxisAngle(Vector3.UnitX, MathF.PI)
-        : Quaternion.Normalize(new Quaternion(Vector3.Cross(from, to), 1 + Vector3.Dot(from, to)));
 }

@@ -26,6 +26,7 @@ public static class GalleryScenes
         new("World", InWorld.Build),
         new("Panels", InPanels.Build),
         new("Dice", DiceFaces.Build),
+        new("Flights", Flights.Build),
         new("Outlines", Outlines.Build),
         new("Sparks", Sparks.Build),
         new("Colours", PictureColours.Build),
@@ -40,6 +41,9 @@ public static class GalleryScenes
         new("Camp", Places.Camp),
         new("Graveyard", Places.Graveyard),
         new("Map table", Places.MapTable),
+        new("Whole board", WholeBoard.Build),
+        new("Moving camera", WholeBoard.BuildMoving),
+        new("Fading light", WholeBoard.BuildFading),
     ];
 
     /// <summary>Opens the gallery at a scene; false when there is none of that name.</summary>

@@ -26,9 +26,10 @@ static class InPanels
     static void AddDie(SceneObject panel, DieShape shape, Vector4 colour)
     {
         var place = Ui.Plate(panel, "Frame").Owner.Sized(140, 140);
+        place.Add<Showcase>();
         var die = DiceTable.BuildVisual(shape, colour, place);
         die.Transform.LocalScale = new Vector3(DieSize);
-        die.Transform.LocalPosition = new Vector3(0, 0, -DieSize / 2);
+        die.Get<MeshRenderer>()!.Straightness = 1;
         Tween.Value(0, 360, 8, angle => die.Transform.LocalEuler = new Vector3(25, angle, 0), die).Ease(Eases.Linear).Loop();
     }
 }

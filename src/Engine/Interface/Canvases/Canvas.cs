@@ -18,11 +18,16 @@ public sealed class Canvas : Component
 {
     static readonly List<Canvas> All = [];
     static readonly List<Canvas> Sorted = [];
-    static readonly Comparison<Canvas> FarToNear = (a, b) => a.SortOrder != b.SortOrder
-        ? a.SortOrder.CompareTo(b.SortOrder)
-        : b._distance != a._distance ? b._distance.CompareTo(a._distance) : a._age.CompareTo(b._age);
+
+    /// <summary>Those in the world lie behind those before a camera, and these behind those on the screen.</summary>
+    static readonly Comparison<Canvas> FarToNear = (a, b) => a.Root.Kind != b.Root.Kind
+        ? b.Root.Kind.CompareTo(a.Root.Kind)
+        : a.SortOrder != b.SortOrder
+            ? a.SortOrder.CompareTo(b.SortOrder)
+            : b._distance != a._distance ? b._distance.CompareTo(a._distance) : a._age.CompareTo(b._age);
 
     static int _ages;
+    static bool _isFitting;
 
     readonly int _age = _ages++;
     readonly CanvasContent _content = new();
@@ -54,6 +59,15 @@ public sealed class Canvas : Component
     internal List<ShownGraphic> Shown => Content.Shown;
 
     internal Camera? Viewer => Root.Kind == CanvasKind.Screen ? null : Root.Camera ?? Camera.Main;
+
+    static Matrix4x4 OnScreen
+    {
+        get
+        {
+            var (width, height) = Devices.Graphics.Size;
+            return Matrix4x4.CreateOrthographicOffCenterLeftHanded(0, width, 0, height, -1000, 1000);
+        }
+    }
 
     CanvasContent Content
     {
@@ -94,6 +108,22 @@ public sealed class Canvas : Component
             canvas.Draw(camera.View, camera.Projection);
     }
 
+    /// <summary>Saves a camera the work of drawing what panels and cards will hide. To be called before anything else is drawn.</summary>
+    internal static void DrawCovers(Camera camera)
+    {
+        const float distanceBehind = 0.02f;
+        if (Devices.Graphics is NoGraphics)
+            return;
+        Devices.Graphics.SetCamera(Matrix4x4.Identity, OnScreen);
+        foreach (var canvas in All)
+            if (canvas.Root.Kind == CanvasKind.Screen)
+                canvas.Content.DrawCovers(canvas, default);
+        Devices.Graphics.SetCamera(camera.View, camera.Projection);
+        foreach (var canvas in All)
+            if (canvas.Viewer == camera && camera.Sees(canvas.Owner))
+                canvas.Content.DrawCovers(canvas, camera.Transform.Forward * distanceBehind);
+    }
+
     internal static void DrawScreen()
     {
         if (Devices.Graphics is NoGraphics)
@@ -103,10 +133,8 @@ public sealed class Canvas : Component
             if (canvas.Root.Kind == CanvasKind.Screen)
                 Sorted.Add(canvas);
         Sorted.Sort(FarToNear);
-        var (width, height) = Devices.Graphics.Size;
-        var projection = Matrix4x4.CreateOrthographicOffCenterLeftHanded(0, width, 0, height, -1000, 1000);
         foreach (var canvas in Sorted)
-            canvas.Draw(Matrix4x4.Identity, projection);
+            canvas.Draw(Matrix4x4.Identity, OnScreen);
     }
 
     /// <summary>Every canvas that catches the pointer, the nearest to the player first.</summary>
@@ -114,13 +142,14 @@ public sealed class Canvas : Component
     {
         Sorted.Clear();
         Sorted.AddRange(All);
-        Sorted.Sort(static (a, b) => a.Root.Kind != b.Root.Kind ? a.Root.Kind.CompareTo(b.Root.Kind) : -FarToNear(a, b));
+        Sorted.Sort(static (a, b) => -FarToNear(a, b));
         return Sorted;
     }
 
     internal static void MarkDirty(Transform place)
     {
-        if (Of(place) is { } canvas)
+        // What lies on a canvas looks the same wherever a camera takes it.
+        if (!_isFitting && Of(place) is { } canvas)
             canvas._changed = true;
     }
 
@@ -194,9 +223,11 @@ public sealed class Canvas : Component
 
     void Put(Vector3 position, Quaternion rotation, float scale)
     {
+        _isFitting = true;
         Transform.Position = position;
         Transform.Rotation = rotation;
         Transform.LocalScale = new Vector3(scale);
+        _isFitting = false;
     }
 
     /// <summary>In steps, so that a card that comes nearer is not painted anew in every frame.</summary>
@@ -212,6 +243,8 @@ public sealed class Canvas : Component
     void Draw(in Matrix4x4 view, in Matrix4x4 projection)
     {
         Devices.Graphics.SetCamera(view, projection);
+        Devices.Graphics.Cover(Root.Kind == CanvasKind.World ? null : Area.Everything);
         Content.Draw(this);
+        Devices.Graphics.Cover(null);
     }
 }

@@ -17,13 +17,12 @@ sealed class CanvasContent
     /// <summary>From back to front.</summary>
     public List<ShownGraphic> Shown { get; } = [];
 
-    /// <summary>From the world to the space of the canvas.</summary>
-    public Matrix4x4 FromWorld { get; private set; }
+    /// <summary>From the world to the space of the canvas, as both are just now.</summary>
+    Matrix4x4 _fromWorld;
 
     public void Collect(Canvas canvas)
     {
-        Matrix4x4.Invert(canvas.Root.Transform.World, out var fromWorld);
-        FromWorld = fromWorld;
+        Matrix4x4.Invert(canvas.Root.Transform.World, out _fromWorld);
         _drawn = false;
         Shown.Clear();
         if (!canvas.Root.Enabled)
@@ -39,17 +38,23 @@ sealed class CanvasContent
         Collect(canvas.Transform, start, canvas);
     }
 
-    public void Draw(Canvas canvas)
+    public void Draw(Canvas canvas) => Settle(canvas).Draw(canvas);
+
+    public void DrawCovers(Canvas canvas, Vector3 behind) =>
+        Settle(canvas).DrawCovers(canvas.Root.Transform.World * Matrix4x4.CreateTranslation(behind));
+
+    CanvasMesh Settle(Canvas canvas)
     {
         if (!_drawn)
         {
             _drawn = true;
+            Matrix4x4.Invert(canvas.Root.Transform.World, out _fromWorld);
             _mesh.Clear(canvas.PixelsPerUnit, canvas.Root.Kind == CanvasKind.World ? null : canvas.Root.Rect.Size);
             foreach (var (graphic, alpha, clip, _) in Shown)
                 if (alpha > 0)
-                    _mesh.Add(graphic, graphic.Transform.World * FromWorld, alpha, clip);
+                    _mesh.Add(graphic, graphic.Transform.World * _fromWorld, alpha, clip);
         }
-        _mesh.Draw(canvas);
+        return _mesh;
     }
 
     void Collect(Transform place, Inherited given, Canvas canvas)
@@ -73,7 +78,7 @@ sealed class CanvasContent
 
     Area AreaOnCanvas(RectMask mask)
     {
-        var toCanvas = mask.Transform.World * FromWorld;
+        var toCanvas = mask.Transform.World * _fromWorld;
         var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
         for (var corner = 0; corner < 4; corner++)
         {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Movra.Runtime;
 
@@ -7,7 +8,9 @@ public sealed class CanvasMesh
 {
     const int MostVertices = 16000, MostCorners = 12;
 
-    readonly record struct Run(int Texture, Material? Material, int FirstVertex, int FirstIndex);
+    /// <summary>Triangles from here on, or the solid things of a showcase.</summary>
+    readonly record struct Run(int Texture, Material? Material, int FirstVertex, int FirstIndex, Showcase? Showcase = null, float Alpha = 1,
+        Area Clip = default);
 
     record struct Corner(Vector3 Position, Vector2 TexCoord)
     {
@@ -18,7 +21,11 @@ public sealed class CanvasMesh
     static readonly Material OnScreen = new(0) { Blend = Blend.Alpha, Cull = Cull.None, DepthTest = false, DepthWrite = false };
     static readonly Material InWorld = new(0) { Blend = Blend.Alpha, Cull = Cull.None, DepthWrite = false };
 
+    static readonly Material Covered = new(0) { Cull = Cull.None };
+
     readonly List<Run> _runs = [];
+    readonly List<FlatVertex> _covers = [];
+    readonly List<ushort> _coverIndices = [];
     FlatVertex[] _vertices = new FlatVertex[256];
     ushort[] _indices = new ushort[512];
     int _vertexCount, _indexCount;
@@ -62,6 +69,24 @@ public sealed class CanvasMesh
             Add(texture, shape[..count], _shadow is { } shadow ? shadow.Fade(colour.W * _tint.W) : colour * _tint);
     }
 
+    internal void AddThings(Showcase showcase) =>
+        _runs.Add(new Run(0, null, _vertexCount, _indexCount, showcase, showcase.Alpha * _tint.W, _clip));
+
+    /// <summary>Tells that nothing can be seen behind an area of the graphic, so that nobody need draw it.</summary>
+    public void Cover(in Area area)
+    {
+        if (area.IsEmpty || _tint.W < 1 || _shadow != null || _material != null)
+            return;
+        Span<Corner> shape = stackalloc Corner[MostCorners];
+        for (var i = 0; i < 4; i++)
+            shape[i] = new Corner(Vector3.Transform(new Vector3(area.At(i is 1 or 2 ? 1 : 0, i / 2), 0), _toCanvas), default);
+        var (first, count) = (_covers.Count, Cut(shape, 4));
+        for (var i = 0; i < count; i++)
+            _covers.Add(new FlatVertex(shape[i].Position, default, default));
+        for (var i = 2; i < count; i++)
+            _coverIndices.AddRange([(ushort)first, (ushort)(first + i - 1), (ushort)(first + i)]);
+    }
+
     /// <summary>Moves a point of the graphic so that it falls on the corner of a pixel, unless the graphic is turned or scaled.</summary>
     public Vector2 Snap(Vector2 point)
     {
@@ -75,6 +100,8 @@ public sealed class CanvasMesh
     internal void Clear(float pixelsPerUnit, Vector2? canvasSize)
     {
         _runs.Clear();
+        _covers.Clear();
+        _coverIndices.Clear();
         (_vertexCount, _indexCount, _pixelsPerUnit, _canvasSize) = (0, 0, pixelsPerUnit, canvasSize);
     }
 
@@ -104,12 +131,41 @@ public sealed class CanvasMesh
         for (var i = 0; i < _runs.Count; i++)
         {
             var run = _runs[i];
+            if (run.Showcase != null)
+            {
+                DrawThings(run, canvas);
+                continue;
+            }
             var end = i + 1 < _runs.Count ? _runs[i + 1] : new Run(0, null, _vertexCount, _indexCount);
             var material = run.Material ?? plain;
             material.Textures["image"] = run.Texture;
             Devices.Graphics.Draw(_vertices.AsSpan(run.FirstVertex..end.FirstVertex),
                 _indices.AsSpan(run.FirstIndex..end.FirstIndex), material, canvas.Root.Transform.World);
         }
+    }
+
+    /// <summary>In the world, solid things stand among others; before a camera they cover what lies behind them on the canvas.</summary>
+    void DrawThings(in Run run, Canvas canvas)
+    {
+        if (canvas.Viewer is not { } camera)
+            return;
+        Material.Common["opacity"] = new Vector4(run.Alpha);
+        if (_canvasSize is { } size)
+        {
+            var (min, max) = (run.Clip.Min + size / 2, run.Clip.Max + size / 2);
+            Devices.Graphics.Cover(Area.FromCorners(min * _pixelsPerUnit, max * _pixelsPerUnit));
+        }
+        run.Showcase!.DrawThings(camera);
+        if (_canvasSize != null)
+            Devices.Graphics.Cover(Area.Everything);
+        Material.Common["opacity"] = Vector4.One;
+    }
+
+    /// <summary>Lays ink where the canvas will hide everything.</summary>
+    internal void DrawCovers(in Matrix4x4 world)
+    {
+        Covered.Shader = Shaders.Get("inked");
+        Devices.Graphics.Draw(CollectionsMarshal.AsSpan(_covers), CollectionsMarshal.AsSpan(_coverIndices), Covered, world);
     }
 
     bool IsUpright => MathF.Abs(_toCanvas.M11 - 1) < 1e-4f && MathF.Abs(_toCanvas.M22 - 1) < 1e-4f;

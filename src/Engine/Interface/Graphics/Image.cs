@@ -85,10 +85,15 @@ public class Image : Graphic, ILayoutItem
         var area = DrawnArea;
         if (area.IsEmpty)
             return;
+        if (_sprite is { IsSolid: true } && Colour.W >= 1)
+            mesh.Cover(SolidPart(area));
         switch (_mode)
         {
             case ImageMode.Sliced when _sprite != null:
                 DrawSliced(mesh, texture, area);
+                break;
+            case ImageMode.Simple when _sprite is { IsHollow: true }:
+                DrawEdges(mesh, texture, area);
                 break;
             case ImageMode.Tiled when _sprite != null:
                 DrawTiled(mesh, texture, area);
@@ -112,6 +117,31 @@ public class Image : Graphic, ILayoutItem
             var size = _sprite.Size * Math.Min(area.Width / _sprite.Size.X, area.Height / _sprite.Size.Y);
             return Area.FromCorners(area.Centre - size / 2, area.Centre + size / 2);
         }
+    }
+
+    /// <summary>The part that surely hides what lies behind a solid sprite.</summary>
+    Area SolidPart(in Area area)
+    {
+        var (edge, least) = (area.Size * Pixels.Edge, _sprite!.Size * Pixels.Edge);
+        var middleIsSolid = Math.Min(_border.Left, _border.Right) >= least.X && Math.Min(_border.Top, _border.Bottom) >= least.Y;
+        return _mode switch
+        {
+            ImageMode.Simple => area.Grown(-edge.X, -edge.Y, -edge.X, -edge.Y),
+            ImageMode.Sliced when middleIsSolid => area.Grown(-_border.Left * _pixelSize, -_border.Bottom * _pixelSize,
+                -_border.Right * _pixelSize, -_border.Top * _pixelSize),
+            _ => default,
+        };
+    }
+
+    /// <summary>Leaves out the middle of a hollow sprite.</summary>
+    void DrawEdges(CanvasMesh mesh, int texture, in Area area)
+    {
+        const float edge = Pixels.Edge, between = 1 - 2 * edge;
+        ReadOnlySpan<Area> parts =
+            [new(0, 0, 1, edge), new(0, 1 - edge, 1, edge), new(0, edge, edge, between), new(1 - edge, edge, edge, between)];
+        foreach (var part in parts)
+            mesh.AddQuad(texture, Area.FromCorners(area.At(part.X, 1 - part.Y - part.Height), area.At(part.X + part.Width, 1 - part.Y)),
+                part, Colour);
     }
 
     void DrawSliced(CanvasMesh mesh, int texture, Area area)

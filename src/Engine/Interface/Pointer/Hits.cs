@@ -34,7 +34,7 @@ public static class Hits
         InWorld.Clear();
         foreach (var canvas in Canvas.FrontToBack())
             if (canvas.Viewer == camera && camera.Sees(canvas.Owner) && MeetPlane(canvas.Root.Transform, origin, direction) is { } distance)
-                Add(canvas, origin + direction * distance, distance, InWorld);
+                Add(canvas, origin + direction * distance, canvas.Root.Kind == CanvasKind.Camera ? 0 : distance, InWorld);
         foreach (var target in RayTargets)
             target.Hit(camera, origin, direction, InWorld);
         // All hits on one canvas have the same distance: the first of equals lies in front.
