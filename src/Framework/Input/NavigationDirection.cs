@@ -1,0 +1,3 @@
+namespace Movra.ControllersAndViews;
+
+public enum NavigationDirection { INVALID, UP, DOWN, LEFT, RIGHT }

@@ -1,0 +1,17 @@
+using Movra.ControllersAndViews.AnimationSequence;
+using Movra.Logic;
+using Movra.Logic.Camp;
+using Movra.Logic.Cards;
+using Movra.Runtime;
+
+namespace Movra.Game.View;
+
+public class RunesTriggerView : Component
+{
+    public event Action? EventRunesTriggered;
+    
+    public bool IsActive { get; set; }
+    
+    public void Show() { }
+    public void Hide() { }
+}

@@ -1,0 +1,12 @@
+using Movra.ControllersAndViews.AnimationSequence;
+using Movra.Logic;
+using Movra.Logic.Camp;
+using Movra.Logic.Cards;
+using Movra.Runtime;
+
+namespace Movra.Game.View;
+
+public class CreatureCardUIAnimationController : Component
+{
+    
+}

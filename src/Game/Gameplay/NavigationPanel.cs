@@ -1,0 +1,13 @@
+using Movra.ControllersAndViews.AnimationSequence;
+using Movra.Logic;
+using Movra.Logic.Camp;
+using Movra.Logic.Cards;
+using Movra.Runtime;
+
+namespace Movra.Game;
+
+public class NavigationPanel : Component
+{
+    public void OnGameStateChanged(GameModel model) { }
+    public void OnShowWorldModeChanged() { }
+}

@@ -1,0 +1,17 @@
+using Movra.ControllersAndViews.AnimationSequence;
+using Movra.Logic;
+using Movra.Logic.Camp;
+using Movra.Logic.Cards;
+using Movra.Runtime;
+
+namespace Movra.Game.View;
+
+/// <summary>How everything in the game looks and what it is called.</summary>
+public sealed class VisualDataCollection
+{
+    public AdventurersVisualDataSet adventurersVisualDataSet = new();
+    public AbilityCardsVisualDataSet abilityCardsVisualDataSet = new();
+    public CreatureCardVisualDataSet creatureCardVisualDataSet = new();
+    public LocationCardsVisualDataSet locationsCardsVisualDataSet = new();
+    public PerksVisualDataSet perksVisualDataSet = new();
+}
