@@ -7,7 +7,7 @@ public sealed class Scene(string name)
     public static Scene Persistent { get; internal set; } = new("Persistent");
 
     /// <summary>Where new objects without a parent go: the scene being built, else the active one.</summary>
-    internal static Scene Current => Scenes.BeingBuilt ?? Scenes.Active ?? Persistent;
+    public static Scene Current => Scenes.BeingBuilt ?? Scenes.Active ?? Persistent;
 
     public string Name { get; } = name;
     public List<SceneObject> Roots { get; } = [];

@@ -1,29 +1,34 @@
 namespace Movra.ControllersAndViews.AnimationSequence;
 
 /// <summary>Animates nothing: a place in a chain where something happens, or a pause.</summary>
-public class EmptyASE_core : IAnimationSequenceElement_core
+public class EmptyASE_core : AnimationElement
 {
-    public event AnimationSequenceElementDelegate? OnASEStart;
-    public event AnimationSequenceElementDelegate? OnASEFinished;
-    public event AnimationSequenceElementDelegate? OnASEOverlapAllowed;
+    IDelay_core? delayObject;
 
-    public bool IsAnimating => false;
-    public bool IsOverlapAllowedEventDefined => true;
-    public AnimationScaleType AnimationScaleType => AnimationScaleType.DefaultScale;
-    public string Name { get; set; } = "";
+    public EmptyASE_core() { }
 
-    public void Play(float delay)
+    public EmptyASE_core(AnimationSequenceElementDelegate actionOnStart) => OnASEStart += actionOnStart;
+
+    public override bool IsAnimating => false;
+    public override bool IsOverlapAllowedEventDefined => true;
+
+    public override void Play(float delay)
     {
-        OnASEStart?.Invoke(this);
-        OnASEFinished?.Invoke(this);
-        OnASEOverlapAllowed?.Invoke(this);
+        if (delay <= 0)
+        {
+            Pass();
+            return;
+        }
+        delayObject = new MecDelay_core(delay, AnimationScaleType);
+        delayObject.Start(Pass);
     }
 
-    public void Kill() { }
+    public override void Kill() => delayObject?.Kill();
 
-    public void Finish()
+    void Pass()
     {
-        OnASEOverlapAllowed?.Invoke(this);
-        OnASEFinished?.Invoke(this);
+        RaiseStart();
+        RaiseFinished();
+        RaiseOverlapAllowed();
     }
 }

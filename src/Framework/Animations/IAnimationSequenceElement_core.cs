@@ -2,9 +2,6 @@ namespace Movra.ControllersAndViews.AnimationSequence;
 
 public delegate void AnimationSequenceElementDelegate(IAnimationSequenceElement_core element);
 
-/// <summary>Whether durations and delays follow the player's animation speed.</summary>
-public enum AnimationScaleType { DefaultScale, IgnoreScale }
-
 public enum EventType { Invalid, OnStart, OnFinished, OnOverlapAllowed }
 
 /// <summary>One animation that can be chained with others by its events.</summary>
