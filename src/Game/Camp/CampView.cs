@@ -10,7 +10,7 @@ public class CampView : Component
 {
     public Action<CampPlaceType, int>? EventCampPlaceClicked;
     public Func<Dice, CampPlaceType, int, bool>? OnDiceDroppedOnCampPlaceListener;
-    public CampManager? campManager;
+    public ICampManager? campManager;
     public IViewsStateProvider? viewsStateProvider;
     public CampPlaceType selectedCampPlaceType;
     

@@ -8,7 +8,7 @@ namespace Movra.Game.View;
 
 public class FirewoodOnBoardView : Component
 {
-    public void Initialize(Firewood firewood) { }
+    public void Initialize(IFirewood firewood) { }
     public void Deinitialize() { }
-    public IAnimationSequenceElement_core ChangeFireAnimation(Firewood firewood, int difference) => new EmptyASE_core();
+    public IAnimationSequenceElement_core ChangeFireAnimation(IFirewood firewood, int difference) => new EmptyASE_core();
 }

@@ -1,12 +1,13 @@
-using Movra.ControllersAndViews.AnimationSequence;
-using Movra.Logic;
-using Movra.Logic.Camp;
-using Movra.Logic.Cards;
+using Movra.Game.Tutorial;
+using Movra.Game.View;
 using Movra.Runtime;
 
 namespace Movra.Game;
 
 public class TutorialDialogView : Component
 {
-    
+    public event Action? EventTutorialNextClicked;
+
+    public void Initialize(AdventurersView adventurersView, CreatureCardViewsManager creatureCardViewsManager) { }
+    public void Setup(TutorialDialogSet? set) { }
 }

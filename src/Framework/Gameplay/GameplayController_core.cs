@@ -1,0 +1,81 @@
+using Movra.Logic;
+using Movra.Runtime;
+
+namespace Movra.ControllersAndViews;
+
+/// <summary>The component that drives a game: it holds the model and the state that answers what the game expects now.</summary>
+/// <typeparam name="T">The game's model.</typeparam>
+/// <typeparam name="VC">The registry of the scene's views.</typeparam>
+public abstract class GameplayController_core<T, VC> : Component, ICameraLocker_core
+    where T : GameModelBase_core
+    where VC : ViewControllersManager_core
+{
+    protected GameplayControllerState_core<T, VC>? currentStateBase;
+    protected GameModelBase_core? gameModel_core;
+    protected bool allowReload;
+
+    public ViewControllersManager_core? viewControllersManager_core { get; set; }
+
+    public bool ProceedingReplay { get; protected set; }
+    public static bool ReloadedWithError { get; protected set; }
+    public virtual bool AIOrNotLocalPlayerProceedingItsTurn { get; set; }
+
+    protected VC? viewControllersManager => (VC?)viewControllersManager_core;
+    protected T? gameModel => (T?)gameModel_core;
+
+    public virtual bool ShouldCameraBeLocked() => currentStateBase?.ShouldCameraBeLocked() ?? false;
+
+    protected override void OnCreated() => allowReload = true;
+
+    protected override void OnDestroyed() => cleanupOnDestroy();
+
+    /// <summary>Enters the state of this type, or refreshes it when it is the current one.</summary>
+    /// <returns>Whether it was entered.</returns>
+    protected virtual bool setNewState<V>() where V : GameplayControllerState_core<T, VC>, new()
+    {
+        if (currentStateBase?.GetType() == typeof(V))
+        {
+            currentStateBase.RefreshState();
+            return false;
+        }
+        if (currentStateBase != null)
+        {
+            currentStateBase.Exit();
+            currentStateBase.OnDecideNewState -= decideCurrentState;
+        }
+        var state = new V();
+        state.SetReferences(this, viewControllersManager_core!, gameModel_core!);
+        currentStateBase = state;
+        state.OnDecideNewState += decideCurrentState;
+        setEvents(state);
+        state.Enter();
+        return true;
+    }
+
+    protected virtual void cleanupOnDestroy()
+    {
+        if (currentStateBase == null)
+            return;
+        currentStateBase.CleanUpOnDestroy();
+        currentStateBase.OnDecideNewState -= decideCurrentState;
+    }
+
+    protected virtual void setEvents(GameplayControllerState_core<T, VC> state) { }
+
+    protected abstract void decideCurrentState();
+    public abstract bool UndoMoveInGameModel(int playerId);
+    public abstract void RefreshVisibleViews();
+    public abstract void RefreshBackAndConfirmButtonsInteractability();
+    public abstract void RefreshConfirmButtonIconType();
+    public abstract void RefreshSkipButtonVisibility();
+    public abstract bool UndoMove(int playerId);
+    protected abstract void setupViews();
+    public abstract void PlayReplay();
+
+    public void RefreshMainButtons()
+    {
+        RefreshSkipButtonVisibility();
+        RefreshBackAndConfirmButtonsInteractability();
+        RefreshConfirmButtonIconType();
+    }
+}

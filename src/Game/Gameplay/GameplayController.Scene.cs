@@ -1,0 +1,154 @@
+using Movra.Game.Tutorial;
+using Movra.Game.View;
+using Movra.Logic;
+using Movra.Runtime;
+
+namespace Movra.Game;
+
+// How a game begins and ends at the table, and what comes in from outside.
+public partial class GameplayController
+{
+    bool _shownExtraGraveyardTutorialMessage;
+
+    public delegate void CameraMovedAction(WorldPositionType position);
+
+    public event CameraMovedAction? EventCameraMoved;
+    public event Action? EventEscClicked;
+
+    /// <summary>What a game is made of when the menu left none.</summary>
+    public DataCollection? _dataCollection { get; set; }
+    public DataCollection? _tutorialDataCollection { get; set; }
+
+    AdventurersView Adventurers => viewControllersManager!.AdventurersView;
+
+    public void Initialize(AnimationsController animationsController)
+    {
+        AnimationsController = animationsController;
+        animationsController.EventAnimationSequenceFinished += OnAnimationSequenceFinished;
+    }
+
+    public void Initialize(AchievementController achievementController)
+    {
+        AchievementController = achievementController;
+        achievementController.Initialize();
+    }
+
+    public void Deinitialize() => AnimationsController.EventAnimationSequenceFinished -= OnAnimationSequenceFinished;
+
+    protected override void OnStarted()
+    {
+        TakeModel();
+        _tutorialManager = new(gameModel!, viewControllersManager!);
+        _tutorialManager.EventTutorialFrameChanged += OnTutorialFrameChanged;
+        InitializeViews(gameModel!, viewControllersManager!);
+        decideCurrentState();
+        EventGameStateChanged?.Invoke(gameModel!);
+        RefreshTutorialView();
+        _viewToGCSEventsManager.Initialize(viewControllersManager!, _tutorialManager);
+        _viewToGCSEventsManager.EventAnythingWasClicked += () => EventAnythingWasClicked?.Invoke();
+    }
+
+    void TakeModel()
+    {
+        if (!GameModelCreator.IsDataCached)
+        {
+            if (_dataCollection!.GameSetupData.IsTutorial)
+                _dataCollection = _tutorialDataCollection;
+            GameModelCreator.CacheDataCollection(_dataCollection!);
+        }
+        GameModelCreator.SetupModelFromCachedData();
+        gameModel_core = GameModelBase_core.Instance;
+    }
+
+    static void InitializeViews(GameModel model, ViewControllerManager views)
+    {
+        var cards = model.CreaturesDeck.AllCards.ToList();
+        var visuals = views.VisualDataCollection;
+        views.RollDicesView.Owner.SetActive(false);
+        views.CreatureCardViewsManager.Initialize(
+            cards, model, views.CreatureCardsLineView, views.GraveyardView, visuals, views.CreatureCardUIAnimationController);
+        views.SelectDurodadodiView.Initialize(visuals.creatureCardVisualDataSet, cards);
+        views.ScoutView.Initialize(visuals.creatureCardVisualDataSet);
+        views.ElvenScoutView.Initialize(visuals.creatureCardVisualDataSet);
+        views.PickNextLocationView.Initialize(visuals.locationsCardsVisualDataSet);
+        views.AdventurersView.Setup(model);
+        views.CampView.campManager = model.CampManager;
+        views.TutorialDialogView.Initialize(views.AdventurersView, views.CreatureCardViewsManager);
+        views.FirewoodOnBoardView.Initialize(model.Firewood);
+        views.DiceViewRoller.Initialize(model.AdventurerManager.GetAllDices());
+    }
+
+    protected override void OnUpdate()
+    {
+        currentStateBase?.OnUpdate();
+        if (Input.WentDown(Key.Escape))
+            EventEscClicked?.Invoke();
+    }
+
+    protected override void OnLateUpdate() => currentStateBase?.OnLateUpdate();
+
+    public void OnCameraMoved(WorldPositionType position)
+    {
+        _viewToGCSEventsManager.CurrentGCS?.OnCameraMoved(position);
+        _tutorialManager?.OnCameraMoved(position);
+        EventCameraMoved?.Invoke(position);
+    }
+
+    /// <summary>Lets the current state hear the board, or not while the player looks elsewhere.</summary>
+    public void SetActive(bool setActive)
+    {
+        if (_viewToGCSEventsManager.IsActive == setActive)
+            return;
+        if (setActive)
+            _viewToGCSEventsManager.Initialize(viewControllersManager!, _tutorialManager);
+        else
+        {
+            _viewToGCSEventsManager.Deinitialize();
+            _viewToGCSEventsManager.CurrentGCS?.OnSetInactive();
+        }
+    }
+
+    void OnTutorialFrameChanged()
+    {
+        RefreshTutorialView();
+        Adventurers.RequestedRefresh();
+    }
+
+    public void RefreshTutorialView()
+    {
+        viewControllersManager!.TutorialDialogView.Setup(_tutorialManager.CurrentDialogSet);
+        _tutorialManager.TutorialPointerEnable(true);
+    }
+
+    public void HideTutorialView()
+    {
+        viewControllersManager!.TutorialDialogView.Setup(null);
+        _tutorialManager.TutorialPointerEnable(false);
+    }
+
+    /// <summary>Explains the graveyard on the first visit.</summary>
+    public bool TryShowExtraGraveyardTutorialMessage()
+    {
+        if (_shownExtraGraveyardTutorialMessage || !gameModel!.IsTutorial)
+            return false;
+        _shownExtraGraveyardTutorialMessage = true;
+        viewControllersManager!.TutorialDialogView.Setup(TutorialDialogSet.GetSetForId(TutorialDialogSetId.Extra_Graveyard));
+        return true;
+    }
+
+    protected override void cleanupOnDestroy()
+    {
+        _viewToGCSEventsManager.Deinitialize();
+        viewControllersManager!.CreatureCardViewsManager.Deinitialize();
+        viewControllersManager!.FirewoodOnBoardView.Deinitialize();
+    }
+
+    protected override void setupViews() => throw new NotImplementedException();
+    public override bool UndoMoveInGameModel(int playerId) => throw new NotImplementedException();
+    public override bool UndoMove(int playerId) => throw new NotImplementedException();
+    public override void RefreshVisibleViews() => throw new NotImplementedException();
+    public override void RefreshBackAndConfirmButtonsInteractability() => throw new NotImplementedException();
+    public override void RefreshConfirmButtonIconType() => throw new NotImplementedException();
+    public override void RefreshSkipButtonVisibility() => throw new NotImplementedException();
+    public override void PlayReplay() => throw new NotImplementedException();
+}

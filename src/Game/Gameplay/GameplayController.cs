@@ -1,0 +1,112 @@
+using Movra.ControllersAndViews;
+using Movra.Game.Controllers;
+using Movra.Game.Tutorial;
+using Movra.Logic;
+using Movra.Logic.ObjectCore;
+using Movra.Runtime;
+using Movra.Saves;
+
+namespace Movra.Game;
+
+/// <summary>
+/// Drives a game at the table: it performs what the player does, shows it, and then enters the state that answers what the game expects
+/// next.
+/// </summary>
+public partial class GameplayController : GameplayController_core<GameModel, ViewControllerManager>,
+    IGameplayControllerStateSetter<GameModel, ViewControllerManager>, IGameModelProvider, IViewsStateProvider
+{
+    [Inject] readonly ISingleSlotSavesManager _saveManager = null!;
+
+    readonly ViewToGCSEventsManager _viewToGCSEventsManager = new();
+    TutorialManager _tutorialManager = null!;
+
+    /// <summary>A decision waits for the end of the animation.</summary>
+    bool _newStateRequested;
+
+    public delegate void AnythingWasClickedAction();
+    public delegate void GameStateChangedAction(GameModel gameModel);
+    public delegate void ActionStatusAction(ExpectedActionData_core? ead, PerformedActionData_core? pad, ActionStatus_core status);
+
+    public event AnythingWasClickedAction? EventAnythingWasClicked;
+    public event GameStateChangedAction? EventGameStateChanged;
+
+    /// <summary>The player tried something, allowed or not.</summary>
+    public event ActionStatusAction? EventTriedAction;
+
+    public AnimationsController AnimationsController { get; private set; } = null!;
+    public AchievementController AchievementController { get; private set; } = null!;
+    public IGameModel GameModel => gameModel!;
+
+    /// <summary>Performs an action of the player and shows what comes of it. Refused while the last one is still being shown.</summary>
+    public ActionStatus_core PerformAction(PerformedActionData_core pad, bool canSendMoveInfo)
+    {
+        EventAnythingWasClicked?.Invoke();
+        if (AnimationsController.IsAnimating)
+            return ActionStatus.NewPerformActionRequestedBeforePreviousEnded;
+        var model = gameModel!;
+        var status = model.IsActionLegal(pad);
+        NotifyActionStatus(model.GetFirstExpected(), pad, status);
+        if (status != ActionStatus_core.Ok)
+            return status;
+        status = model.PerformAction(pad);
+        if (status != ActionStatus_core.Ok)
+            return status;
+        AnimationsController.PlayAnimations(model, model.AllLastDoneTimelineElements);
+        AchievementController.CheckAchievements(model, model.AllLastDoneTimelineElements);
+        return status;
+    }
+
+    public void NotifyActionStatus(ExpectedActionData_core? ead, PerformedActionData_core? pad, ActionStatus_core actionStatus) =>
+        EventTriedAction?.Invoke(ead, pad, actionStatus);
+
+    public void SetNewState<V>() where V : GameplayControllerState_core<GameModel, ViewControllerManager>, new()
+    {
+        setNewState<V>();
+        _viewToGCSEventsManager.CurrentGCS = (GameplayControllerState)currentStateBase!;
+        Adventurers.RequestedRefresh(focusOnTop: true);
+    }
+
+    public V? CurrentState<V>() where V : GameplayControllerState_core<GameModel, ViewControllerManager> => currentStateBase as V;
+
+    protected override void decideCurrentState()
+    {
+        if (gameModel is not { } model)
+            return;
+        if (AnimationsController.IsAnimating)
+        {
+            HideTutorialView();
+            _newStateRequested = true;
+            return;
+        }
+        SetGCS();
+        EventGameStateChanged?.Invoke(model);
+        RefreshAutoSave(model);
+    }
+
+    /// <summary>The state that is entered may act at once and ask again, so the request is forgotten first.</summary>
+    void OnAnimationSequenceFinished()
+    {
+        if (!_newStateRequested)
+            return;
+        _newStateRequested = false;
+        decideCurrentState();
+    }
+
+    void SetGCS()
+    {
+        var expected = gameModel!.GetFirstExpected();
+        if (!_tutorialManager.SetTutorialGCS(expected, this))
+            CurrentGCSHelper.DecideCurrentState(expected, this);
+    }
+
+    /// <summary>Saves at the start of each phase; a game that is over leaves nothing to go on with.</summary>
+    void RefreshAutoSave(GameModel model)
+    {
+        if (model.IsTutorial)
+            return;
+        if (model.AllLastDoneTimelineElements.Any(done => done.EAD is StartCampPhaseEAD or StartWatchPhaseEAD or StartGameEAD))
+            _saveManager.MakeSave(model);
+        if (model.GetFirstExpected() is GameOverEAD)
+            _saveManager.DeleteSave();
+    }
+}

@@ -1,0 +1,3 @@
+namespace Movra.Game.Tutorial;
+
+public enum TutorialDialogSetId { NoType = 0, Extra_Graveyard = 26 }
