@@ -75,13 +75,20 @@ static class Cards
         Frame(p);
     }
 
-    /// <summary>An amber edge with rays, round a card that is chosen; it is 90 wider than the card on each side and 110 higher.</summary>
+    /// <summary>An amber edge round a card that can be chosen; the picture is 90 wider than the card on each side and 110 higher.</summary>
+    [Sprite(Atlas, 780, 1060, scale: 1)]
+    static void CardActive(Print p)
+    {
+        var edge = Shape.Plate(74, 94, 632, 872, 26, 3, 3);
+        p.Flat(edge.Without(Shape.Plate(92, 112, 596, 836, 22, 2, 4)), Amber);
+    }
+
+    /// <summary>The same with rays, for a card that is chosen.</summary>
     [Sprite(Atlas, 780, 1060, scale: 1)]
     static void CardChosen(Print p)
     {
+        CardActive(p);
         var random = new Random(4);
-        var edge = Shape.Plate(74, 94, 632, 872, 26, 3, 3);
-        p.Flat(edge.Without(Shape.Plate(92, 112, 596, 836, 22, 2, 4)), Amber);
         for (float x = 110; x < 690; x += 34)
         {
             AddRay(x, 84, (x - 390) / 700, -1);

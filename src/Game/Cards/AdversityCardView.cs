@@ -1,12 +1,142 @@
+using System.Numerics;
 using Movra.ControllersAndViews.AnimationSequence;
 using Movra.Logic;
-using Movra.Logic.Camp;
 using Movra.Logic.Cards;
 using Movra.Runtime;
 
-namespace Movra.Game.View;
+namespace Movra.Game.View.CreatureCards;
 
-public class AdversityCardView : Component
+public delegate void CreatureClickedCardAction(CreatureCard card);
+public delegate void SummonCardClickedAction(SummonCard card);
+public delegate void AdversityCardClickedAction(AdversityCardView card);
+
+/// <summary>Something was let go over a card; the answer tells whether it stays there.</summary>
+public delegate bool DroppedActionOnCreatureCardDice(Dice dice, CreatureCard creatureCard);
+public delegate bool DroppedTamedCreatureOnCreatureCardAction(CreatureCard tamedCreature, CreatureCard creatureCard);
+public delegate void AdversityCardDragAction(IAdversityCard card, PointerEvent pointer);
+
+/// <summary>The face of a creature or summon card, wherever it is shown: it turns over, and tells what is done to the creature.</summary>
+public sealed partial class AdversityCardView : Component, IPointerClick, IBeginDrag, IDrag, IEndDrag, IPointerEnter, IPointerExit
 {
-    public DiceOnBoard? GetStolenDiceView() => null;
+    public event CreatureClickedCardAction? EventSelectedCreatureCard;
+    public event SummonCardClickedAction? EventSelectedSummonCard;
+    public event AdversityCardClickedAction? EventSelectedAdversityCard;
+    public event DroppedActionOnCreatureCardDice? EventDiceDroppedOnCreatureCard;
+    public event DroppedTamedCreatureOnCreatureCardAction? EventTamedCreatureDroppedOnCreatureCard;
+    public event AdversityCardDragAction? EventAdversityCardBeginDrag, EventAdversityCardDrag, EventAdversityCardEndDrag;
+
+    InteractiveElementStateType _activeState;
+    bool _isLookedAt, _isAtLine, _isSelected, _blockDice, _isRefreshLocked;
+    TweenSequence? _flipSequence;
+
+    public IAdversityCard? Card { get; private set; }
+
+    /// <summary>None for a summon card.</summary>
+    public CreatureCardVisualData? CardVisualData { get; private set; }
+
+    public bool IsSelected { get => _isSelected; set => Set(ref _isSelected, value); }
+    public InteractiveElementStateType ActiveState { get => _activeState; set => Set(ref _activeState, value); }
+
+    /// <summary>Shows a card that is not revealed, such as a scouted one.</summary>
+    public bool IsLookedAt { get => _isLookedAt; set => Set(ref _isLookedAt, value); }
+
+    public bool BlockDice
+    {
+        set
+        {
+            if (_blockDice != value)
+                Set(ref _blockDice, value);
+        }
+    }
+
+    public bool IsAtLine
+    {
+        set
+        {
+            if (!value)
+                IsDoubleAllDicesPerkActive = IsIncreaseDDBy2PerRevealedPerkActive = false;
+            Set(ref _isAtLine, value);
+        }
+    }
+
+    public bool IsDoubleAllDicesPerkActive { set => DoubleAllDicesPerkIndicator.SetActive(value && _isAtLine); }
+    public bool IsIncreaseDDBy2PerRevealedPerkActive { set => IncreaseDirectDamagePerkIndicator.SetActive(value && _isAtLine); }
+
+    bool IsFaceUp => _isLookedAt || Card is { IsRevealed: true };
+
+    public void Initialize(IAdversityCard? card, CreatureCardVisualDataSet visualData)
+    {
+        Card = card;
+        CardVisualData = card is CreatureCard ? visualData.GetCreatureCardVisualData(card.Id) : null;
+        RemoveFront();
+        TurnDown();
+        Refresh();
+    }
+
+    /// <summary>Brings the face in line with its card and with what was set.</summary>
+    public void Refresh()
+    {
+        if (_isRefreshLocked)
+            return;
+        if (!IsFaceUp)
+            TurnDown();
+        else if (_flipSequence == null)
+            TurnUp();
+        RefreshCreature(Card as CreatureCard);
+        ActiveOutline.SetActive(_activeState == InteractiveElementStateType.Active);
+        InactiveIndicator.SetActive(_activeState == InteractiveElementStateType.Inactive);
+        SelectionOutline.SetActive(_isSelected);
+    }
+
+    /// <summary>Shows again what changes, after a defeat has kept the face as it was.</summary>
+    public void UnlockRefresh()
+    {
+        _isRefreshLocked = false;
+        Refresh();
+    }
+
+    void IPointerClick.OnPointerClick(PointerEvent pointer)
+    {
+        if (Card is CreatureCard creature)
+            EventSelectedCreatureCard?.Invoke(creature);
+        else if (Card is SummonCard summon)
+            EventSelectedSummonCard?.Invoke(summon);
+        if (Card != null)
+            EventSelectedAdversityCard?.Invoke(this);
+    }
+
+    void IBeginDrag.OnBeginDrag(PointerEvent pointer) => Tell(EventAdversityCardBeginDrag, pointer);
+    void IDrag.OnDrag(PointerEvent pointer) => Tell(EventAdversityCardDrag, pointer);
+    void IEndDrag.OnEndDrag(PointerEvent pointer) => Tell(EventAdversityCardEndDrag, pointer);
+    void IPointerEnter.OnPointerEnter(PointerEvent pointer) => ScalePicture(AnimationConsts.CardHoverScaleAnimation);
+    void IPointerExit.OnPointerExit(PointerEvent pointer) => ScalePicture(1);
+
+    void Tell(AdversityCardDragAction? drag, PointerEvent pointer)
+    {
+        if (Card != null)
+            drag?.Invoke(Card, pointer);
+    }
+
+    void Set<T>(ref T field, T value)
+    {
+        field = value;
+        Refresh();
+    }
+
+    void RefreshCreature(CreatureCard? creature)
+    {
+        if (_front == null)
+            return;
+        if (creature != null && _front.Health is { } health)
+        {
+            health.SetNumber(creature.CurrentHealth);
+            health.SetColors(HealthColour(creature));
+        }
+        _front.Powers.IsAvailableThisTurn = creature?.IsAvailableThisTurn ?? true;
+    }
+
+    static Vector4 HealthColour(CreatureCard creature) =>
+        creature.Damage > 0 || creature.CurrentHealth < creature.BaseHealth ? ColorsHelper.DowngradedColor
+        : creature.CurrentHealth > creature.BaseHealth ? ColorsHelper.UpgradedColor
+        : Colours.White;
 }

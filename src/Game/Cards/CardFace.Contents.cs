@@ -5,18 +5,25 @@ namespace Movra.Game.View;
 
 public static partial class CardFace
 {
+    /// <summary>A text of a creature's card, and when the power that it tells of works.</summary>
+    public readonly record struct Power(PowerTiming Timing, string Text);
+
     /// <summary>What stands on the card of a creature or a boss; summons have neither health nor attack.</summary>
     /// <param name="Health">0 when the fire decides, which the card shows as a question.</param>
     /// <param name="Tag">Its kind, such as "Undead", and the sign that goes with it.</param>
-    public sealed record Creature(string Picture, string Name, string Text, int? Health, int? Attack,
+    public sealed record Creature(string Picture, string Name, IReadOnlyList<Power> Powers, int? Health, int? Attack,
         (string Sign, string Name)? Tag = null, bool IsBoss = false)
     {
+        public static Creature Summons => new("Creature/Summons", ScriptLocalization.CreatureCards.LKey_Summon_Name,
+            [new(PowerTiming.None, ScriptLocalization.CreatureCards.LKey_Summon_Desc1),
+                new(PowerTiming.None, ScriptLocalization.CreatureCards.LKey_Summon_Desc2)], Health: null, Attack: null);
+
         public static Creature Of(CreatureCardData data)
         {
             var tag = data.Tags[^1];
             var isBoss = data.Tags[0] == TagType.Durodadodi;
             return new Creature($"{(isBoss ? "Boss" : "Creature")}/{data.Name}", $"CreatureCards/LKey_{data.Name}".GetTranslation(),
-                string.Join('\n', CreaturePowers.Of(data).Select(power => power.Text)), data.BaseHealth, data.BaseAttack,
+                [.. CreaturePowers.Of(data).Select(power => new Power(power.PowerTiming, power.Text))], data.BaseHealth, data.BaseAttack,
                 ($"{tag}", LocalizationHelper.GetCreatureTagTranslation(tag)), isBoss);
         }
     }

@@ -11,46 +11,81 @@ public static partial class CardFace
     const float Inset = 8;
     /// <summary>How much of a card's height a long text may take from its picture.</summary>
     const float MostRaised = 0.17f;
+    /// <summary>Paper that is left free round a text.</summary>
+    const float AboveText = 10, BelowText = 6;
+    const float DigitHeight = 108;
 
     static readonly TextStyle Title = new() { Size = 70, Bold = true, Alignment = TextAlign.Centre, LetterSpacing = 0.015f, Roughness = 1 };
-    static readonly TextStyle Power = new() { Size = 47, Bold = true, LineSpacing = 0.86f, Alignment = TextAlign.Centre };
+    static readonly TextStyle PowerText = new() { Size = 47, Bold = true, LineSpacing = 0.86f, Alignment = TextAlign.Centre };
     static readonly TextStyle Number = new() { Size = 122, Bold = true, Alignment = TextAlign.Centre, Roughness = 0.6f };
 
-    static void AddPicture(SceneObject face, string picture, Vector2 size, float end) =>
-        Place(Ui.Picture(face, picture, keepAspect: false), new(Inset, Inset, size.X - 2 * Inset, end - Inset));
+    static Image AddPicture(SceneObject face, string picture, Vector2 size, float end)
+    {
+        var image = Ui.Picture(face, picture, keepAspect: false);
+        Place(image, new(Inset, Inset, size.X - 2 * Inset, end - Inset));
+        return image;
+    }
 
     static SceneObject AddFrame(SceneObject face, string frame, Vector2 size) => AddPart(face, frame, new(0, 0, size.X, size.Y));
 
+    /// <summary>A piece of paper with a text.</summary>
+    /// <param name="Glow">Lies behind the paper and is seen while the power works.</param>
+    internal readonly record struct Slip(SceneObject Owner, Image Paper, SceneObject Glow);
+
     /// <summary>
-    /// The name on a strip of ink and the text on paper below it. All of it lies on the object that is returned, whose upper edge is that
-    /// of the name: at <paramref name="top"/> when the text is short, else higher.
+    /// The name on a strip of ink and the texts below it, each on its own paper. All of it lies on the object that is returned, whose upper
+    /// edge is that of the name: at <paramref name="top"/> when the texts are short, else higher.
     /// </summary>
-    static SceneObject AddTexts(SceneObject face, string name, string text, Vector2 size, float top, TextStyle style,
-        string strip = "NameStrip")
+    static (SceneObject Lower, List<Slip> Slips) AddTexts(SceneObject face, string name, IReadOnlyList<string> texts, Vector2 size,
+        float top, TextStyle style, string strip = "NameStrip")
     {
-        const float titleHeight = 80, titleMargin = 20, smallestTitle = 20, smallestText = 22;
-        const float edge = 18, margin = 18, above = 10, below = 6, overlap = 3;
+        const float titleHeight = 80, titleMargin = 20, smallestTitle = 20, edge = 18, margin = 18, overlap = 3;
+        texts = [.. texts.Where(text => text.Length > 0)];
         var width = size.X - 2 * (edge + margin);
         var paper = size.Y - top - titleHeight - edge + 4;
-        var height = new TextLayout(text, style, width).Size.Y;
-        var raised = Math.Clamp(height + above + below - paper, 0, size.Y * MostRaised);
-        var room = paper + raised - above - below;
+        var needed = texts.Sum(text => TextRoom.Of(text, style, width).Height + AboveText + BelowText);
+        var raised = Math.Clamp(needed - paper, 0, size.Y * MostRaised);
 
         var lower = Ui.Node(face, "Texts");
         lower.Rect.Place(0, 1, 0, raised - top, size.X, size.Y - top + raised);
         AddStrip(lower, strip);
         Place(Ui.Text(lower, name.ToUpperInvariant(), Title with { Size = Title.Size * size.X / Size.X }).Shrinking(smallestTitle),
             new(titleMargin, 0, size.X - 2 * titleMargin, titleHeight));
-        if (text.Length == 0)
-            return lower;
 
-        AddPart(lower, "PowerPaper", new(edge, titleHeight - overlap, size.X - 2 * edge, paper + raised), keepAspect: false);
-        if (height <= room)
-            width = Balance(text, style, width, height);
-        var label = Ui.Text(lower, text, style).Shrinking(smallestText, wrap: true);
+        // Each text gets its part of the room, whether there is more than it needs or less.
+        var slips = new List<Slip>();
+        var y = titleHeight - overlap;
+        foreach (var text in texts)
+        {
+            var height = (paper + raised) * (TextRoom.Of(text, style, width).Height + AboveText + BelowText) / needed;
+            slips.Add(AddSlip(lower, text, style, new(edge, y, size.X - 2 * edge, height), width));
+            y += height;
+        }
+        return (lower, slips);
+    }
+
+    static Slip AddSlip(SceneObject lower, string text, TextStyle style, Area place, float width)
+    {
+        const float smallest = 22, glow = 12;
+        var slip = Ui.Node(lower, "Text");
+        Place(slip.Rect, place);
+        // It grows from its middle.
+        slip.Rect.Pivot = new Vector2(0.5f);
+        slip.Rect.AnchoredPosition += new Vector2(place.Width, -place.Height) / 2;
+        var behind = Ui.Picture(slip, "Gameplay/PowerPaper", keepAspect: false);
+        behind.Rect.Fill(-glow, -glow, -glow, -glow);
+        behind.Colour = Colours.Amber;
+        behind.Owner.SetActive(false);
+        var paper = Ui.Picture(slip, "Gameplay/PowerPaper", keepAspect: false);
+
+        var room = place.Height - AboveText - BelowText;
+        var needed = TextRoom.Of(text, style, width);
+        if (needed.Height <= room + 0.5f)
+            width = needed.Width;
+        var label = Ui.Text(slip, text, style).Shrinking(smallest, wrap: true);
         label.Colour = Colours.Ink;
-        Place(label, new((size.X - width) / 2, titleHeight - overlap + above, width, room));
-        return lower;
+        Place(label, new((place.Width - width) / 2, AboveText, width, room));
+        return new Slip(slip, paper, behind.Owner);
     }
 
     /// <summary>The ink begins a little above the name. Only its lower part is stretched.</summary>
@@ -62,22 +97,6 @@ public static partial class CardFace
         Place(ink, new(Inset, -above, lower.Rect.Size.X - 2 * Inset, lower.Rect.Size.Y + above - Inset));
     }
 
-    /// <summary>The narrowest room in which a text is no higher, so that its lines are about equally long.</summary>
-    static float Balance(string text, TextStyle style, float width, float height)
-    {
-        const float step = 6;
-        for (var tooNarrow = width / 2; width - tooNarrow > step;)
-        {
-            var middle = (width + tooNarrow) / 2;
-            var layout = new TextLayout(text, style, middle);
-            if (layout.Size.Y > height || layout.SplitsWords)
-                tooNarrow = middle;
-            else
-                width = middle;
-        }
-        return width;
-    }
-
     static void AddTag(SceneObject name, string sign, string kind)
     {
         AddPart(name, "TagSlip", TagSlip);
@@ -86,13 +105,17 @@ public static partial class CardFace
         Place(label, On(TagSlip, 16, 2, 208, 46));
     }
 
-    static void AddBadge(SceneObject name, string picture, Area badge, string value, Vector4 colour)
+    static ImageNumber AddBadge(SceneObject name, string picture, Area badge, int value, Vector4 colour)
     {
-        const float marginX = 32, marginY = 12;
+        const float marginX = 12, marginY = 12;
         AddPart(name, picture, badge);
-        var number = Ui.Text(name, value, Number).Shrinking(60);
-        number.Colour = colour;
+        var number = ImageNumber.Build(name, "Number", DigitHeight, colour);
         Place(number, On(badge, marginX, marginY, badge.Width - 2 * marginX, badge.Height - 2 * marginY));
+        if (value == 0)
+            number.SetText("?");
+        else
+            number.SetNumber(value);
+        return number;
     }
 
     /// <summary>A sign and a number at the upper edge of a location.</summary>
@@ -119,7 +142,9 @@ public static partial class CardFace
     }
 
     /// <summary>Sets a piece where the drawing has it: from the upper left corner, y down.</summary>
-    static void Place(Component piece, Area place) => piece.Rect.Place(0, 1, place.X, -place.Y, place.Width, place.Height);
+    static void Place(Component piece, Area place) => Place(piece.Rect, place);
+
+    static void Place(RectTransform piece, Area place) => piece.Place(0, 1, place.X, -place.Y, place.Width, place.Height);
 
     /// <summary>The place of something that stands on another part of the drawing.</summary>
     static Area On(Area part, float x, float y, float width, float height) => new(part.X + x, part.Y + y, width, height);

@@ -32,26 +32,29 @@ public static partial class CardFace
         return card;
     }
 
-    public static SceneObject AddCreature(SceneObject card, Creature creature)
+    /// <summary>The parts of a creature's card that change while it is played.</summary>
+    public sealed record Front(SceneObject Face, Image Picture, ImageNumber? Health, CardViewPowersListView Powers);
+
+    public static Front AddCreature(SceneObject card, Creature creature)
     {
         var face = Ui.Node(card, "Face");
-        AddPicture(face, creature.Picture, Size, PictureEnd);
-        var name = AddTexts(face, creature.Name, creature.Text, Size, NameTop, Power, creature.IsBoss ? "BossStrip" : "NameStrip");
+        var picture = AddPicture(face, creature.Picture, Size, PictureEnd);
+        var (name, slips) = AddTexts(face, creature.Name, [.. creature.Powers.Select(power => power.Text)], Size, NameTop, PowerText,
+            creature.IsBoss ? "BossStrip" : "NameStrip");
         AddFrame(face, "CardFrame", Size);
         if (creature.Tag is { } tag)
             AddTag(name, tag.Sign, tag.Name);
-        if (creature.Health is { } health)
-            AddBadge(name, "HealthBadge", HealthBadge, health == 0 ? "?" : $"{health}", Colours.Light);
+        var health = creature.Health is { } strength ? AddBadge(name, "HealthBadge", HealthBadge, strength, Colours.Light) : null;
         if (creature.Attack is { } attack)
-            AddBadge(name, "AttackBadge", AttackBadge, $"{attack}", Colours.Ink);
-        return face;
+            AddBadge(name, "AttackBadge", AttackBadge, attack, Colours.Ink);
+        return new Front(face, picture, health, CardViewPowersListView.Build(name, slips, creature.Powers));
     }
 
     public static SceneObject AddAbility(SceneObject card, Ability ability)
     {
         var face = Ui.Node(card, "Face");
         AddPicture(face, ability.Picture, AbilitySize, AbilityPictureEnd);
-        AddTexts(face, ability.Name, ability.Text, AbilitySize, AbilityNameTop, Power with { Size = 40 });
+        AddTexts(face, ability.Name, [ability.Text], AbilitySize, AbilityNameTop, PowerText with { Size = 40 });
         AddFrame(face, "AbilityFrame", AbilitySize);
         return face;
     }
@@ -60,13 +63,20 @@ public static partial class CardFace
     {
         var face = Ui.Node(card, "Face");
         AddPicture(face, location.Picture, Size, PictureEnd);
-        AddTexts(face, location.Name, location.Text, Size, NameTop, Power);
+        AddTexts(face, location.Name, [location.Text], Size, NameTop, PowerText);
         AddFrame(face, "CardFrame", Size);
         AddLabel(face, FireLabel, "Fire", $"{location.Firewood:+0;−0;0}");
         AddLabel(face, CreatureLabel, "Creature", $"{location.Creatures}");
         if (location.IsRespite)
             AddRespite(face);
         return face;
+    }
+
+    /// <summary>An edge round a card that lies outside of it.</summary>
+    public static SceneObject AddEdge(SceneObject card, string edge)
+    {
+        const float aside = 90, above = 110;
+        return AddPart(card, edge, new(-aside, -above, Size.X + 2 * aside, Size.Y + 2 * above));
     }
 
     public static SceneObject AddBack(SceneObject card) => AddFrame(card, "CardBack", Size);

@@ -1,16 +1,70 @@
+using System.Numerics;
 using Movra.ControllersAndViews.AnimationSequence;
+using Movra.Game.View.CreatureCards;
 using Movra.Logic;
-using Movra.Logic.Camp;
 using Movra.Logic.Cards;
 using Movra.Runtime;
 
 namespace Movra.Game.View;
 
-public class CreatureCardView3D : Component
+/// <summary>A creature or summon card that stands on the board.</summary>
+public sealed class CreatureCardView3D : Component
 {
-    public AdversityCardView CardView { get; set; } = null!;
-    
-    public IAnimationSequenceElement_core GetDamageAnimation(int damage) => new EmptyASE_core();
-    public IAnimationSequenceElement_core GetDefeatedAnimation() => new EmptyASE_core();
-    public IAnimationSequenceElement_core GetPowerActivationAnimation(PowerTiming timing) => new EmptyASE_core();
+    /// <summary>Before the card is scaled by <see cref="CreatureCardViewsManager.CARD_SCALE"/>.</summary>
+    const float Width = 1.194f;
+    const float Height = Width * 1.4f, LeaningBack = 17;
+
+    public AdversityCardView Card { get; set; } = null!;
+
+    /// <summary>Where a dialog about the card stands.</summary>
+    public Transform DialogTextPosition { get; set; } = null!;
+    public Transform AddOrRemoveAnimationAnchor { get; set; } = null!;
+
+    /// <summary>What can be seen; the board needn't draw cards that lie in the piles.</summary>
+    public SceneObject Body { get; set; } = null!;
+
+    public Vector3 AddOrRemoveAnimationPosition => AddOrRemoveAnimationAnchor.Position;
+    public CanvasGroup MainCanvasGroup => Card.MainCanvasGroup;
+    public bool IsSelected { get => Card.IsSelected; set => Card.IsSelected = value; }
+    public InteractiveElementStateType ActiveState { get => Card.ActiveState; set => Card.ActiveState = value; }
+    public bool IsLookedAt { get => Card.IsLookedAt; set => Card.IsLookedAt = value; }
+
+    public static CreatureCardView3D Build(SceneObject parent, string name)
+    {
+        var card = new SceneObject(name, parent);
+        var body = CardFace.BuildOnBoard("Body", Width, pivot: new Vector2(0.5f, 0), card);
+        body.Transform.LocalEuler = new Vector3(LeaningBack, 0, 0);
+        var firelight = body.Add<InFirelight>();
+        var group = body.Add<CanvasGroup>();
+        body.Add<CastsShadow>(shadow => (shadow.Width, shadow.Top, shadow.Flat) =
+            (Width * CreatureCardViewsManager.CARD_SCALE, Height * CreatureCardViewsManager.CARD_SCALE, true));
+        return card.Add<CreatureCardView3D>(view =>
+        {
+            (view.Body, view.Card) = (body, AdversityCardView.Build(body, group, firelight));
+            (view.DialogTextPosition, view.AddOrRemoveAnimationAnchor) = (Anchor("Dialog", Width / 2), Anchor("Pile", 0));
+        });
+
+        Transform Anchor(string anchor, float x)
+        {
+            var place = new SceneObject(anchor, card);
+            place.Transform.LocalPosition = new Vector3(x, Height / 2, 0);
+            return place.Transform;
+        }
+    }
+
+    protected override void OnCreated() => Body.SetActive(false);
+
+    public void Initialize(IAdversityCard card, CreatureCardVisualDataSet visualData) => Card.Initialize(card, visualData);
+
+    /// <summary>Places the card. One that lies in a pile of the status bar can't be seen.</summary>
+    public void PutOn(PileType pileType, Vector3 position)
+    {
+        Transform.Position = position;
+        Body.SetActive(pileType is PileType.Line or PileType.Graveyard);
+    }
+
+    public void Refresh() => Card.Refresh();
+    public IAnimationSequenceElement_core GetDamageAnimation(int damage) => Card.GetDamageAnimation(damage);
+    public IAnimationSequenceElement_core GetDefeatedAnimation() => Card.GetDefeatedAnimation();
+    public IAnimationSequenceElement_core GetPowerActivationAnimation(PowerTiming timing) => Card.GetPowerActivationAnimation(timing);
 }

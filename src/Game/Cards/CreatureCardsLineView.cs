@@ -1,24 +1,183 @@
-using Movra.ControllersAndViews.AnimationSequence;
+using System.Numerics;
+using Movra.Game.View.CreatureCards;
 using Movra.Logic;
-using Movra.Logic.Camp;
 using Movra.Logic.Cards;
 using Movra.Runtime;
 
 namespace Movra.Game.View;
 
-public class CreatureCardsLineView : Component
+/// <summary>The creatures that the watch faces, in a row in the firelight. Dragging scrolls it.</summary>
+public sealed partial class CreatureCardsLineView : Component
 {
-    public event Action<CreatureCard>? EventCreatureCardClicked;
-    public event Func<Dice, CreatureCard, bool>? EventDiceDroppedOnCreatureCard;
-    public event Func<CreatureCard, CreatureCard, bool>? EventTamedCreatureDroppedOnCreatureCard;
-    public event Action<SummonCard>? EventSummonCardClicked;
-    
+    /// <summary>What cards that nobody sees yet leave between them, as a share of the usual step.</summary>
+    const float UNREVEALED_CARDS_SHIFT_PERCENTAGE = 0.65f;
+
+    /// <summary>How many steps the line moves back while the camera moves on by its whole way.</summary>
+    const float CHANGE_POS_WHILE_SCROLL_PERCENTAGE = 0.7f;
+
+    /// <summary>The whole line can be scrolled through, and a short one a little.</summary>
+    const float ScrollOfACard = 0.34f;
+    const int FewestCardsToScroll = 5;
+
+    public event CreatureClickedCardAction? EventCreatureCardClicked;
+    public event SummonCardClickedAction? EventSummonCardClicked;
+    public event DroppedActionOnCreatureCardDice? EventDiceDroppedOnCreatureCard;
+    public event DroppedTamedCreatureOnCreatureCardAction? EventTamedCreatureDroppedOnCreatureCard;
+
+    Dice? _selectedDice;
+    Adventurer? _selectedAdventurerWithTamedCreature;
+    float _scrollProgress;
+    bool _isJustAfterScroll, _isLineJustCreated;
+    ICreatureLineHolder _lineHolder = null!;
+    IGameModel _gameModel = null!;
+    ICardsViewProvider? _cardsViewProvider;
+    CreatureCardViewsAnimator _creatureCardViewsAnimator = null!;
+
+    /// <summary>From one card to the next, before the cards are scaled.</summary>
+    public Vector3 PositionShift { get; set; } = new(1.224f, 0, 0.097f);
+
+    /// <summary>How far a drag over a pixel scrolls.</summary>
+    public float ScrollSpeedDrag { get; set; } = 0.005f;
+
+    /// <summary>Decides how the cards look, as long as there is one.</summary>
     public ICreatureCardStateProvider? CreatureCardStateProvider { get; set; }
-    public Dice? SelectedDice { get; set; }
-    public Adventurer? SelectedAdventurerWithTamedCreature { get; set; }
-    
-    public void MarkLineAsJustCreated() { }
-    public void ResetScroll() { }
+
+    /// <summary>The die that the player is going to attack with.</summary>
+    public Dice? SelectedDice
+    {
+        get => _selectedDice;
+        set
+        {
+            _selectedDice = value;
+            Refresh(hideDiceAtCreature: false, withAnimation: true);
+        }
+    }
+
+    public Adventurer? SelectedAdventurerWithTamedCreature
+    {
+        get => _selectedAdventurerWithTamedCreature;
+        set
+        {
+            _selectedAdventurerWithTamedCreature = value;
+            Refresh(hideDiceAtCreature: false, withAnimation: true);
+        }
+    }
+
+    public float MaxScrollProgress => Math.Max(FewestCardsToScroll, _lineHolder.CardsCount) * ScrollOfACard;
+    public List<IAdversityCard> FilteredCards => [.. _lineHolder.Cards.OfType<IAdversityCard>()];
+
+    Vector3 Step => PositionShift * CreatureCardViewsManager.CARD_SCALE;
+    Vector3 FirstPlace => Transform.Position - Step * CHANGE_POS_WHILE_SCROLL_PERCENTAGE * _scrollProgress;
+
+    public static CreatureCardsLineView Build(SceneObject? parent = null) =>
+        new SceneObject("Creature line", parent).Add<CreatureCardsLineView>();
+
+    [Inject]
+    public void SetPosition(IWorldPositionsProvider positions)
+    {
+        if (positions.GetWorldPlaceTransform(WorldPlaceType.CreaturesCardsLine) is { } place)
+            Transform.Position = place.Position;
+    }
+
+    public void Initialize(ICreatureLineHolder lineHolder, IGameModel gameModel, ICardsViewProvider cardsViewProvider,
+        CreatureCardViewsAnimator creatureCardViewsAnimator)
+    {
+        (_lineHolder, _gameModel, _cardsViewProvider) = (lineHolder, gameModel, cardsViewProvider);
+        _creatureCardViewsAnimator = creatureCardViewsAnimator;
+        foreach (var view in cardsViewProvider.CardViews)
+        {
+            view.Card.EventSelectedCreatureCard += OnCreatureCardClicked;
+            view.Card.EventSelectedSummonCard += OnSummonCardClicked;
+            view.Card.EventDiceDroppedOnCreatureCard += OnDiceDroppedOnAdversityCard;
+            view.Card.EventTamedCreatureDroppedOnCreatureCard += OnTamedCreatureDroppedOnCreatureCard;
+            view.Card.EventAdversityCardDrag += OnAdversityCardDrag;
+        }
+    }
+
+    public void Deinitialize()
+    {
+        if (_cardsViewProvider == null)
+            return;
+        foreach (var view in _cardsViewProvider.CardViews)
+        {
+            view.Card.EventSelectedCreatureCard -= OnCreatureCardClicked;
+            view.Card.EventSelectedSummonCard -= OnSummonCardClicked;
+            view.Card.EventDiceDroppedOnCreatureCard -= OnDiceDroppedOnAdversityCard;
+            view.Card.EventTamedCreatureDroppedOnCreatureCard -= OnTamedCreatureDroppedOnCreatureCard;
+            view.Card.EventAdversityCardDrag -= OnAdversityCardDrag;
+        }
+        _cardsViewProvider = null;
+    }
+
+    /// <summary>Lets the next refresh deal the cards slowly, one after the other.</summary>
+    public void MarkLineAsJustCreated() => _isLineJustCreated = true;
+
+    /// <summary>Brings every card of the line to its place, and shows what can be done with it.</summary>
+    public void Refresh(bool hideDiceAtCreature, bool withAnimation)
+    {
+        if (_cardsViewProvider == null)
+            return;
+        var (place, delay, range) = (FirstPlace, 0f, _gameModel.Firewood.Range);
+        for (var i = 0; i < _lineHolder.Cards.Count; i++)
+        {
+            if (_lineHolder.Cards[i] is not { } card || _cardsViewProvider.GetCardViewById(card.Id) is not { } view)
+                continue;
+            if (i > 0)
+                place += Step * (card.IsRevealed || i < range ? 1 : UNREVEALED_CARDS_SHIFT_PERCENTAGE);
+            _creatureCardViewsAnimator.MoveCard(view, place, PileType.Line, delay, withAnimation);
+            RefreshCard(view, card, hideDiceAtCreature);
+            delay += _isLineJustCreated ? AnimationConsts.CardsAtJustCreatedLineAnimationDelay
+                : AnimationConsts.CardsAtLineDefaultAnimationDelay;
+        }
+        _isLineJustCreated = false;
+    }
+
+    /// <summary>Lays the line out at once.</summary>
+    public void SetCardsAtPreparedPositionBeforeWatchPhase()
+    {
+        var place = FirstPlace;
+        foreach (var card in FilteredCards)
+        {
+            place += Step;
+            if (_cardsViewProvider?.GetCardViewById(card.Id) is not { } view)
+                continue;
+            _creatureCardViewsAnimator.SetPosition(view, place, PileType.Line);
+            view.IsLookedAt = false;
+            view.Refresh();
+            view.Owner.SetActive(true);
+        }
+    }
+
+    public void ResetScroll()
+    {
+        (_scrollProgress, _isJustAfterScroll) = (0, false);
+        UpdateCameraPosition();
+    }
+
+    public void ChangeProgress(float delta)
+    {
+        _scrollProgress = Math.Clamp(_scrollProgress + delta, 0, MaxScrollProgress);
+        UpdateCameraPosition();
+        Refresh(hideDiceAtCreature: false, withAnimation: false);
+    }
+
+    public void UpdateCameraPosition() { }
+
     public void EnterFirstSelectableComponentUI() { }
     public IAdversityCard? GetCreatureCardWithFocus() => null;
+
+    void RefreshCard(CreatureCardView3D view, IAdversityCard card, bool hideDiceAtCreature)
+    {
+        var face = view.Card;
+        face.IsLookedAt = ShouldCardBeLookedAt(card);
+        face.IsAtLine = true;
+        face.IsDoubleAllDicesPerkActive = _lineHolder.HasPerk(PerkType.DoubleAllDicesUsedForCreaturesWith10PlusHealth)
+            && card is CreatureCard { CurrentHealth: > 9 };
+        face.IsIncreaseDDBy2PerRevealedPerkActive = _lineHolder.HasPerk(PerkType.IncreaseDirectDamageBy2PerRevealedCreature2);
+        face.Refresh();
+        face.BlockDice = hideDiceAtCreature;
+        face.ActiveState = ShouldCardBeActive(card);
+        face.IsSelected = ShouldCardBeSelected(card);
+        view.Owner.SetActive(true);
+    }
 }

@@ -1,6 +1,5 @@
-using Movra.ControllersAndViews.AnimationSequence;
+using Movra.Game.View.CreatureCards;
 using Movra.Logic;
-using Movra.Logic.Camp;
 using Movra.Logic.Cards;
 using Movra.Runtime;
 
@@ -8,10 +7,13 @@ namespace Movra.Game.View;
 
 public class GraveyardView : Component
 {
-    public event Action<CreatureCard>? EventCreatureCardClicked;
+    public event CreatureClickedCardAction? EventCreatureCardClicked;
     
     public TagType TagToSelect { get; set; }
-    
+    public static GraveyardView Build(SceneObject? parent = null) => new SceneObject("Graveyard", parent).Add<GraveyardView>();
+    public void Initialize(ICardsPile graveyard, ICardsViewProvider cardsViewProvider, CreatureCardViewsAnimator animator) { }
+    public void Deinitialize() { }
+    public void Refresh(bool withAnimation) { }
     public void Reset() { }
     public void ResetScroll() { }
     public void ShowHUD() { }

@@ -23,7 +23,7 @@ public sealed class BoardViews : Component
         (BoardView.SelectAdventurer, new(0.3f, 3.1f, -11.4f), new(0.3f, 1.5f, 0), 36),
         (BoardView.Camp, new(-6.4f, 7.2f, -14.2f), new(-6.4f, 0.2f, -2.4f), 38),
         (BoardView.CampNarrow, new(-7.1f, 7.9f, -15.2f), new(-7.1f, 0.2f, -3), 38),
-        (BoardView.Watch, new(0.72f, 5.9f, -10.4f), new(0.72f, 1.05f, -0.4f), 38),
+        (BoardView.Watch, new(0.3f, 5.9f, -10.4f), new(0.3f, 0.62f, -0.4f), 38),
         (BoardView.WatchNarrow, new(0.2f, 6.4f, -11.5f), new(0.2f, 1.05f, -0.4f), 38),
         (BoardView.Durodadodi, new(7.4f, 3.2f, -3f), new(7.4f, 1.6f, 5), 36),
         (BoardView.Graveyard, new(-24f, 4.8f, -4.9f), new(-24f, 1.1f, 3.6f), 38),

@@ -17,7 +17,7 @@ public sealed class WorldPositionsProvider : Component, IWorldPositionsProvider
 {
     static readonly (WorldPlaceType Type, Vector3 Place)[] Places =
     [
-        (WorldPlaceType.CreaturesCardsLine, new(-1.62f, 0, -0.35f)),
+        (WorldPlaceType.CreaturesCardsLine, new(-2.22f, 0, -0.35f)),
         (WorldPlaceType.Graveyard, Graveyard.CardsPlace),
         (WorldPlaceType.Durodadodi, BossPlace.CardsPlace),
         (WorldPlaceType.Firewood, new(-1.28f, 0, -4.3f)),
@@ -34,6 +34,7 @@ public sealed class WorldPositionsProvider : Component, IWorldPositionsProvider
             marker.Transform.Position = place;
             provider.PlaceList.Add(new WorldPositionElement(type, marker.Transform));
         }
+        Services.Bind<IWorldPositionsProvider>(provider);
         return provider;
     }
 

@@ -39,17 +39,19 @@ static class CardSheet
             card = card with
             {
                 Name = Name(card.Name, data.Id),
-                Text = string.Join('\n', CreaturePowers.Of(data).Select(power => Text(power.Text, data.Id))),
+                Powers = [.. card.Powers.Select(power => power with { Text = Text(power.Text, data.Id) })],
             };
             return new Action<SceneObject>(place => CardFace.AddCreature(place, card));
         });
 
         Action<SceneObject> SummonCard()
         {
-            var text = Text(ScriptLocalization.CreatureCards.LKey_Summon_Desc1, 0) + "\n"
-                + Text(ScriptLocalization.CreatureCards.LKey_Summon_Desc2, 3);
-            var card = new CardFace.Creature("Creature/Summons", Name(ScriptLocalization.CreatureCards.LKey_Summon_Name, 0), text,
-                Health: null, Attack: null);
+            var card = CardFace.Creature.Summons;
+            card = card with
+            {
+                Name = Name(card.Name, 0),
+                Powers = [.. card.Powers.Select((power, index) => power with { Text = Text(power.Text, index * 3) })],
+            };
             return place => CardFace.AddCreature(place, card);
         }
 

@@ -39,6 +39,7 @@ public static class GalleryScenes
         new("Locations", PictureSheets.BuildLocations),
         new("Signs", PictureSheets.BuildSigns),
         new("Camp", Places.Camp),
+        new("Watch", WatchOnTheBoard.Build),
         new("Graveyard", Places.Graveyard),
         new("Map table", Places.MapTable),
         new("Whole board", WholeBoard.Build),

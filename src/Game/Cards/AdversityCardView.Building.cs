@@ -1,0 +1,115 @@
+using System.Numerics;
+using Movra.Logic;
+using Movra.Runtime;
+
+namespace Movra.Game.View.CreatureCards;
+
+public sealed partial class AdversityCardView
+{
+    const float InkOnInactive = 0.62f;
+
+    CardFace.Front? _front;
+
+    /// <summary>The front side. What stands on it is made when it is first seen.</summary>
+    public SceneObject Avers { get; set; } = null!;
+    public SceneObject Back { get; set; } = null!;
+    public SceneObject ActiveOutline { get; set; } = null!;
+    public SceneObject InactiveIndicator { get; set; } = null!;
+    public SceneObject SelectionOutline { get; set; } = null!;
+    public SceneObject DoubleAllDicesPerkIndicator { get; set; } = null!;
+    public SceneObject IncreaseDirectDamagePerkIndicator { get; set; } = null!;
+    public CanvasGroup MainCanvasGroup { get; set; } = null!;
+
+    /// <summary>Lets the dark swallow the card while it lies face down; none in a window.</summary>
+    public InFirelight? Firelight { get; set; }
+
+    /// <summary>A card of 600 x 840 units that fills its parent, without a creature yet.</summary>
+    public static AdversityCardView Build(SceneObject parent, CanvasGroup mainCanvasGroup, InFirelight? firelight = null)
+    {
+        var card = Ui.Node(parent, "Card");
+        // All of the card can be pressed, and dragged.
+        card.Add<Image>(image => image.Colour = Colours.Clear);
+        var back = CardFace.AddBack(card);
+        var avers = Ui.Node(card, "Front");
+        var perks = BuildPerks(card);
+        var inactive = CardFace.AddBack(card);
+        inactive.Get<Image>()!.Colour = (Colours.Ink * 0.2f) with { W = InkOnInactive };
+        var (active, selected) = (CardFace.AddEdge(card, "CardActive"), CardFace.AddEdge(card, "CardChosen"));
+        foreach (var mark in (ReadOnlySpan<SceneObject>)[avers, inactive, active, selected, .. perks])
+            mark.SetActive(false);
+        return card.Add<AdversityCardView>(view =>
+        {
+            (view.MainCanvasGroup, view.Firelight) = (mainCanvasGroup, firelight);
+            (view.Back, view.Avers) = (back, avers);
+            (view.ActiveOutline, view.InactiveIndicator, view.SelectionOutline) = (active, inactive, selected);
+            (view.DoubleAllDicesPerkIndicator, view.IncreaseDirectDamagePerkIndicator) = (perks[0], perks[1]);
+        });
+    }
+
+    /// <summary>Signs in the upper left corner, of what makes attacks on this card stronger.</summary>
+    static SceneObject[] BuildPerks(SceneObject card)
+    {
+        const float size = 84, margin = 26;
+        return [.. new[] { PerkType.DoubleAllDicesUsedForCreaturesWith10PlusHealth, PerkType.IncreaseDirectDamageBy2PerRevealedCreature2 }
+            .Select((perk, index) =>
+            {
+                var sign = Ui.Picture(card, $"Perk/{perk}");
+                sign.Rect.Place(0, 1, margin, -margin - index * (size + 10), size, size);
+                sign.Colour = Colours.Amber;
+                return sign.Owner;
+            })];
+    }
+
+    /// <summary>Makes what stands on the front before it is needed, since texts take their time.</summary>
+    /// <returns>Whether there was anything to do.</returns>
+    public bool PrepareFront()
+    {
+        if (_front != null || Card == null)
+            return false;
+        _front = CardFace.AddCreature(Avers, CardVisualData?.Face ?? CardFace.Creature.Summons);
+        return true;
+    }
+
+    void RemoveFront()
+    {
+        _front?.Face.Destroy();
+        _front = null;
+    }
+
+    void TurnDown()
+    {
+        _flipSequence?.Kill();
+        _flipSequence = null;
+        Angle = 180;
+        ShowSide(front: false);
+    }
+
+    /// <summary>Once for each time that the face is shown.</summary>
+    void TurnUp()
+    {
+        const float edge = 100, firstHalf = 0.3f, secondHalf = 0.35f;
+        PrepareFront();
+        _flipSequence = new TweenSequence(this)
+            .Append(Tween.Value(180, edge, firstHalf, angle => Angle = angle, this).Ease(Eases.InOutSine))
+            .Call(() => ShowSide(front: true))
+            .Append(Tween.Value(edge, 0, secondHalf, angle => Angle = angle, this).Ease(Eases.OutBack));
+    }
+
+    float Angle { set => Transform.LocalEuler = new Vector3(0, value, 0); }
+
+    void ShowSide(bool front)
+    {
+        Avers.SetActive(front);
+        Back.SetActive(!front);
+        Firelight?.Hidden = !front;
+    }
+
+    void ScalePicture(float scale)
+    {
+        if (_front == null)
+            return;
+        var picture = _front.Picture.Transform;
+        Tweens.Kill(picture);
+        Tween.To(() => picture.LocalScale, value => picture.LocalScale = value, new Vector3(scale), AnimationConsts.CardHoverDuration, picture);
+    }
+}

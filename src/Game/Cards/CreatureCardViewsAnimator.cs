@@ -1,0 +1,106 @@
+using System.Numerics;
+using Movra.Logic.Cards;
+using Movra.Runtime;
+
+namespace Movra.Game.View;
+
+/// <summary>Moves cards between the line and the piles. It knows where each was sent last, so that only those that change move.</summary>
+public sealed class CreatureCardViewsAnimator : Component
+{
+    const float HOW_FAR_GOES_WHILE_LONG_MOVE = 0.5f;
+
+    Vector3[] _positions = [];
+    PileType[] _pileTypeByCardIndex = [];
+    bool[] _isLeaving = [];
+    CreatureCardUIAnimationController _creatureCardUIAnimationController = null!;
+
+    /// <param name="maxCardIdIndex">All ids are below it.</param>
+    public void Initialize(int maxCardIdIndex, CreatureCardUIAnimationController creatureCardUIAnimationController)
+    {
+        _positions = new Vector3[maxCardIdIndex];
+        _pileTypeByCardIndex = new PileType[maxCardIdIndex];
+        _isLeaving = new bool[maxCardIdIndex];
+        _creatureCardUIAnimationController = creatureCardUIAnimationController;
+    }
+
+    /// <summary>Puts a card somewhere at once.</summary>
+    public void SetPosition(CreatureCardView3D view, Vector3 position, PileType pileType)
+    {
+        Record(view, position, pileType);
+        Place(view, position, pileType);
+    }
+
+    public void MoveCard(CreatureCardView3D view, Vector3 position, PileType pileType, float startDelay, bool withAnimation)
+    {
+        var index = view.Card.Card!.Id.Index;
+        var oldPileType = _pileTypeByCardIndex[index];
+        if (pileType == oldPileType && position == _positions[index])
+            return;
+        Record(view, position, pileType);
+        if (!withAnimation)
+        {
+            Tweens.Kill(view.MainCanvasGroup);
+            view.MainCanvasGroup.Alpha = 1;
+            Place(view, position, pileType);
+        }
+        else if (pileType != oldPileType)
+            LongMove(view, oldPileType, pileType, startDelay);
+        // A card that is still on its way from another pile will appear at the new place.
+        else if (!_isLeaving[index])
+            ShortMove(view, position, startDelay);
+    }
+
+    void Place(CreatureCardView3D view, Vector3 position, PileType pileType)
+    {
+        Tweens.Kill(view.Transform);
+        _isLeaving[view.Card.Card!.Id.Index] = false;
+        view.PutOn(pileType, position);
+    }
+
+    void Record(CreatureCardView3D view, Vector3 position, PileType pileType)
+    {
+        var index = view.Card.Card!.Id.Index;
+        (_positions[index], _pileTypeByCardIndex[index]) = (position, pileType);
+    }
+
+    static void ShortMove(CreatureCardView3D view, Vector3 position, float startDelay) =>
+        MoveTo(view, position).Delay(startDelay).OnComplete(view.Card.UnlockRefresh);
+
+    /// <summary>The card leaves one place, and appears at the other; a small card flies between the piles that the status bar shows.</summary>
+    void LongMove(CreatureCardView3D view, PileType oldPileType, PileType newPileType, float startDelay)
+    {
+        var detour = HOW_FAR_GOES_WHILE_LONG_MOVE * (newPileType == PileType.Graveyard ? Vector3.UnitX : Vector3.UnitY);
+        var icons = _creatureCardUIAnimationController;
+        var (isFromPile, isToPile) = (CreatureCardUIAnimationController.ShowAnimationRelatedToPile(oldPileType), CreatureCardUIAnimationController.ShowAnimationRelatedToPile(newPileType));
+        if (oldPileType == PileType.Line && isToPile)
+            icons.AnimateCardToPile(view.AddOrRemoveAnimationPosition + detour, newPileType, 0);
+        var index = view.Card.Card!.Id.Index;
+        _isLeaving[index] = true;
+        FadeTo(view, 0);
+        MoveTo(view, view.Transform.Position + detour).Delay(startDelay).OnComplete(() =>
+        {
+            view.Card.UnlockRefresh();
+            Place(view, _positions[index] + detour, newPileType);
+            MoveTo(view, _positions[index]);
+            FadeTo(view, 1);
+            if (isFromPile && newPileType == PileType.Line)
+                icons.AnimateCardFromPile(oldPileType, view.AddOrRemoveAnimationPosition, 0);
+        });
+        if (isFromPile && isToPile)
+            icons.AnimateCardFromPileToPile(oldPileType, newPileType);
+    }
+
+    static Tween MoveTo(CreatureCardView3D view, Vector3 position)
+    {
+        var place = view.Transform;
+        Tweens.Kill(place);
+        return Tween.To(() => place.Position, value => place.Position = value, position, AnimationConsts.CreatureCardAnimationDuration, place);
+    }
+
+    static void FadeTo(CreatureCardView3D view, float alpha)
+    {
+        var group = view.MainCanvasGroup;
+        Tweens.Kill(group);
+        Tween.To(() => group.Alpha, value => group.Alpha = value, alpha, AnimationConsts.CreatureCardAnimationDuration, group);
+    }
+}
