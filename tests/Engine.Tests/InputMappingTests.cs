@@ -18,7 +18,7 @@ public class InputMappingTests : InterfaceTest
         Frames(1);
         Player.Keys.Add(Key.Enter);
         Frames(1);
-        Assert.True(_player.WentDown("Confirm") && _player.AnyWentDown);
+        Assert.True(_player.WentDown("Confirm") && _player.Uses(ControllerKind.Keyboard) && !_player.Uses(ControllerKind.Joystick));
         Player.Gamepads.Add(new GamepadState(0, "pad", new Vector2(-0.7f, 0), default, 0, 0, 1));
         Player.Keys.Clear();
         Frames(1);

@@ -13,6 +13,9 @@ public sealed class Controller(ControllerKind kind, int id, string name)
     public int Id => id;
     public string Name => name;
 
+    /// <summary>What is special about a half gamepad; null for all others.</summary>
+    public JoyCon? JoyCon { get; } = JoyCon.Named(name);
+
     public ButtonActivity Buttons => kind switch
     {
         ControllerKind.Keyboard => Input.Keyboard,
@@ -25,7 +28,8 @@ public sealed class Controller(ControllerKind kind, int id, string name)
     {
         if (kind != ControllerKind.Joystick)
             return default;
-        return index == 0 ? Input.Gamepad(id).LeftStick : Input.Gamepad(id).RightStick;
+        var stick = index == 0 ? Input.Gamepad(id).LeftStick : Input.Gamepad(id).RightStick;
+        return JoyCon?.Turn(stick) ?? stick;
     }
 
     /// <summary>The left and the right trigger, 0 to 1.</summary>

@@ -9,7 +9,7 @@ public interface IInputSource
     Vector2 PointerPosition { get; }
     Vector2 Wheel { get; }
 
-    /// <summary>Whether the mouse is seen; a hidden one also stays in the window.</summary>
+    /// <summary>Whether the mouse is seen. A hidden one still moves.</summary>
     bool ShowsPointer { get; set; }
 
     /// <summary>What was typed since the last frame, ready to be inserted into a text.</summary>

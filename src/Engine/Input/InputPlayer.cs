@@ -19,12 +19,20 @@ public sealed class InputPlayer
     /// <summary>All devices belong to the one player there is.</summary>
     public IReadOnlyList<Controller> Controllers => Runtime.Controllers.All;
 
-    public bool AnyWentDown => Any(static (player, action) => player.WentDown(action));
-    public bool AnyIsDown => Any(static (player, action) => player.IsDown(action));
-
     public bool WentDown(string action) => IsPressed(action, before: false) && !IsPressed(action, before: true);
     public bool IsDown(string action) => IsPressed(action, before: false);
     public bool WentUp(string action) => !IsPressed(action, before: false) && IsPressed(action, before: true);
+
+    /// <summary>Whether a kind of device does anything that has a meaning, such as a stick pushed to any side, now or in the last frame.</summary>
+    public bool Uses(ControllerKind kind, bool before = false)
+    {
+        foreach (var map in _maps)
+            if (map.Kind == kind)
+                for (var i = 0; i < map.Bindings.Count; i++)
+                    if (MathF.Abs(map.Bindings[i].Value(before)) >= Binding.Pressed)
+                        return true;
+        return false;
+    }
 
     /// <summary>-1 to 1; what pulls in opposite directions cancels out.</summary>
     public float Axis(string action) => Math.Clamp(Value(action, before: false), -1, 1);
@@ -56,15 +64,8 @@ public sealed class InputPlayer
         }
     }
 
-    bool Any(Func<InputPlayer, string, bool> test)
-    {
-        foreach (var action in _bindings.Keys)
-            if (test(this, action))
-                return true;
-        return false;
-    }
-
-    bool IsPressed(string action, bool before) => MathF.Abs(Value(action, before)) >= Binding.Pressed;
+    /// <summary>An axis is a button as well, pressed towards its positive end.</summary>
+    bool IsPressed(string action, bool before) => Value(action, before) >= Binding.Pressed;
 
     float Value(string action, bool before)
     {

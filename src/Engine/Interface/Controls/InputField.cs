@@ -22,7 +22,7 @@ public class InputField : Selectable, IPointerClick, ISubmit, IBeginDrag, IDrag
     string _textBefore = "";
     ContentType _contentType;
     Caret _caret = null!;
-    int _activatedIn;
+    int _activatedIn, _endedIn = -1;
 
     public ControlEvent<string> ValueChanged { get; } = new();
     public ControlEvent<string> Submitted { get; } = new();
@@ -63,6 +63,9 @@ public class InputField : Selectable, IPointerClick, ISubmit, IBeginDrag, IDrag
     /// <summary>Whether letters that are typed go into this field.</summary>
     public bool IsEditing { get; private set; }
 
+    /// <summary>Whether keys belong to the text: also the one that just ended the writing.</summary>
+    public bool TakesKeys => IsEditing || Time.Frame == _endedIn;
+
     /// <summary>How the last writing ended; to be read in <see cref="EndEdit"/>.</summary>
     public EndEditReason EndReason { get; private set; }
 
@@ -84,8 +87,7 @@ public class InputField : Selectable, IPointerClick, ISubmit, IBeginDrag, IDrag
     {
         if (!IsEditing)
             return;
-        IsEditing = false;
-        EndReason = reason;
+        (IsEditing, EndReason, _endedIn) = (false, reason, Time.Frame);
         if (reason == EndEditReason.Cancelled)
             Text = _textBefore;
         MoveCaret(0, select: false);

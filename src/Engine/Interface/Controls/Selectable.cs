@@ -48,8 +48,8 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
 
     public bool IsPointerInside => _inside;
 
-    /// <summary>Whether it should stand out as the one that is meant: by the pointer, or by keyboard and gamepad.</summary>
-    public bool HasFocus => IsUsable && (Navigation.IsInUse ? EventSystem.Selected == Owner : _inside);
+    /// <summary>Whether it should stand out as the one that is meant, by the pointer or by keyboard and gamepad.</summary>
+    public bool HasFocus => IsUsable && _inside;
 
     public SelectionState State =>
         !IsUsable ? SelectionState.Disabled
@@ -60,12 +60,6 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
 
     /// <summary>Where keyboard and gamepad begin.</summary>
     internal static Selectable? First => Active.Find(control => control.IsUsable);
-
-    internal static void RefreshAll()
-    {
-        for (var i = 0; i < Active.Count; i++)
-            Active[i].RefreshState(instant: false);
-    }
 
     /// <summary>Shows a state. An override may leave out this way of showing it.</summary>
     protected virtual void DoStateTransition(SelectionState state, bool instant)

@@ -36,6 +36,7 @@ public static class EventSystem
         // Who was deselected may have chosen another.
         if (Selected == thing)
             Send<ISelect>(thing, new PointerEvent(), static (handler, pointer) => handler.OnSelect(pointer));
+        UpdateHover();
     }
 
     /// <summary>Confirms a control, as a key or a gamepad's button would.</summary>
@@ -86,7 +87,7 @@ public static class EventSystem
         var hit = Under.Count > 0 ? Under[0] : default;
         foreach (var press in Mouse)
             press.Move(hit);
-        Hover.Step(Mouse[0].Pointer);
+        UpdateHover();
         if (Input.Wheel != Vector2.Zero)
             SendUp<IScroll>(hit.Thing, Mouse[0].Pointer, static (handler, pointer) => handler.OnScroll(pointer));
         foreach (var press in Mouse)
@@ -94,14 +95,17 @@ public static class EventSystem
         Navigation.Step();
     }
 
+    /// <summary>Tells objects that they came under the pointer, or what stands for it, or are no longer there.</summary>
+    internal static void UpdateHover() => Hover.Step(Mouse[0].Pointer);
+
     internal static void Clear()
     {
+        Navigation.Clear();
         Selected = null;
         Under.Clear();
         Hover.Clear();
         foreach (var press in Mouse)
             press.Clear();
         Hits.RayTargets.Clear();
-        Navigation.Clear();
     }
 }

@@ -9,19 +9,41 @@ public static class Navigation
 
     static Direction _held;
     static double _nextMove;
+    static SceneObject? _focus;
 
-    /// <summary>A game with a navigation of its own turns this off.</summary>
+    /// <summary>A game with a navigation of its own turns this off, and says itself what has the focus and when it is in use.</summary>
     public static bool Enabled { get; set; } = true;
 
-    /// <summary>Whether keyboard or gamepad moved the selection last, and not the pointer.</summary>
-    public static bool IsInUse { get; private set; }
+    /// <summary>Whether keyboard or gamepad were used last, and not the pointer.</summary>
+    public static bool IsInUse
+    {
+        get;
+        set
+        {
+            field = value;
+            EventSystem.UpdateHover();
+        }
+    }
+
+    /// <summary>What keyboard and gamepad stand on. It looks as if the pointer were over it.</summary>
+    public static SceneObject? Focus
+    {
+        get => Enabled ? EventSystem.Selected : _focus.Exists() ? _focus : null;
+        set
+        {
+            _focus = value;
+            EventSystem.UpdateHover();
+        }
+    }
 
     internal static void Step()
     {
+        if (!Enabled)
+            return;
         if (IsInUse && (Input.PointerDelta != Vector2.Zero || Input.Mouse.AnyWentDown))
-            Use(false);
+            IsInUse = false;
         // Whoever writes needs the keys for the text.
-        if (!Enabled || EventSystem.Selected?.Get<InputField>() is { IsEditing: true })
+        if (EventSystem.Selected?.Get<InputField>() is { IsEditing: true })
             return;
         var player = InterfaceInput.Player;
         var direction = Read(player);
@@ -39,7 +61,7 @@ public static class Navigation
             EventSystem.SendUp<ICancel>(selected, new PointerEvent(), static (handler, pointer) => handler.OnCancel(pointer));
     }
 
-    internal static void Clear() => (Enabled, IsInUse, _held) = (true, false, Direction.None);
+    internal static void Clear() => (Enabled, IsInUse, _focus, _held) = (true, false, null, Direction.None);
 
     static Direction Read(InputPlayer player)
     {
@@ -51,17 +73,9 @@ public static class Navigation
         return y > 0 ? Direction.Up : Direction.Down;
     }
 
-    static void Use(bool inUse)
-    {
-        if (IsInUse == inUse)
-            return;
-        IsInUse = inUse;
-        Selectable.RefreshAll();
-    }
-
     static void Move(Direction direction)
     {
-        Use(true);
+        IsInUse = true;
         if (EventSystem.Selected == null)
             EventSystem.Select(Selectable.First?.Owner);
         else

@@ -1,15 +1,38 @@
 namespace Movra.Runtime;
 
 /// <summary>The pointer is over an object and all those above it: whoever is new hears it enter, the others that it left.</summary>
+/// <remarks>While keyboard or gamepad are in use, what they stand on counts as under the pointer, and nothing else does.</remarks>
 sealed class PointerHover
 {
     readonly List<SceneObject> _entered = [], _under = [];
+    bool _stepping;
 
     public void Step(PointerEvent pointer)
     {
+        // Whoever is told may move the focus: the next step sees it.
+        if (_stepping)
+            return;
+        _stepping = true;
+        Find(pointer);
+        Tell(pointer);
+        _stepping = false;
+    }
+
+    public void Clear()
+    {
+        _entered.Clear();
+        _stepping = false;
+    }
+
+    void Find(PointerEvent pointer)
+    {
         _under.Clear();
-        for (var at = pointer.Hit.Thing; at != null; at = at.Parent)
+        for (var at = Navigation.IsInUse ? Navigation.Focus : pointer.Hit.Thing; at != null; at = at.Parent)
             _under.Add(at);
+    }
+
+    void Tell(PointerEvent pointer)
+    {
         for (var i = _entered.Count - 1; i >= 0; i--)
             if (!_under.Contains(_entered[i]))
             {
@@ -24,6 +47,4 @@ sealed class PointerHover
                 EventSystem.Send<IPointerEnter>(_under[i], pointer, static (handler, pointer) => handler.OnPointerEnter(pointer));
             }
     }
-
-    public void Clear() => _entered.Clear();
 }

@@ -76,10 +76,7 @@ sealed class PointerPress(int id, MouseButton button)
         else if (Pointer.IsDragging)
             EventSystem.SendUp<IDrop>(thing, Pointer, static (handler, pointer) => handler.OnDrop(pointer));
         if (Pointer.IsDragging)
-        {
-            Pointer.IsDragging = false;
             EventSystem.Send<IEndDrag>(Pointer.Dragged, Pointer, static (handler, pointer) => handler.OnEndDrag(pointer));
-        }
         Clear();
     }
 }

@@ -1,0 +1,69 @@
+using System.Numerics;
+using Movra.Runtime;
+
+namespace Movra.ControllersAndViews;
+
+/// <summary>The focus node of a control: confirming it presses the button, flips the toggle or begins the writing.</summary>
+public class SelectableComponentUI : SelectableComponent
+{
+    const float ShiftedStick = 0.1f;
+
+    public enum SoundOnEnter { Invalid, Enable, Disable }
+
+    public SoundOnEnter playSoundOnEnter { get; set; } = SoundOnEnter.Enable;
+
+    /// <summary>Whether the control looks as if the pointer were over it while it has the focus.</summary>
+    public bool HoverEventEnabled { get; set; } = true;
+
+    protected Toggle? toggle { get; private set; }
+    protected Button? button { get; private set; }
+    protected InputField? inputField { get; private set; }
+
+    /// <summary>Confirms the control as the player would.</summary>
+    public void ForceClick() => onButtonDown(ActionType.Confirm, -1);
+
+    public bool HasFocusedInputField() => inputField is { TakesKeys: true };
+
+    public override bool IsActive() =>
+        Owner.ActiveInHierarchy && Owner.Get<Button>() is not { Interactable: false } && Owner.Get<Toggle>() is not { Interactable: false };
+
+    protected override void OnCreated()
+    {
+        (toggle, button, inputField) = (Owner.Get<Toggle>(), Owner.Get<Button>(), Owner.Get<InputField>());
+        base.OnCreated();
+    }
+
+    protected override void onConfirmClicked(bool autoClick)
+    {
+        if (!canClick)
+            return;
+        EventSystem.Submit(Owner);
+        onClick(autoClick);
+    }
+
+    protected override void onEnter()
+    {
+        base.onEnter();
+        if (HoverEventEnabled)
+            Navigation.Focus = Owner;
+        if (Manager.CurrentControllType == ControllType.MOUSE_OR_TOUCH)
+            return;
+        if (Transform is RectTransform)
+            Owner.GetInParents<ScrollView>()?.Reveal(Rect);
+        if (playSoundOnEnter == SoundOnEnter.Enable && Manager.CurrentControllType == ControllType.CONTROLLER && leftAnalogIsShifted())
+            Sounds.Play("effects/SOUND_ON_ENTER_IN_GAMEPAD");
+    }
+
+    protected override void onExit()
+    {
+        base.onExit();
+        if (Navigation.Focus == Owner)
+            Navigation.Focus = null;
+    }
+
+    static bool leftAnalogIsShifted()
+    {
+        var stick = Vector2.Abs(Manager.NavigationDirectionVector);
+        return Math.Max(stick.X, stick.Y) > ShiftedStick;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Movra.ControllersAndViews;
+
+public enum StickType { Invalid, Right, Left }
