@@ -7,11 +7,11 @@ using Microsoft.CodeAnalysis.Text;
 
 namespace Movra.Texts;
 
-/// <summary>Fills the class ScriptLocalization with a class for each category and a property for each term.</summary>
+/// <summary>Fills the classes Texts and ScriptLocalization with a class for each category and a member for each term.</summary>
 [Generator]
 public sealed class TermAccessors : IIncrementalGenerator
 {
-    const string ClassName = "Movra.Game.ScriptLocalization";
+    const string KeyPrefix = "LKey_";
 
     static readonly DiagnosticDescriptor FaultyText = new(
         "TEXT001", "A text can't be shown", "{0}", "Texts", DiagnosticSeverity.Error, isEnabledByDefault: true);
@@ -20,16 +20,24 @@ public sealed class TermAccessors : IIncrementalGenerator
     {
         var files = context.AdditionalTextsProvider.Where(file => file.Path.EndsWith(".csv"))
             .Select((file, cancellation) => new TextFile(file.Path, file.GetText(cancellation)?.ToString() ?? "")).Collect();
-        var isWanted = context.CompilationProvider
-            .Select((compilation, _) => compilation.Assembly.GetTypeByMetadataName(ClassName) != null);
-        context.RegisterSourceOutput(files.Combine(isWanted), (output, source) =>
+        Fill("Movra.Runtime", "Texts", TextMembers);
+        Fill("Movra.Game", "ScriptLocalization", StringMembers);
+
+        void Fill(string space, string name, Func<TextFile, IEnumerable<string>> members)
         {
-            if (source.Right)
-                Generate(output, source.Left);
-        });
+            var isWanted = context.CompilationProvider
+                .Select((compilation, _) => compilation.Assembly.GetTypeByMetadataName($"{space}.{name}") != null);
+            context.RegisterSourceOutput(files.Combine(isWanted), (output, source) =>
+            {
+                if (!source.Right)
+                    return;
+                Check(output, source.Left);
+                output.AddSource($"{name}.g.cs", Write(space, name, source.Left, members));
+            });
+        }
     }
 
-    static void Generate(SourceProductionContext output, ImmutableArray<TextFile> files)
+    static void Check(SourceProductionContext output, ImmutableArray<TextFile> files)
     {
         foreach (var file in files)
             foreach (var (line, fault) in TextRules.Check(file))
@@ -38,28 +46,62 @@ public sealed class TermAccessors : IIncrementalGenerator
                 var place = Location.Create(file.Path, new TextSpan(0, 0), new LinePositionSpan(position, position));
                 output.ReportDiagnostic(Diagnostic.Create(FaultyText, place, fault));
             }
-        output.AddSource("ScriptLocalization.g.cs", Write(files));
     }
 
-    static string Write(IEnumerable<TextFile> files)
+    static string Write(string space, string name, IEnumerable<TextFile> files, Func<TextFile, IEnumerable<string>> members)
     {
-        var code = new StringBuilder("""
+        var code = new StringBuilder($$"""
+            #nullable enable
             using Movra.Logic;
-            namespace Movra.Game;
-            partial class ScriptLocalization
+            namespace {{space}};
+            partial class {{name}}
             {
 
             """);
         foreach (var file in files.OrderBy(file => file.Category, StringComparer.Ordinal))
         {
             code.AppendLine($"    public static class {file.Category}").AppendLine("    {");
-            foreach (var key in file.Rows.Select(row => row.Key).Distinct())
-            {
-                var term = SymbolDisplay.FormatLiteral($"{file.Category}/{key}", quote: true);
-                code.AppendLine($"        public static string {Regex.Replace(key, @"\W", "_")} => {term}.GetTranslation();");
-            }
+            foreach (var member in members(file))
+                code.AppendLine($"        public static {member};");
             code.AppendLine("    }");
         }
         return code.AppendLine("}").ToString();
     }
+
+    /// <summary>The texts as they read now, called like their whole keys.</summary>
+    static IEnumerable<string> StringMembers(TextFile file) => file.Rows.Select(row => row.Key).Distinct()
+        .Select(key => $"string {Regex.Replace(key, @"\W", "_")} => {TermOf(file, key)}.GetTranslation()");
+
+    /// <summary>Texts that follow the language. One with places takes their values.</summary>
+    static IEnumerable<string> TextMembers(TextFile file)
+    {
+        var rows = file.Rows.GroupBy(row => WordsOf(row.Key)).ToDictionary(rows => rows.Key, rows => rows.First());
+        foreach (var words in rows.Keys)
+        {
+            var (name, term) = (ShortNameOf(words, file.Category, rows.ContainsKey), TermOf(file, rows[words].Key));
+            var places = TextRules.PlacesOf(rows[words].English).OrderBy(place => place, StringComparer.Ordinal).ToList();
+            yield return places.Count == 0
+                ? $"Text {name} => Of({term})"
+                : $"Text {name}({string.Join(", ", places.Select(Parameter))}) => Of({term}, {string.Join(", ", places.Select(Value))})";
+        }
+    }
+
+    /// <summary>"Core_Loading" for "LKey_Core_Loading...".</summary>
+    static string WordsOf(string key) => Regex.Replace(key.Replace(KeyPrefix, ""), @"\W+", "_").Trim('_');
+
+    /// <summary>Leaves the category out, unless another text is called like the rest.</summary>
+    static string ShortNameOf(string words, string category, Func<string, bool> isTaken) =>
+        words.StartsWith(category + "_") && words.Substring(category.Length + 1) is var rest && !isTaken(rest) ? rest : words;
+
+    static string Parameter(string place) => place[1] == '[' ? $"object? {NameOf(place)} = null" : $"object {NameOf(place)}";
+    static string Value(string place) => $"(\"{place}\", {NameOf(place)})";
+
+    /// <summary>"value0" for {0}, "hordeCount" for {[HordeCount]}.</summary>
+    static string NameOf(string place)
+    {
+        var name = place.Trim('{', '}', '[', ']');
+        return char.IsDigit(name[0]) ? $"value{name}" : char.ToLowerInvariant(name[0]) + name.Substring(1);
+    }
+
+    static string TermOf(TextFile file, string key) => SymbolDisplay.FormatLiteral($"{file.Category}/{key}", quote: true);
 }

@@ -58,5 +58,5 @@ public static class TextRules
         return open.Count > 0 ? $"an unclosed <{open.Peek()}>" : null;
     }
 
-    static HashSet<string> PlacesOf(string text) => [.. Place.Matches(text).Cast<Match>().Select(place => place.Value)];
+    public static HashSet<string> PlacesOf(string text) => [.. Place.Matches(text).Cast<Match>().Select(place => place.Value)];
 }

@@ -20,6 +20,7 @@ public sealed class LocalizedLabelTests : EngineTest
             LKey_Both,{0}/{1}
             """);
         _files.AddContent("texts/Game.csv", "Key,English,Russian\nLKey_Victory,Victory,Победа\n");
+        _files.AddContent("texts/CampActions.csv", "Key,English,Russian\nLKey_Vanquish_Extra,In the horde: {[HordeCount]},В орде: {[HordeCount]}\n");
     }
 
     public override void Dispose()
@@ -48,6 +49,28 @@ public sealed class LocalizedLabelTests : EngineTest
 
         title.Owner.SetActive(true);
         Assert.Equal(term, title.Text);
+    }
+
+    [Fact]
+    public void What_stands_on_a_screen_follows_the_language()
+    {
+        var row = Ui.Row(Ui.Screen("Screen")).Fitted();
+        var button = Ui.Button(row, Texts.Game.Victory).Owner.GetInChildren<Label>()!;
+        var sentence = Ui.Text(row, $"{Texts.Game.Victory}: {3}. {Texts.CampActions.Vanquish_Extra(5)}");
+        var plain = Ui.Text(row, "Emberline");
+        Frames(1);
+        var width = row.Rect.Size.X;
+
+        row.SetActive(false);
+        GlobalPrefs_core.Instance.Language = Language.Russian;
+        row.SetActive(true);
+        Frames(1);
+        Assert.Equal(("Победа", "Победа: 3. В орде: 5", "Emberline"), (button.Text, sentence.Text, plain.Text));
+        Assert.NotEqual(width, row.Rect.Size.X);
+
+        button.Text = "3";
+        Terms.LocalizeAll();
+        Assert.Equal("3", button.Text);
     }
 
     [Fact]

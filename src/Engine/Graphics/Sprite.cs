@@ -29,7 +29,7 @@ public sealed class Sprite
     public bool IsReady => _shown || _reading!.IsCompleted;
 
     /// <summary>Has the frame wait for the file, for what would look wrong without the picture even for a moment.</summary>
-    internal void Await() => _reading?.Wait();
+    public void Await() => _reading?.Wait();
 
     /// <summary>Whether nothing shines through its middle, or everything does; known once it has been shown.</summary>
     internal bool IsSolid { get; private set; }

@@ -16,7 +16,7 @@ public static class GalleryScenes
         new("Sliders", Sliders.Build),
         new("Fields", Fields.Build),
         new("Lists", Lists.Build),
-        new("Texts", Texts.Build),
+        new("Texts", Writing.Build),
         new("Languages", Languages.Build),
         new("Images", Images.Build),
         new("Layouts", Layouts.Build),

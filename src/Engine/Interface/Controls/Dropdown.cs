@@ -9,7 +9,7 @@ public class Dropdown : Selectable, IPointerClick, ISubmit, ICancel
 {
     const string ListName = "Dropdown List", ContentPath = "Viewport/Content";
 
-    List<string> _options = [];
+    List<Text> _options = [];
     int _value;
     SceneObject? _list, _blocker;
 
@@ -24,7 +24,7 @@ public class Dropdown : Selectable, IPointerClick, ISubmit, ICancel
     /// <summary>Builds a row below the content and returns its toggle and its label.</summary>
     public Func<SceneObject, (Toggle Toggle, Label Label)> RowBuilder { get; set; } = null!;
 
-    public IReadOnlyList<string> Options
+    public IReadOnlyList<Text> Options
     {
         get => _options;
         set
@@ -96,7 +96,7 @@ public class Dropdown : Selectable, IPointerClick, ISubmit, ICancel
         {
             var (index, (toggle, label)) = (i, RowBuilder(content));
             toggle.Owner.Name = $"Item {i}: {_options[i]}";
-            label.Text = _options[i];
+            label.Words = _options[i];
             toggle.SetIsOnWithoutNotify(i == _value);
             toggle.ValueChanged.Bind(_ => Choose(toggle, index));
             // The keyboard stays in the list.
@@ -144,5 +144,5 @@ public class Dropdown : Selectable, IPointerClick, ISubmit, ICancel
             ValueChanged.Raise(value);
     }
 
-    void ShowValue() => Caption?.Text = _value < _options.Count ? _options[_value] : "";
+    void ShowValue() => Caption?.Words = _value < _options.Count ? _options[_value] : "";
 }

@@ -12,6 +12,7 @@ public class Label : Painted, ILayoutItem
     const float Tolerance = 0.5f;
 
     string _text = "";
+    Text? _words;
     TextStyle _style = new();
     VerticalAlign _vertical = VerticalAlign.Middle;
     bool _wrap = true, _bestFit;
@@ -21,15 +22,28 @@ public class Label : Painted, ILayoutItem
     Vector2 _room;
     float? _preferredWidth;
 
+    /// <summary>What is read now. Set it for what is the same in every language, else <see cref="Words"/>.</summary>
     public virtual string Text
     {
         get => _text;
         set
         {
+            _words = null;
             if (_text == value)
                 return;
             _text = value ?? "";
             SetAnew();
+        }
+    }
+
+    /// <summary>A text that follows the language.</summary>
+    public Text Words
+    {
+        get => _words ?? _text;
+        set
+        {
+            Text = value.ToString();
+            _words = value;
         }
     }
 
@@ -78,6 +92,14 @@ public class Label : Painted, ILayoutItem
     }
 
     public int LayoutPriority => 0;
+
+    /// <summary>To be called when texts read differently: the language has changed, or a value in them.</summary>
+    public static void ReadAllAgain()
+    {
+        foreach (var label in Scenes.FindAll<Label>(inactive: true))
+            if (label._words is { } words)
+                label.Words = words;
+    }
 
     /// <summary>The room of a character of <see cref="TextLayout.Text"/> in the label's own space.</summary>
     public Area CharacterArea(int character) => ToOwnSpace(Setting.CharacterArea(character));

@@ -11,7 +11,7 @@ sealed class ToothedEdge : Graphic
 
     static readonly Sprite Teeth = Sprites.Get("UI/WindowTeeth");
 
-    protected internal override void Draw(CanvasMesh mesh)
+    protected override void Draw(CanvasMesh mesh)
     {
         Teeth.Await();
         var area = Rect.Area;

@@ -10,14 +10,14 @@ public static partial class Ui
     const float PlateHeight = 56;
 
     /// <summary>A plate with a word on it, and perhaps a sign before it.</summary>
-    public static Button Button(SceneObject parent, string text, Action? clicked = null, PlateSet? plates = null, string? sign = null,
+    public static Button Button(SceneObject parent, Text text, Action? clicked = null, PlateSet? plates = null, string? sign = null,
         float height = ButtonHeight)
     {
-        var thing = Node(parent, text.Length > 0 ? text : sign ?? "Button");
+        var thing = Node(parent, !text.IsEmpty ? text.ToString() : sign ?? "Button");
         var (plate, content) = (AddButtonPlate(thing, height), new List<Graphic>());
         if (sign != null)
             content.Add(Sign(thing, sign, Colours.Ink, height * 0.55f));
-        if (text.Length > 0)
+        if (!text.IsEmpty)
             content.Add(Caption(thing, text, height * 0.48f));
         var rays = Rays(thing);
         return thing.Add<Button>(button =>
@@ -34,9 +34,9 @@ public static partial class Ui
     }
 
     /// <summary>One of several possibilities in a row: the chosen one is amber.</summary>
-    public static Toggle Choice(SceneObject parent, string text, ToggleGroup group, bool isOn = false, float height = ButtonHeight)
+    public static Toggle Choice(SceneObject parent, Text text, ToggleGroup group, bool isOn = false, float height = ButtonHeight)
     {
-        var thing = Node(parent, text);
+        var thing = Node(parent, text.ToString());
         var (plate, content) = (AddButtonPlate(thing, height), new List<Graphic> { Caption(thing, text, height * 0.48f) });
         return thing.Add<Toggle>(toggle =>
         {
@@ -49,9 +49,9 @@ public static partial class Ui
     }
 
     /// <summary>A box to tick, with its text beside it.</summary>
-    public static Toggle CheckBox(SceneObject parent, string text, bool isOn = false, Action<bool>? changed = null)
+    public static Toggle CheckBox(SceneObject parent, Text text, bool isOn = false, Action<bool>? changed = null)
     {
-        var thing = Row(parent, text);
+        var thing = Row(parent, text.ToString());
         thing.Add<Image>(image => image.Colour = Colours.Clear);
         var content = Row(thing, "Content", spacing: 10);
         var box = Picture(content, "UI/CheckBox");

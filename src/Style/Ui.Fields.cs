@@ -38,7 +38,7 @@ public static partial class Ui
         });
     }
 
-    public static InputField InputField(SceneObject parent, string text = "", string placeholder = "",
+    public static InputField InputField(SceneObject parent, string text = "", Text? placeholder = null,
         ContentType type = ContentType.Standard, bool multiLine = false)
     {
         const float margin = 14;
@@ -48,7 +48,7 @@ public static partial class Ui
         var above = multiLine ? 10 : 4;
         area.Rect.Fill(margin, above, margin, above);
         area.Add<RectMask>();
-        var hint = Text(area, placeholder, new TextStyle { Size = FieldText, Italic = true });
+        var hint = Text(area, placeholder ?? "", new TextStyle { Size = FieldText, Italic = true });
         var label = Text(area, text, new TextStyle { Size = FieldText, Rich = false });
         hint.Colour = Colours.OffText;
         hint.Wrap = label.Wrap = multiLine;
@@ -66,7 +66,7 @@ public static partial class Ui
         });
     }
 
-    public static Dropdown Dropdown(SceneObject parent, IReadOnlyList<string> options, int value = 0, Action<int>? changed = null)
+    public static Dropdown Dropdown(SceneObject parent, IReadOnlyList<Text> options, int value = 0, Action<int>? changed = null)
     {
         var thing = Node(parent, "Dropdown");
         var plate = AddButtonPlate(thing, FieldHeight);

@@ -4,7 +4,7 @@ using Movra.Runtime;
 namespace Movra.Game.Gallery;
 
 /// <summary>What a label can do: tags, signs among the letters, outlines, sizes that fit.</summary>
-static class Texts
+static class Writing
 {
     const string Rich = "Spend a <b>six</b> to <color=#F0A040>feed the fire</color> <icon=UI/Fire>, <i>or keep it</i> for the "
         + "<color=#B3202A>creature</color> <icon=UI/Creature> at the <size=140%>front</size> of the line.";

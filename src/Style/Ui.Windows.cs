@@ -7,9 +7,9 @@ public static partial class Ui
     const float ScrollbarWidth = 14, WindowEdge = 52;
 
     /// <summary>A window in the middle of its parent, with its name above. It is a column, as high as what is in it.</summary>
-    public static SceneObject Window(SceneObject parent, string title, float width)
+    public static SceneObject Window(SceneObject parent, Text title, float width)
     {
-        var window = Column(parent, title, spacing: 16, new Padding(WindowEdge, WindowEdge, 40, 46)).Fitted(Fit.Unconstrained);
+        var window = Column(parent, title.ToString(), spacing: 16, new Padding(WindowEdge, WindowEdge, 40, 46)).Fitted(Fit.Unconstrained);
         window.Rect.Place(0.5f, 0.5f, 0, 0, width, 0);
         AddPlate(window, "WindowFrame", corner: 32);
         var teeth = Node(window, "Teeth");

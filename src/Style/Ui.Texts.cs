@@ -3,10 +3,10 @@ namespace Movra.Runtime;
 public static partial class Ui
 {
     /// <summary>The name of a window, cut like the pictures.</summary>
-    public static Label Title(SceneObject parent, string text, float size = 46) =>
+    public static Label Title(SceneObject parent, Text text, float size = 46) =>
         Text(parent, text, new TextStyle { Size = size, Bold = true, Alignment = TextAlign.Centre, LetterSpacing = 0.04f, Roughness = 1 });
 
-    public static Label Heading(SceneObject parent, string text, float size = 24)
+    public static Label Heading(SceneObject parent, Text text, float size = 24)
     {
         var heading = Text(parent, text, new TextStyle { Size = size, Bold = true, Roughness = 0.5f });
         heading.Colour = Colours.PaperEdge;
@@ -14,17 +14,17 @@ public static partial class Ui
     }
 
     /// <summary>Running text on a dark ground.</summary>
-    public static Label Text(SceneObject parent, string text, float size = 20, TextAlign align = TextAlign.Left)
+    public static Label Text(SceneObject parent, Text text, float size = 20, TextAlign align = TextAlign.Left)
     {
         var label = Text(parent, text, new TextStyle { Size = size, Alignment = align });
         label.Colour = Colours.Text;
         return label;
     }
 
-    public static Label Text(SceneObject parent, string text, TextStyle style) => Node(parent, "Text").Add<Label>(label =>
+    public static Label Text(SceneObject parent, Text text, TextStyle style) => Node(parent, "Text").Add<Label>(label =>
     {
         label.Style = style;
-        label.Text = text;
+        label.Words = text;
         label.Colour = Colours.Light;
         label.CatchesPointer = false;
     });
@@ -37,6 +37,6 @@ public static partial class Ui
     }
 
     /// <summary>One line that grows smaller when its room is too narrow, as it may be in another language.</summary>
-    static Label Caption(SceneObject parent, string text, float size, TextAlign align = TextAlign.Centre) =>
+    static Label Caption(SceneObject parent, Text text, float size, TextAlign align = TextAlign.Centre) =>
         Text(parent, text, new TextStyle { Size = size, Bold = true, Alignment = align, Roughness = 0.4f }).Shrinking(size * 0.55f);
 }
