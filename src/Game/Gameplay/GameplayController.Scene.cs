@@ -19,6 +19,9 @@ public partial class GameplayController
     public DataCollection? _dataCollection { get; set; }
     public DataCollection? _tutorialDataCollection { get; set; }
 
+    public WorldPositionType CurrentWorldPosition { get; private set; }
+    public bool IsDialogWithNextButtonActive => _tutorialManager.IsDialogWithNextButtonActive;
+
     AdventurersView Adventurers => viewControllersManager!.AdventurersView;
 
     public void Initialize(AnimationsController animationsController)
@@ -89,6 +92,7 @@ public partial class GameplayController
 
     public void OnCameraMoved(WorldPositionType position)
     {
+        CurrentWorldPosition = position;
         _viewToGCSEventsManager.CurrentGCS?.OnCameraMoved(position);
         _tutorialManager?.OnCameraMoved(position);
         EventCameraMoved?.Invoke(position);

@@ -27,7 +27,7 @@ public partial class GameplayController
     public AbilityCard? SelectedAbilityCard => State?.SelectedAbilityCard;
 
     GameplayControllerState? State => currentStateBase as GameplayControllerState;
-    IReadOnlyDictionary<RuneType, Dice>? SoftUsedRunes => null;
+    IReadOnlyDictionary<RuneType, Dice>? SoftUsedRunes => (currentStateBase as CampActionGCS)?.SoftUsedRunes;
 
     public VisibleElementsData VisibleElementsData => new(_visibleAdventurers, _selectedAdventurer, _markedDices, SoftUsedRunes,
         _markedTamedCreature, _abilityVisibilityState, gameModel!.AbilityCardsManager.ActiveCard, SelectedAbilityCard,

@@ -25,7 +25,7 @@ public partial class GameplayControllerState
     public virtual void OnDiceClicked(Dice dice) { }
     public virtual void OnDiceBeginDrag(Dice dice) { }
     public virtual void OnDiceDroppedOnInvalidTarget() { }
-    public virtual void OnAdventurerClicked(Adventurer? adventurer) { }
+    public virtual void OnAdventurerClicked(Adventurer adventurer) { }
     public virtual void OnCampAbilityClicked(Adventurer adventurer) { }
     public virtual bool OnDiceDroppedOnCampAbility(Dice dice, Adventurer adventurer) => false;
     public virtual void OnTamedCreatureClicked(CreatureCard creatureCard, Adventurer adventurer) { }
@@ -34,7 +34,7 @@ public partial class GameplayControllerState
 
     public virtual void OnCampPlaceClicked(CampPlaceType campPlaceType, int placeIndex) { }
     public virtual bool OnDiceDroppedOnCampPlace(Dice dice, CampPlaceType campPlaceType, int placeIndex) => false;
-    public virtual void OnLocationCardClicked(LocationCard? locationCard) { }
+    public virtual void OnLocationCardClicked(LocationCard locationCard) { }
     public virtual void OnCreatureCardAtLineClicked(CreatureCard creatureCard) { }
     public virtual bool OnDiceDroppedOnCreatureCard(Dice dice, CreatureCard creatureCard) => false;
     public virtual bool OnTamedCreatureDroppedOnCreatureCard(CreatureCard tamedCreature, CreatureCard creatureCard) => false;

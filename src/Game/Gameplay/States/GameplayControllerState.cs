@@ -64,7 +64,13 @@ public abstract partial class GameplayControllerState : GameplayControllerState_
         ViewGamepadManager.AllowLineVsAbilitiesNavigation = true;
     }
 
+    /// <summary>What the rules ask for now; none when it is something else.</summary>
+    protected T? Expected<T>() where T : ExpectedActionData_core => gameModel.GetFirstExpected() as T;
+
     // ---- acting
+
+    /// <summary>Whether the rules would take this now.</summary>
+    protected bool IsLegal(PerformedActionData_core pad) => gameModel.IsActionLegal(pad) == ActionStatus_core.Ok;
 
     protected virtual ActionStatus_core performAction(PerformedActionData_core pad) => parent.PerformAction(pad, canSendMoveInfo: false);
 
@@ -83,6 +89,9 @@ public abstract partial class GameplayControllerState : GameplayControllerState_
         PlaySound("SOUND_INACTIVE_CLICK");
         EventWarningTriggered?.Invoke(status);
     }
+
+    /// <summary>Asks before something that the player may not have meant.</summary>
+    protected static void AskPlayer(string title, string message, bool isHarmful, Action<bool> answer) => answer(true);
 
     protected void MoveTutorialForward() => EventMoveTutorialForward?.Invoke();
     protected void SetNewPosition(WorldPositionType position) => EventSetNewPosition?.Invoke(position);

@@ -1,0 +1,22 @@
+using Movra.Logic;
+
+namespace Movra.Game;
+
+/// <summary>A new night begins: the player looks at its location.</summary>
+public class ActivateLocationGCS : GameplayControllerState
+{
+    protected override void onEnter()
+    {
+        base.onEnter();
+        SetAbilityVisibilityState(AbilityVisibilityStateType.Hide);
+        SetSelectedAdventurer(null);
+        SetVisibleAdventurers([]);
+        PlaySound("SOUND_REVEAL_LOCATION");
+    }
+
+    public override void OnConfirmButtonClicked()
+    {
+        performActionWithConfirmSound(new ActivateLocationPAD());
+        decideNextState();
+    }
+}

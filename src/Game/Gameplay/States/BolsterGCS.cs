@@ -1,0 +1,110 @@
+using Movra.ControllersAndViews.AnimationSequence;
+using Movra.ControllersAndViews.AnimationSequence.AnimationSequenceDefinitionV1;
+using Movra.Game.View;
+using Movra.Logic;
+using Movra.Logic.ObjectCore;
+
+namespace Movra.Game;
+
+/// <summary>The player marks dice of the watch and rolls them again.</summary>
+public class BolsterGCS : GameplayControllerState
+{
+    const int WorstValue = 1;
+
+    readonly List<Dice> _selectedDicesToReroll = [];
+    DiceViewRoller _diceViewRoller = null!;
+    AnimationSequence_core? _animation;
+    bool _isRolling;
+
+    protected override void onEnter()
+    {
+        base.onEnter();
+        SetVisibleAdventurers(gameModel.NotRestingAdventurers);
+        SetSelectedAdventurer(null);
+        SetAbilityVisibilityState(AbilityVisibilityStateType.Hide);
+        _diceViewRoller = viewControllersManager.DiceViewRoller;
+        _selectedDicesToReroll.AddRange(gameModel.NotRestingAdventurers
+            .SelectMany(adventurer => adventurer.Dices).Where(dice => dice.Value == WorstValue));
+        RefreshMarks();
+        AdventurersView.EnterFirstDieSelectableComponentUI(gameModel.NotRestingAdventurers);
+    }
+
+    protected override void onExit()
+    {
+        base.onExit();
+        _diceViewRoller.Initialize(gameModel.AdventurerManager.GetAllDices());
+    }
+
+    public override bool IsDiceActive(Dice dice) =>
+        !_isRolling && gameModel.NotRestingAdventurers.Any(owner => owner.Id == dice.Id.AdventurerId);
+
+    /// <summary>While the dice roll, a new choice would spoil their throw.</summary>
+    public override void OnDiceClicked(Dice dice)
+    {
+        if (_isRolling)
+            return;
+        PlaySound("SOUND_CLICK");
+        if (!_selectedDicesToReroll.Remove(dice))
+            _selectedDicesToReroll.Add(dice);
+        RefreshMarks();
+    }
+
+    public override void OnSelectButtonClicked()
+    {
+        if (AdventurersView.GetDiceWithFocus() is { } dice)
+            OnDiceClicked(dice);
+    }
+
+    public override void OnConfirmButtonClicked()
+    {
+        if (_isRolling)
+            SkipRoll();
+        else if (_selectedDicesToReroll.Count > 0)
+            PerformBolsterPAD();
+        else
+            AskPlayer(ScriptLocalization.Popups.LKey_Bolster_NoDices_Warning_Popup_Title,
+                ScriptLocalization.Popups.LKey_Bolster_NoDices_Warning_Popup_Message, isHarmful: false, OnPopupClose);
+    }
+
+    void OnPopupClose(bool confirmed)
+    {
+        if (confirmed)
+            PerformBolsterPAD();
+    }
+
+    void PerformBolsterPAD()
+    {
+        if (performAction(new BolsterPAD(Player, new(_selectedDicesToReroll.ConvertAll(dice => dice.Id)))) != ActionStatus_core.Ok)
+            return;
+        if (_selectedDicesToReroll.Count == 0)
+        {
+            decideNextState();
+            return;
+        }
+        _isRolling = true;
+        _animation = new AnimationSequence_core(parent.AnimationsController.GetRollDicesAnimation(_selectedDicesToReroll));
+        _animation.AddAfterPreviousASEOnFinished(new EmptyASE_core(), AnimationConsts.BolsterEndDelay);
+        _animation.OnAnimationSequenceFinished += _ => decideNextState();
+        _animation.Play();
+        SetMarkedDices([]);
+        PlaySound("SOUND_DICE_ROLL_SINGLE");
+    }
+
+    void SkipRoll()
+    {
+        _animation!.Kill();
+        _diceViewRoller.OnRollAnimationFinish = null;
+        foreach (var dice in _selectedDicesToReroll)
+            _diceViewRoller.GetDiceViewById(dice.Id)?.SetVisualsVisibility(false);
+        AdventurersView.RefreshImmediately();
+        foreach (var dice in gameModel.AdventurerManager.GetAllDices())
+            AdventurersView.GetDiceView(dice.Id)?.Show(softLight: false);
+        decideNextState();
+    }
+
+    void RefreshMarks()
+    {
+        SetMarkedDices(_selectedDicesToReroll);
+        _diceViewRoller.Initialize([.. _selectedDicesToReroll]);
+    }
+}

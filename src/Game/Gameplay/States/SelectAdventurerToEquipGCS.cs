@@ -1,0 +1,27 @@
+using Movra.Logic;
+using Movra.Logic.Cards;
+using Movra.Logic.ObjectCore;
+
+namespace Movra.Game;
+
+/// <summary>Who besides the resting adventurer changes an ability card.</summary>
+public class SelectAdventurerToEquipGCS : AdventurerChoice
+{
+    protected override void onEnter()
+    {
+        base.onEnter();
+        SetVisibleAdventurers(gameModel.NotRestingAdventurers);
+        SetSelectedAdventurer(null);
+        SetAbilityVisibilityState(AbilityVisibilityStateType.ShowAbilityCardDetails);
+        RefreshConfirmButton();
+        EnterFirstAbilityDetailsSelectableComponentUI(gameModel.NotRestingAdventurers);
+    }
+
+    public override bool ShowUnequippedCards => true;
+
+    /// <summary>A card stands for its owner.</summary>
+    public override void OnAbilityCardClicked(AbilityCard abilityCard) => OnAdventurerClicked(abilityCard.GetOwner(gameModel));
+
+    protected override PerformedActionData_core? Answer(Adventurer adventurer) =>
+        Expected<SelectAdventurerToEquipEAD>() == null ? null : new SelectAdventurerToEquipPAD(Player, adventurer.Id);
+}

@@ -1,0 +1,61 @@
+using Movra.Game.View;
+using Movra.Logic;
+using Movra.Logic.Cards;
+using Movra.Runtime;
+
+namespace Movra.Game;
+
+/// <summary>A summons was revealed: the player chooses the boss that comes.</summary>
+public class SelectDurodadodiGCS : GameplayControllerState
+{
+    const float FocusDelay = 0.1f;
+
+    Routine? _focusing;
+
+    SelectDurodadodiView Window => viewControllersManager.SelectDurodadodiView;
+
+    public override GameplayWindowType ShowGameplayWindowType => GameplayWindowType.SelectDurodadodiView;
+
+    protected override void onEnter()
+    {
+        base.onEnter();
+        SetAbilityVisibilityState(AbilityVisibilityStateType.Hide);
+        SetVisibleAdventurers([]);
+        RefreshWatchPhase();
+        _focusing = Routines.After(FocusDelay, EnterFirstSelectableComponentUI);
+    }
+
+    public override bool RefreshState()
+    {
+        RefreshWatchPhase();
+        return true;
+    }
+
+    protected override void onExit()
+    {
+        base.onExit();
+        _focusing?.Stop();
+        RefreshWatchPhase();
+    }
+
+    public override void OnUpdate() =>
+        EndPhaseView.NeedToSelectSthBeforeConfirm = Window.SelectedCreatureCardId == AdversityCardId.NoId;
+
+    public override void OnSelectButtonClicked()
+    {
+        Window.SelectCardWithFocus();
+        RefreshWatchPhase();
+    }
+
+    public override void OnConfirmButtonClicked()
+    {
+        performActionWithConfirmSound(new SelectDurodadodiToSummonPAD(Player, Window.SelectedCreatureCardId));
+        decideNextState();
+    }
+
+    void EnterFirstSelectableComponentUI()
+    {
+        Window.RefreshSelectableComponentUIs();
+        Window.EnterFirstSelectableComponentUI();
+    }
+}
