@@ -20,7 +20,7 @@ public sealed class SoundClip
     internal string File { get; }
     internal int Loaded => _loaded ??= Devices.Audio.Load(File);
 
-    static float ReadLength(string file)
+    internal static float ReadLength(string file)
     {
         using var stream = System.IO.File.OpenRead(file);
         var header = new byte[Math.Min(LongestHeader, stream.Length)];

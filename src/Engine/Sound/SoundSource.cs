@@ -1,6 +1,6 @@
 namespace Movra.Runtime;
 
-/// <summary>Plays long sounds, one at a time: music, or the fire.</summary>
+/// <summary>Plays long sounds, one at a time: music, or the fire. Short ones may sound over them.</summary>
 public sealed class SoundSource : Component
 {
     int _stream;
@@ -43,6 +43,9 @@ public sealed class SoundSource : Component
         SetVolume();
         Devices.Audio.Start(_stream, Loops);
     }
+
+    /// <summary>Plays a short sound over everything else, as loud as the source is.</summary>
+    public void PlayOnce(SoundClip clip) => Sounds.Play(clip, Muted ? 0 : Volume);
 
     public void Stop()
     {

@@ -1,0 +1,122 @@
+using System.Collections;
+using Movra.Logic;
+using Movra.Runtime;
+
+namespace Movra.Managers;
+
+/// <summary>Plays its music for ever, in a new order each time round, and fades from piece to piece.</summary>
+public class MusicLooper_Core : Component
+{
+    readonly List<int> soundtrackSet = [];
+    bool fadingIn, fadingOut;
+    int currentMusicIndex = -1;
+    Routine? fade;
+
+    public List<SoundClip> audioClips = [];
+    public SoundSource audioSource = null!;
+
+    /// <summary>Seconds.</summary>
+    public float fadeDuration = 3;
+
+    public void FadeIn(float duration)
+    {
+        if (fadingIn)
+            return;
+        StopFade();
+        fadingIn = true;
+        fade = Run(UntilFaded(proceedFadingIn(duration)));
+    }
+
+    public void FadeOut(float duration)
+    {
+        if (fadingOut)
+            return;
+        StopFade();
+        fadingOut = true;
+        fade = Run(UntilFaded(audioSource.FadeTo(0, duration)));
+    }
+
+    /// <summary>Holds at once, unless the music is just fading out.</summary>
+    protected virtual void OnMusicOnPrefsChanged(float volume)
+    {
+        if (fadingOut)
+            return;
+        StopFade();
+        audioSource.Volume = volume;
+    }
+
+    protected virtual IEnumerator proceedFadingIn(float duration)
+    {
+        audioSource.Volume = 0;
+        yield return Fade(GlobalPrefs_core.Instance.MusicVolume, duration);
+    }
+
+    /// <summary>Grows slowly first, as ears would have it.</summary>
+    protected Tween Fade(float volume, float duration) => audioSource.FadeTo(volume, duration).Ease(Eases.InQuad);
+
+    protected override void OnCreated()
+    {
+        (audioSource.Volume, audioSource.Loops, audioSource.Muted) = (0, false, false);
+        GlobalPrefs_core.Instance.OnMusicOnPrefsChanged += OnMusicOnPrefsChanged;
+    }
+
+    protected override void OnDestroyed() => GlobalPrefs_core.Instance.OnMusicOnPrefsChanged -= OnMusicOnPrefsChanged;
+
+    protected override void OnEnabled() => PlayNext();
+
+    protected override void OnUpdate()
+    {
+        if (audioClips.Count == 0)
+            return;
+        if (!audioSource.IsPlaying)
+        {
+            if (!fadingOut)
+                PlayNext();
+        }
+        else if (!fadingIn && !fadingOut && audioSource.Clip!.Length - audioSource.Position <= fadeDuration)
+            FadeOut(fadeDuration);
+    }
+
+    protected override void OnQuit()
+    {
+        StopFade();
+        audioSource.Stop();
+    }
+
+    void PlayNext()
+    {
+        if (audioClips.Count == 0)
+            return;
+        if (soundtrackSet.Count == 0)
+            DrawPass();
+        currentMusicIndex = soundtrackSet[0];
+        soundtrackSet.RemoveAt(0);
+        audioSource.Clip = audioClips[currentMusicIndex];
+        audioSource.Play();
+        StopFade();
+        FadeIn(fadeDuration);
+    }
+
+    /// <summary>All pieces in any order, but never the one that was just heard at the beginning.</summary>
+    void DrawPass()
+    {
+        var order = Enumerable.Range(0, audioClips.Count).ToArray();
+        Random.Shared.Shuffle(order);
+        if (order.Length > 1 && order[0] == currentMusicIndex)
+            (order[0], order[1]) = (order[1], order[0]);
+        soundtrackSet.AddRange(order);
+    }
+
+    IEnumerator UntilFaded(object steps)
+    {
+        yield return steps;
+        fadingIn = fadingOut = false;
+    }
+
+    void StopFade()
+    {
+        fade?.Stop();
+        Tweens.Kill(audioSource);
+        fadingIn = fadingOut = false;
+    }
+}
