@@ -1,13 +1,75 @@
+using System.Numerics;
 using Movra.ControllersAndViews.AnimationSequence;
-using Movra.Logic;
-using Movra.Logic.Camp;
-using Movra.Logic.Cards;
 using Movra.Runtime;
 
 namespace Movra.Game.View;
 
-public abstract class DiceOnBoardTemplate : Component
+/// <summary>
+/// The place of a die in a panel, on a card or in the camp, with the die that belongs there. Other dice fly from it, and its own flies in from
+/// theirs.
+/// </summary>
+public abstract class DiceOnBoardTemplate : Component, IDiceOnBoard
 {
+    const float SoftLightTime = 0.4f;
+
+    /// <summary>The same room holds a die of this many units, with some air round it.</summary>
+    const float RoomOfADie = 0.52f;
+
+    /// <summary>What moves, grows and turns in a flight. The meshes are below it.</summary>
+    public FlyingDie Container { get; private set; } = null!;
+
+    /// <summary>Where the die rests.</summary>
+    public Transform DiceContainerParentTransform { get; private set; } = null!;
+    public Transform DiceObjectTransform => Container.Transform;
+    public Vector3 DiceContainerScale => Container.Transform.LocalScale;
+
+    protected abstract Quaternion CurrentDiceRotation { get; }
+
     /// <summary>Lets this die fly from the place of another one to its own.</summary>
+    /// <param name="inverseRotation">Whether the other one turns its mesh and its value at once, as the rolled dice do.</param>
     public IAnimationSequenceElement_core GetMoveDiceAnimation(IDiceOnBoard source, bool inverseRotation, Ease? ease = null) => new EmptyASE_core();
+
+    /// <summary>Lets the light of the die go out.</summary>
+    public void FadeDiceLight(float seconds) => FadeLight(Container.Brightness, 0, seconds);
+
+    /// <summary>Makes an object the place of a die: a rectangle in a panel or on a card, or a marker on the board.</summary>
+    protected static T Build<T>(SceneObject place, Action<T, SceneObject> addMeshes) where T : DiceOnBoardTemplate, new() => Builders.Build(() =>
+    {
+        var home = new SceneObject("Home", place).Transform;
+        if (place.Transform is RectTransform rect)
+        {
+            place.Add<Showcase>();
+            (home.LocalEuler, home.LocalScale) = (new Vector3(-90, 0, 0), new Vector3(Math.Min(rect.Width, rect.Height) / RoomOfADie));
+        }
+        var container = new SceneObject("Die", home.Owner);
+        return place.Add<T>(it =>
+        {
+            addMeshes(it, container);
+            (it.DiceContainerParentTransform, it.Container) = (home, container.Add<FlyingDie>());
+        });
+    });
+
+    protected void SwitchLight(bool on)
+    {
+        Tweens.Kill(Container.Owner);
+        Container.Brightness = on ? 1 : 0;
+    }
+
+    protected void FadeLightIn() => FadeLight(0, 1, SoftLightTime);
+
+    void FadeLight(float from, float to, float seconds)
+    {
+        Tweens.Kill(Container.Owner);
+        Container.Brightness = from;
+        Tween.Value(from, to, seconds, light => Container.Brightness = light, Container.Owner).Ease(Eases.Linear);
+    }
+
+    void StartFlight(IDiceOnBoard source, bool inverseRotation, Ease? ease)
+    {
+        var (die, from) = (Container.Transform, source.DiceObjectTransform);
+        var rotation = from.Rotation * (inverseRotation ? Quaternion.Inverse(CurrentDiceRotation) : Quaternion.Identity);
+        die.SetParent(source.DiceContainerParentTransform);
+        (die.Position, die.Rotation, die.LocalScale) = (from.Position, rotation, source.DiceContainerScale);
+        Container.FlyTo(DiceContainerParentTransform, ease: ease);
+    }
 }

@@ -11,12 +11,12 @@ namespace Movra.Game.View;
 public sealed class FlyingDie : Component
 {
     /// <summary>Seconds and height of the arc for flights over this part of the window's width and more; shorter ones take less.</summary>
-    const float LongestTime = 0.6f, HighestArc = 1.5f, LongWay = 0.6f;
-    const float ShortestTime = 0.3f;
+    const float DEFAULT_FLY_TIME = 0.6f, DEFAULT_FLY_HEIGHT = 1.5f, MAXIMUM_FLY_DISTANCE_MODIFER = 0.6f;
+    const float MINIMUM_FLY_TIME = 0.3f, MINIMUM_FLY_DISTANCE_MODIFER = 0.1f;
 
     /// <summary>The lamp of a die in a panel, as the player sees it from the die, and how far it reaches; in units of the die.</summary>
     static readonly Vector3 Lamp = new(-1.2f, 1.8f, -2.2f);
-    const float ReachOfLamp = 4.6f;
+    const float ReachOfLamp = 4.6f, Darkest = 0.05f;
 
     readonly record struct Pose(Vector3 Place, Quaternion Turn, float Size);
 
@@ -25,22 +25,35 @@ public sealed class FlyingDie : Component
     Pose _start;
     float _startLook, _share, _arc;
 
+    /// <summary>1 in full light, 0 in the dark.</summary>
+    public float Brightness { get; set; } = 1;
+
     /// <summary>1 in a panel: seen straight from the front, in the light of its lamp. 0 on the board, in the firelight.</summary>
     float Look => _from == null ? LookAt(Transform.Parent!) : float.Lerp(_startLook, LookAt(Transform.Parent!), _share);
 
     /// <summary>Leaves for another place, or goes back to its own from where the player let it go.</summary>
-    public Tween FlyTo(Transform home, bool inArc = true)
+    public Tween FlyTo(Transform home, bool inArc = true, Ease? ease = null, float? seconds = null)
     {
         Tweens.Kill(this);
         (_startLook, _from) = (Look, Transform.Parent!);
         _start = new Pose(Transform.LocalPosition, Transform.LocalRotation, Transform.LocalScale.X);
-        var way = Math.Min(WayOnScreen(Transform.Position, home.Position) / LongWay, 1);
+        var way = Math.Clamp(WayOnScreen(Transform.Position, home.Position), MINIMUM_FLY_DISTANCE_MODIFER, MAXIMUM_FLY_DISTANCE_MODIFER)
+            / MAXIMUM_FLY_DISTANCE_MODIFER;
         // Panels reach up to the upper edge of the window: on the way to one, a die swings below it.
-        (_share, _arc) = (0, !inArc ? 0 : way * HighestArc * (LookAt(home) > 0 ? -1 : 1));
+        (_share, _arc) = (0, !inArc ? 0 : way * DEFAULT_FLY_HEIGHT * (LookAt(home) > 0 ? -1 : 1));
         Transform.SetParent(home);
         Owner.SetLayer(Visual.Foremost);
-        var time = Math.Max(way * LongestTime, ShortestTime);
-        return Tween.Play(time, share => _share = share, this).Ease(Eases.InOutCubic).OnComplete(Land);
+        return Tween.Play(seconds ?? Math.Max(way * DEFAULT_FLY_TIME, MINIMUM_FLY_TIME), share => _share = share, this)
+            .Ease(ease ?? Eases.Default).OnComplete(Land);
+    }
+
+    /// <summary>Stands at its place again, without a flight.</summary>
+    public void Land()
+    {
+        Tweens.Kill(this);
+        _from = null;
+        (Transform.LocalPosition, Transform.LocalRotation, Transform.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
+        Owner.SetLayer(Transform.Parent!.Owner.Layer);
     }
 
     protected override void OnCreated() => _meshes = [.. Owner.GetAllInChildren<MeshRenderer>(inactive: true)];
@@ -53,13 +66,6 @@ public sealed class FlyingDie : Component
     static float WayOnScreen(Vector3 from, Vector3 to) => Camera.Main is not { } camera ? 0
         : Vector2.Distance(camera.WorldToScreen(from).AsVector2(), camera.WorldToScreen(to).AsVector2()) / Devices.Graphics.Size.Width;
 
-    void Land()
-    {
-        _from = null;
-        (Transform.LocalPosition, Transform.LocalRotation, Transform.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
-        Owner.SetLayer(Transform.Parent!.Owner.Layer);
-    }
-
     /// <summary>Panels have followed the camera by now.</summary>
     void Prepare()
     {
@@ -69,6 +75,7 @@ public sealed class FlyingDie : Component
             return;
         var look = Look;
         var light = LightBetween(Material.Common.GetValueOrDefault("fire", Vector4.One), camera.Transform.Rotation, look);
+        light.W *= Math.Max(Brightness, Darkest);
         foreach (var mesh in _meshes)
         {
             mesh.Straightness = look;

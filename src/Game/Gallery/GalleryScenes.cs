@@ -27,6 +27,7 @@ public static class GalleryScenes
         new("Panels", InPanels.Build),
         new("Dice", DiceFaces.Build),
         new("Flights", Flights.Build),
+        new("Party", Party.Build, IsWhole: true),
         new("Outlines", Outlines.Build),
         new("Sparks", Sparks.Build),
         new("Colours", PictureColours.Build),
@@ -67,7 +68,7 @@ public static class GalleryScenes
     static void Build(GalleryScene scene)
     {
         var stage = Ui.Node(Ui.Screen(scene.Name), "Stage");
-        stage.Rect.Fill(ListWidth, 0, 0, 0);
+        stage.Rect.Fill(scene.IsWhole ? 0 : ListWidth, 0, 0, 0);
         scene.Build(stage);
     }
 
@@ -75,6 +76,7 @@ public static class GalleryScenes
     {
         var side = Ui.Plate(Ui.Screen(ListName, order: 1), "Panel").Owner;
         side.Rect.Fill(0, 0, 0, 1, -8, -8, -ListWidth, -8);
+        var drawer = side.Add<Drawer>(it => it.IsShut = first.IsWhole);
         var list = Ui.ScrollView(side);
         list.Rect.Fill(24, 24, 14, 24);
         var names = list.Content.Owner;
@@ -84,6 +86,7 @@ public static class GalleryScenes
         {
             var choice = Ui.Choice(names, scene.Name, group, scene == first, height: 36);
             choice.ValueChanged.Bind(isOn => Show(scene, isOn));
+            choice.ValueChanged.Bind(isOn => drawer.IsShut = isOn ? scene.IsWhole : drawer.IsShut);
             if (scene == first)
                 Routines.After(0, () => Begin(choice));
         }

@@ -10,8 +10,8 @@ namespace Movra.Game.View;
 public sealed class VisualDataCollection
 {
     public AdventurersVisualDataSet adventurersVisualDataSet = new();
-    public AbilityCardsVisualDataSet abilityCardsVisualDataSet = new();
+    public AbilityCardVisualDataSet abilityCardVisualDataSet = new();
     public CreatureCardVisualDataSet creatureCardVisualDataSet = new();
     public LocationCardsVisualDataSet locationsCardsVisualDataSet = new();
-    public PerksVisualDataSet perksVisualDataSet = new();
+    public PerkVisualDataSet perkVisualDataSet = new();
 }

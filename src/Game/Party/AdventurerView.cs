@@ -1,12 +1,128 @@
-using Movra.ControllersAndViews.AnimationSequence;
 using Movra.Logic;
-using Movra.Logic.Camp;
 using Movra.Logic.Cards;
 using Movra.Runtime;
 
 namespace Movra.Game.View;
 
-public class AdventurerView : Component
+/// <summary>An adventurer's entry in the party's panel.</summary>
+public sealed partial class AdventurerView : Component, IPointerClick
 {
+    const float BASE_SECTION_HEIGHT = 125;
+
+    List<DiceViewInUI> _diceViews = [];
+    List<TamedCreatureView> _tamedCreatureViews = [];
+    List<Image> _campRestsIcons = [];
+    Image _portrait = null!, _portraitDead = null!, _selectionOutline = null!, _woundsIcon = null!;
+    Label _name = null!, _range = null!;
+    LayoutElement _layoutElement = null!;
+
+    public event Action<Dice>? EventDiceClicked;
+    public event Action<Dice>? EventDiceBeginDrag;
+    public event Action? EventDiceDroppedOnInvalidTarget;
+    public event Action<Adventurer>? EventAdventurerClicked;
+    public event Action<CreatureCard, Adventurer>? EventTamedCreatureClicked;
+
+    public Adventurer Adventurer { get; private set; } = null!;
+    public AdventurerVisualData AdventurerVisualData { get; private set; } = null!;
+
+    public void Initialize(Adventurer adventurer, AdventurersVisualDataSet adventurers, AbilityCardVisualDataSet abilityCards, int index)
+    {
+        (Adventurer, AdventurerVisualData) = (adventurer, adventurers.GetAdventurerVisualData(adventurer.Id));
+        foreach (var (view, dice) in _diceViews.Zip(adventurer.Dices))
+        {
+            view.Initialize(dice);
+            view.EventDiceClicked += it => EventDiceClicked?.Invoke(it);
+            view.EventDiceBeginDrag += it => EventDiceBeginDrag?.Invoke(it);
+            view.EventDiceDroppedOnInvalidTarget += _ => EventDiceDroppedOnInvalidTarget?.Invoke();
+        }
+        foreach (var view in _tamedCreatureViews)
+        {
+            view.EventCreatureClicked += creature => EventTamedCreatureClicked?.Invoke(creature, Adventurer);
+            view.EventDiceDroppedOnInvalidTarget += _ => EventDiceDroppedOnInvalidTarget?.Invoke();
+        }
+        (_portrait.Sprite, _portraitDead.Sprite) = (AdventurerVisualData.PortraitInAdventurerView, AdventurerVisualData.DeadPortraitInAdventurerView);
+        _name.Text = AdventurerVisualData.LocalizedName;
+        Refresh(VisibleElementsData.Empty, isExpanded: false);
+    }
+
+    public void Refresh(VisibleElementsData data, bool isExpanded)
+    {
+        RefreshDices();
+        for (var i = 0; i < _tamedCreatureViews.Count; i++)
+        {
+            var isTamed = i < Adventurer.TamedCreatures.Count;
+            _tamedCreatureViews[i].Owner.SetActive(isTamed);
+            if (isTamed)
+                _tamedCreatureViews[i].Initialize(Adventurer.TamedCreatures[i]);
+        }
+        _range.Text = $"{Adventurer.Range}";
+        for (var i = 0; i < _campRestsIcons.Count; i++)
+            _campRestsIcons[i].Owner.SetActive(i < Adventurer.HowManyTimesRested);
+        var isSelected = data.SelectedAdventurer == Adventurer && data.VisibleAdventurers.Count > 1;
+        Tweens.Kill(_selectionOutline);
+        Tween.To(() => _selectionOutline.Alpha, alpha => _selectionOutline.Alpha = alpha, isSelected ? 1 : 0,
+            AnimationConsts.AdventurerDetailsFadeDuration, _selectionOutline);
+        _portraitDead.Owner.SetActive(Adventurer.IsDead);
+        RefreshWounds();
+    }
+
+    /// <summary>Shows the dice that are still to be used.</summary>
+    public void RefreshDices()
+    {
+        foreach (var view in _diceViews)
+        {
+            view.Refresh();
+            view.Owner.SetActive(Adventurer.IsDiceActive(view.Dice.Id));
+        }
+    }
+
+    public void MarkMultipleDicesAsSelected(IReadOnlyCollection<Dice> dices)
+    {
+        foreach (var view in _diceViews)
+            view.IsSelected = dices.Contains(view.Dice);
+    }
+
+    public void HideDicesList(IReadOnlyCollection<Dice> dices)
+    {
+        foreach (var view in _diceViews)
+            if (view.Owner.ActiveSelf && dices.Contains(view.Dice))
+                view.Owner.SetActive(false);
+    }
+
+    public void SetTamedCreatureAsMarked(CreatureCard? creature)
+    {
+        foreach (var view in _tamedCreatureViews)
+            view.IsSelected = creature != null && view.CreatureCard == creature;
+    }
+
+    public void SetDiceActive(IViewsStateProvider provider)
+    {
+        foreach (var view in _diceViews)
+            (view.IsActive, view.IsActivationEffectNegative) = (provider.IsDiceActive(view.Dice), provider.IsActivationEffectNegative);
+    }
+
+    public void SetTamedCreatureActive(IViewsStateProvider provider)
+    {
+        foreach (var view in _tamedCreatureViews)
+            view.IsActive = view.Owner.ActiveSelf && provider.IsTamedCreatureActive(view.CreatureCard);
+    }
+
+    public DiceOnBoard? GetDiceView(DiceId id) => _diceViews.Find(view => view.Dice.Id == id)?.GetDiceView();
+
     public void PlayHealAnimation(AbilityCardId id) { }
+
+    void IPointerClick.OnPointerClick(PointerEvent pointer)
+    {
+        if (!pointer.IsDragging)
+            EventAdventurerClicked?.Invoke(Adventurer);
+    }
+
+    void RefreshWounds()
+    {
+        var wounds = Adventurer.ExhaustedAbilityCardsCount;
+        var isShown = wounds > 0 && !Adventurer.IsDead;
+        _woundsIcon.Owner.SetActive(isShown);
+        if (isShown)
+            _woundsIcon.Sprite = Sprites.Get($"AdventurersAtlas/exhausted_stage{wounds}");
+    }
 }

@@ -1,9 +1,13 @@
-using Movra.ControllersAndViews.AnimationSequence;
 using Movra.Logic;
-using Movra.Logic.Camp;
-using Movra.Logic.Cards;
-using Movra.Runtime;
 
 namespace Movra.Game.View;
 
-public sealed class AdventurersVisualDataSet;
+public sealed class AdventurersVisualDataSet
+{
+    readonly List<AdventurerVisualData> _set = [.. GameData.Regular.AdventurerDataSet.Set.Select(data => new AdventurerVisualData(data))];
+
+    /// <summary>That of the first adventurer when there is none for the id.</summary>
+    public AdventurerVisualData GetAdventurerVisualData(AdventurerId id) => GetAdventurerVisualDataByModelId(id.Index);
+
+    public AdventurerVisualData GetAdventurerVisualDataByModelId(int id) => _set.Find(data => data.ModelDataId == id) ?? _set[0];
+}

@@ -8,7 +8,7 @@ namespace Movra.Game.View;
 
 public class PerksPanel : Component
 {
-    public void Initialize(PerksVisualDataSet perks) { }
+    public void Initialize(PerkVisualDataSet perks) { }
     public void Deinitialize() { }
     public void OnGameStateChanged(GameModel model) { }
 }

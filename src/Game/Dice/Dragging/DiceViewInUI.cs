@@ -1,0 +1,58 @@
+using System.Numerics;
+using Movra.Logic;
+using Movra.Runtime;
+
+namespace Movra.Game.View;
+
+/// <summary>A die of an adventurer in the party's panel.</summary>
+public sealed class DiceViewInUI : DropableObject<DiceDropReciever, Dice>
+{
+    DiceOnBoard _diceObject = null!;
+    bool _isActivationEffectNegative;
+
+    public event Action<Dice>? EventDiceClicked;
+    public event Action<Dice>? EventDiceBeginDrag;
+
+    public Dice Dice { get; private set; } = null!;
+
+    /// <summary>Whether to choose it is a loss. Such a die can only be clicked.</summary>
+    public bool IsActivationEffectNegative { get => _isActivationEffectNegative; set => Set(ref _isActivationEffectNegative, value); }
+
+    protected override Dice GetDroppedObject => Dice;
+    protected override bool CanBeDragged => base.CanBeDragged && !_isActivationEffectNegative;
+    protected override DiceOnBoardTemplate Place => _diceObject;
+    protected override DieView? Mesh => _diceObject.GetDiceView();
+    protected override Vector4 GlowColour => _isActivationEffectNegative ? Colours.Blood : base.GlowColour;
+
+    public static DiceViewInUI Build(SceneObject place) => place.Add<DiceViewInUI>(it => it._diceObject = DiceOnBoard.Build(place));
+
+    public void Initialize(Dice dice)
+    {
+        Dice = dice;
+        _diceObject.Setup(dice);
+        _diceObject.Container.Land();
+        Refresh();
+    }
+
+    public override void Refresh()
+    {
+        _diceObject.Refresh();
+        base.Refresh();
+    }
+
+    public DiceOnBoard GetDiceView() => _diceObject;
+    public void Hide() => _diceObject.Hide();
+    public void OnClicked(Dice dice) => EventDiceClicked?.Invoke(dice);
+
+    protected override void OnBeginDrag() => EventDiceBeginDrag?.Invoke(Dice);
+    protected override void OnCreated() => _diceObject.EventDiceClicked += OnClicked;
+    protected override void OnDestroyed() => _diceObject.EventDiceClicked -= OnClicked;
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        // A die that has left for a target is seen again when it comes back to the panel.
+        if (_diceObject.Dice != null)
+            _diceObject.Show();
+    }
+}

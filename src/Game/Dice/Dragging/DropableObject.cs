@@ -1,0 +1,139 @@
+using System.Numerics;
+using Movra.Logic;
+using Movra.Runtime;
+
+namespace Movra.Game.View;
+
+/// <summary>
+/// A die in the party's panel that the player takes in the hand and drops on a target. What nobody takes glides back to its place.
+/// </summary>
+public abstract class DropableObject<TReceiver, TObject> : Component, IBeginDrag, IDrag, IEndDrag
+    where TReceiver : ObjectDropReciever<TObject>
+{
+    protected const float DICE_RETURN_TIME = 0.3f;
+
+    /// <summary>How far it floats before the panel, towards the player.</summary>
+    const float DICE_DRAG_OFFSET = 0.9f;
+    const float SizeInHand = 1.6f, GrowTime = 0.1f;
+
+    /// <summary>How far a chosen die rises above its place, in units of the panel, and how it turns.</summary>
+    const float Rise = 6, Turn = 8, RiseTime = 0.12f;
+
+    bool _isSelected, _isActive, _isDragged, _isRaised;
+    float _glow = 1;
+
+    public event Action<TObject>? EventDiceDroppedOnInvalidTarget;
+
+    public bool IsSelected { get => _isSelected; set => Set(ref _isSelected, value); }
+
+    /// <summary>Whether it can be used now.</summary>
+    public bool IsActive { get => _isActive; set => Set(ref _isActive, value); }
+
+    protected abstract TObject GetDroppedObject { get; }
+    protected virtual bool CanBeDragged => _isSelected || _isActive;
+    protected abstract DiceOnBoardTemplate Place { get; }
+    protected abstract DieView? Mesh { get; }
+    protected virtual Vector4 GlowColour => Colours.PaperEdge;
+
+    /// <summary>What follows the pointer.</summary>
+    protected FlyingDie TransformToDrag => Place.Container;
+
+    public virtual void Refresh() => SetSelected(_isSelected);
+
+    public void SetSelected(bool selected)
+    {
+        Mesh?.SetOutline(selected);
+        if (_isRaised == selected)
+            return;
+        _isRaised = selected;
+        var home = Place.DiceContainerParentTransform;
+        Tweens.Kill(home);
+        Tween.To(() => home.LocalPosition, place => home.LocalPosition = place, new Vector3(0, selected ? Rise : 0, 0), RiseTime, home);
+        Tween.To(() => home.LocalEuler, turn => home.LocalEuler = turn, new Vector3(-90, 0, selected ? Turn : 0), RiseTime, home);
+    }
+
+    public virtual void OnBeginDrag(PointerEvent pointer)
+    {
+        if (pointer.Button != MouseButton.Left || !CanBeDragged)
+            return;
+        // The answer holds until it is let go, whatever changes on the board meanwhile.
+        _isDragged = true;
+        var die = TransformToDrag;
+        die.Owner.SetLayer(Visual.Foremost);
+        Tween.To(() => die.Transform.LocalScale, scale => die.Transform.LocalScale = scale, new Vector3(SizeInHand), GrowTime, die);
+        FadeGlow(0);
+        IsSelected = false;
+        OnBeginDrag();
+    }
+
+    public virtual void OnDrag(PointerEvent pointer)
+    {
+        if (!_isDragged)
+            return;
+        if (Canvas.Of(Transform)?.Root.Rect is { } panel && panel.FromScreen(pointer.Position) is { } point)
+        {
+            var place = panel.ToWorld(new Vector3(point, 0));
+            var towards = Camera.Main is { } camera ? camera.Transform.Position - place : default;
+            TransformToDrag.Transform.Position = place + (towards == default ? towards : Vector3.Normalize(towards) * DICE_DRAG_OFFSET);
+        }
+        Mesh?.SetOutline(false);
+        OnDrag();
+    }
+
+    public virtual void OnEndDrag(PointerEvent pointer)
+    {
+        if (!_isDragged || !pointer.IsDragging)
+            return;
+        _isDragged = false;
+        if (FindReceiver(pointer.Position)?.OnDieceDropped(GetDroppedObject) == true)
+            return;
+        EventDiceDroppedOnInvalidTarget?.Invoke(GetDroppedObject);
+        OnInvalidDrop();
+    }
+
+    protected virtual void OnDrag() { }
+    protected virtual void OnBeginDrag() { }
+
+    protected virtual void OnInvalidDrop()
+    {
+        TransformToDrag.FlyTo(Place.DiceContainerParentTransform, inArc: false, seconds: DICE_RETURN_TIME);
+        FadeGlow(1, delay: DICE_RETURN_TIME - AnimationConsts.ADVENTURER_DICE_GLOW_FADE_TIME);
+    }
+
+    protected override void OnEnabled()
+    {
+        TransformToDrag.Land();
+        Tweens.Kill(this);
+        _glow = 1;
+    }
+
+    protected override void OnDisabled() => _isDragged = false;
+
+    protected override void OnUpdate()
+    {
+        const float round = 360;
+        var wave = MathHelper_core.CheapSinDeg((float)Time.Now * AnimationConsts.ADVENTURER_DICE_GLOW_PULSE_TIME * round);
+        var size = 1 + (wave - 0.5f) * AnimationConsts.ADVENTURER_DICE_GLOW_PULSE_RANGE;
+        Mesh?.SetGlow(GlowColour with { W = _isActive ? _glow : 0 }, size);
+    }
+
+    protected void Set(ref bool field, bool value)
+    {
+        field = value;
+        Refresh();
+    }
+
+    void FadeGlow(float alpha, float delay = 0)
+    {
+        Tweens.Kill(this);
+        Tween.To(() => _glow, glow => _glow = glow, alpha, AnimationConsts.ADVENTURER_DICE_GLOW_FADE_TIME, this).Delay(delay);
+    }
+
+    /// <summary>Cards and panels go before what stands on the ground.</summary>
+    static TReceiver? FindReceiver(Vector2 pixel)
+    {
+        var hits = new List<PointerHit>();
+        Hits.At(pixel, hits);
+        return hits.OrderByDescending(hit => hit.IsInterface).Select(hit => hit.Thing?.GetInParents<TReceiver>()).FirstOrDefault(it => it != null);
+    }
+}

@@ -1,0 +1,35 @@
+using Movra.Logic.Cards;
+using Movra.Runtime;
+
+namespace Movra.Game.View;
+
+/// <summary>A tamed creature at its master's side.</summary>
+public sealed class TamedCreatureView : DropableObject<TamedCreatureDropReciever, CreatureCard>
+{
+    TamedCreatureDiceOnBoard _creatureDice = null!;
+
+    public event Action<CreatureCard>? EventCreatureClicked;
+
+    public CreatureCard CreatureCard { get; private set; } = null!;
+
+    protected override CreatureCard GetDroppedObject => CreatureCard;
+    protected override DiceOnBoardTemplate Place => _creatureDice;
+    protected override DieView Mesh => _creatureDice.DiceView;
+
+    public static TamedCreatureView Build(SceneObject place) =>
+        place.Add<TamedCreatureView>(it => it._creatureDice = TamedCreatureDiceOnBoard.Build(place));
+
+    public void Initialize(CreatureCard creature)
+    {
+        CreatureCard = creature;
+        _creatureDice.Setup(creature);
+        Refresh();
+    }
+
+    public void OnClicked(CreatureCard creature) => EventCreatureClicked?.Invoke(creature);
+
+    /// <summary>Taking it in the hand counts as choosing it.</summary>
+    protected override void OnBeginDrag() => OnClicked(CreatureCard);
+    protected override void OnCreated() => _creatureDice.EventCreatureClicked += OnClicked;
+    protected override void OnDestroyed() => _creatureDice.EventCreatureClicked -= OnClicked;
+}
