@@ -41,6 +41,7 @@ public class DiceOnBoard : DiceOnBoardTemplate, IPointerClick
         _dice6.SetActive(IsDice6);
         _dice8.SetActive(IsDice8);
         SwitchLight(IsDice6 || IsDice8);
+        FitToRoom(DieShape.For(dice.MaxValue).Width);
         Refresh();
     }
 

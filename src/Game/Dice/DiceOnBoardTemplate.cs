@@ -12,8 +12,8 @@ public abstract class DiceOnBoardTemplate : Component, IDiceOnBoard
 {
     const float SoftLightTime = 0.4f;
 
-    /// <summary>The same room holds a die of this many units, with some air round it.</summary>
-    const float RoomOfADie = 0.52f;
+    /// <summary>The part of its room that a die takes in a panel.</summary>
+    const float Filled = 0.9f;
 
     /// <summary>What moves, grows and turns in a flight. The meshes are below it.</summary>
     public FlyingDie Container { get; private set; } = null!;
@@ -36,10 +36,10 @@ public abstract class DiceOnBoardTemplate : Component, IDiceOnBoard
     protected static T Build<T>(SceneObject place, Action<T, SceneObject> addMeshes) where T : DiceOnBoardTemplate, new() => Builders.Build(() =>
     {
         var home = new SceneObject("Home", place).Transform;
-        if (place.Transform is RectTransform rect)
+        if (place.Transform is RectTransform)
         {
             place.Add<Showcase>();
-            (home.LocalEuler, home.LocalScale) = (new Vector3(-90, 0, 0), new Vector3(Math.Min(rect.Width, rect.Height) / RoomOfADie));
+            home.LocalEuler = new Vector3(-90, 0, 0);
         }
         var container = new SceneObject("Die", home.Owner);
         return place.Add<T>(it =>
@@ -48,6 +48,13 @@ public abstract class DiceOnBoardTemplate : Component, IDiceOnBoard
             (it.DiceContainerParentTransform, it.Container) = (home, container.Add<FlyingDie>());
         });
     });
+
+    /// <summary>In the world dice keep their size, in a panel they fill their room.</summary>
+    protected void FitToRoom(float widthOfDie)
+    {
+        if (Transform is RectTransform rect)
+            DiceContainerParentTransform.LocalScale = new Vector3(Math.Min(rect.Width, rect.Height) * Filled / widthOfDie);
+    }
 
     protected void SwitchLight(bool on)
     {

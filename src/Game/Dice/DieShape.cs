@@ -17,6 +17,7 @@ public sealed class DieShape
         Directions = Unit([new(0, 1, 0), new(0, 0, -1), new(1, 0, 0), new(-1, 0, 0), new(0, 0, 1), new(0, -1, 0)]),
         Corners = [.. from x in Signs from y in Signs from z in Signs select new Vector3(x, y, z) * CubeHalf],
         RestingHeight = CubeHalf,
+        Width = CubeHalf * 2,
         _rounding = 0.055f,
         _firstCell = 0,
         _markMiddle = 0.5f,
@@ -30,6 +31,7 @@ public sealed class DieShape
             [new(1, 1, -1), new(-1, 1, -1), new(1, 1, 1), new(-1, 1, 1), new(1, -1, -1), new(-1, -1, -1), new(1, -1, 1), new(-1, -1, 1)]),
         Corners = [.. from axis in Axes from sign in Signs select axis * sign * OctahedronHalf],
         RestingHeight = OctahedronHalf / MathF.Sqrt(3),
+        Width = OctahedronHalf * MathF.Sqrt(2),
         _rounding = 0.045f,
         _firstCell = 6,
         _markMiddle = 0.393f,
@@ -59,6 +61,9 @@ public sealed class DieShape
 
     /// <summary>How high the middle of a die lies over the table.</summary>
     public required float RestingHeight { get; init; }
+
+    /// <summary>From side to side as it lies, seen from above.</summary>
+    public required float Width { get; init; }
 
     public int Mesh => _mesh != 0 ? _mesh : _mesh = BuildMesh();
 

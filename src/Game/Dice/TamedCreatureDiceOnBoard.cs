@@ -24,6 +24,7 @@ public sealed class TamedCreatureDiceOnBoard : DiceOnBoardTemplate, IPointerClic
         if (creature != null)
             DiceView.Setup(creature);
         DiceView.SetActive(creature != null);
+        FitToRoom(TamedDie.Width);
         Refresh();
     }
 

@@ -8,6 +8,7 @@ public static class TamedDie
 {
     const int Sides = 10, MarkColumns = 4;
     const float Radius = 0.3f;
+    public const float Width = 2 * Radius;
 
     static readonly Vector4 Bone = Colours.Paper;
 

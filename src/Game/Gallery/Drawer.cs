@@ -6,7 +6,7 @@ namespace Movra.Game.Gallery;
 /// <summary>Slides a panel out of the left edge of the window, but for a strip that brings it back.</summary>
 sealed class Drawer : Component, IPointerEnter, IPointerExit
 {
-    const float Strip = 24, SlideTime = 0.15f;
+    const float Strip = 14, SlideTime = 0.15f;
 
     Vector2 _open;
     bool _isUnderPointer;
