@@ -98,7 +98,7 @@ public class BolsterGCS : GameplayControllerState
             _diceViewRoller.GetDiceViewById(dice.Id)?.SetVisualsVisibility(false);
         AdventurersView.RefreshImmediately();
         foreach (var dice in gameModel.AdventurerManager.GetAllDices())
-            AdventurersView.GetDiceView(dice.Id)?.Show(softLight: false);
+            AdventurersView.GetDiceView(dice.Id)?.Show(withSoftLightning: false);
         decideNextState();
     }
 

@@ -77,7 +77,7 @@ public partial class CampActionGCS
         flight.OnASEStart += _ =>
         {
             AdventurersView.RefreshImmediately();
-            home.Show(softLight: false);
+            home.Show(withSoftLightning: false);
             place.Hide();
         };
         flight.Play(0);
