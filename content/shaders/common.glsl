@@ -1,6 +1,20 @@
 // The woodcut: light becomes the width of cuts in a block of ink.
 uniform vec4 fire; // where it burns, and how far it reaches
 uniform vec4 eye;
+
+// The light of the night from above, from the sides and from below; what no light reaches, w: how bright the hottest edges are.
+uniform vec4 skyAbove;
+uniform vec4 skyAround;
+uniform vec4 skyBelow;
+uniform vec4 shade;
+// Colours of the moon and of the fire, 1 being usual; w: how bright.
+uniform vec4 moon;
+uniform vec4 flame;
+// Other lights: how many, where and how far they shine, and their colours with w: how bright.
+uniform vec4 points;
+uniform vec4 pointPlace[4];
+uniform vec4 pointGlow[4];
+
 uniform vec4 opacity; // how much shows of a solid thing
 
 const vec3 INK = vec3(.055, .051, .086);
@@ -40,6 +54,9 @@ float cuts(float across, float light, float uneven)
     return clamp(.5 + (light * .5 - off) / max(fwidth(across), 1e-4), 0., 1.);
 }
 
+// The light of the night on a side that looks to n.
+vec3 ambient(vec3 n) { return mix(skyAround, n.y > 0. ? skyAbove : skyBelow, abs(n.y)).rgb; }
+
 // The ground where no firelight falls: a few cold cuts, fewer with the distance.
 vec3 night(vec2 p)
 {
@@ -47,8 +64,30 @@ vec3 night(vec2 p)
     float far = length(from);
     float ring = (far + (noise(p * .9) - .5) * .42) / .43;
     float broken = hash(vec2(floor(ring + .5), floor(atan(from.y, from.x) * (4. + far * 1.4))));
-    return mix(INK, vec3(.085, .115, .19), cuts(ring + .25, (.34 - .2 * broken) * smoothstep(15., 5., far), .3));
+    return mix(shade.rgb, vec3(.085, .115, .19) * skyAbove.rgb, cuts(ring + .25, (.34 - .2 * broken) * smoothstep(15., 5., far), .3));
 }
+
+// A light of its own colour on a side that looks to n; w: how bright.
+vec4 point(int i, vec3 at, vec3 n)
+{
+    vec3 way = pointPlace[i].xyz - at;
+    float far = length(way), near = max(0., 1. - far * far / (pointPlace[i].w * pointPlace[i].w));
+    return vec4(pointGlow[i].rgb, near * near * (dot(n, way / max(far, 1e-4)) * .5 + .5) * pointGlow[i].w);
+}
+
+// Adds the cuts that the other lights make into a thing.
+vec3 withPoints(vec3 shown, vec3 own, vec3 at, vec3 n, float across)
+{
+    for (int i = 0; i < int(points.x); i++)
+    {
+        vec4 light = point(i, at, n);
+        shown = max(shown, own * light.rgb * cuts(across, light.w, min(light.w, .25)));
+    }
+    return shown;
+}
+
+// The ground but for the firelight.
+vec3 unlit(vec3 at) { return withPoints(night(at.xz), vec3(.75, .62, .5), at, vec3(0, 1, 0), length(at.xz - fire.xz) / .215); }
 
 // Ground in the light of the fire, which is cut in rings: its colour, from dim to hot, and how much of the pixel is cut.
 vec4 rings(vec2 p, vec3 dim, vec3 warm, vec3 bright, vec3 hot)
@@ -57,7 +96,7 @@ vec4 rings(vec2 p, vec3 dim, vec3 warm, vec3 bright, vec3 hot)
     float far = length(from), round = atan(from.y, from.x);
     float ring = (far + (noise(p * .9) - .5) * .42 + (noise(p * 4.) - .5) * .06) / .215;
     float cut = floor(ring + .5);
-    float light = 1.12 / (1. + pow(far / (fire.w * .78), 2.2)) - .07 + .22 * smoothstep(1., .4, far) + (noise(p * 2.3) - .5) * .16;
+    float light = 1.12 * flame.w / (1. + pow(far / (fire.w * .78), 2.2)) - .07 + .22 * smoothstep(1., .4, far) + (noise(p * 2.3) - .5) * .16;
 
     // every ring changes its colour at a place of its own
     float tone = light + (hash(cut + 9.) - .5) * .13;
@@ -66,5 +105,5 @@ vec4 rings(vec2 p, vec3 dim, vec3 warm, vec3 bright, vec3 hot)
     earth = mix(earth, hot, edge(1.05, light - .3 * smoothstep(.9, 1.5, far)));
     // the gouge was lifted here and there
     float broken = hash(vec2(cut, floor(round * (4. + far * 1.4) + hash(cut) * 7.)));
-    return vec4(earth, cuts(ring, (light - .25 * broken) * 1.1, .2));
+    return vec4(earth * flame.rgb, cuts(ring, (light - .25 * broken) * 1.1, .2));
 }

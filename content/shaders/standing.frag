@@ -1,7 +1,7 @@
 // Flat pictures in the depth of the board: trees, the fire itself.
 in vec3 at;
 in vec2 uv;
-uniform vec4 tint;  // w: 1 = shines by itself, 0 = needs the fire's light
+uniform vec4 tint;  // w: 0 = needs the fire's light, 1 = shines by itself, 2 = lies beyond the fire, in the light of the night
 uniform sampler2D image;
 out vec4 colour;
 
@@ -9,6 +9,8 @@ void main()
 {
     vec4 picture = texture(image, uv);
     if (picture.a < .1) discard;
-    float light = clamp(2. / (1. + pow(length(at.xz - fire.xz) / fire.w, 2.4)), 0., 1.);
-    colour = vec4(picture.rgb * mix(vec3(.30, .36, .55), vec3(1), max(light, tint.w)) * tint.rgb, picture.a);
+    float light = clamp(2. * flame.w / (1. + pow(length(at.xz - fire.xz) / fire.w, 2.4)), 0., 1.);
+    vec3 lit = mix(vec3(.30, .36, .55) * skyAround.rgb, flame.rgb, light);
+    lit = mix(lit, tint.w > 1. ? skyAround.rgb : vec3(1), min(tint.w, 1.));
+    colour = vec4(picture.rgb * lit * tint.rgb, picture.a);
 }

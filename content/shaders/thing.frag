@@ -13,16 +13,19 @@ void main()
 {
     vec3 n = normalize(normal), toFire = fire.xyz - at;
     float far = length(toFire);
-    float light = (dot(n, toFire / far) * .5 + .5) * 1.5 / (1. + pow(far / (fire.w * .8), 2.)) + (noise(uv * 26.) - .5) * .08;
+    float light = (dot(n, toFire / far) * .5 + .5) * 1.5 * flame.w / (1. + pow(far / (fire.w * .8), 2.)) + (noise(uv * 26.) - .5) * .08;
 
     // Who looks down on a die finds the side that counts: fewer lines run over it, and the marks of the others are darker.
     float top = marked.x * smoothstep(.6, .95, dot(n, up.xyz));
     float aside = (1. - top) * smoothstep(.1, .35, dot(normalize(eye.xyz - at), up.xyz));
 
-    vec3 dark = mix(INK, tint.rgb, .22);
-    vec3 shown = mix(dark, tint.rgb, cuts((own.x + own.y * 1.3 + own.z * .7) * 21., max((light - .30) * 2.6, .85 * top), .25));
-    shown = mix(shown, mix(tint.rgb, vec3(1., .88, .62), .5), edge(.78, light));
-    if (dot(n, up.xyz) > .75 && light < .6) shown = mix(shown, vec3(.60, .80, 1.24) * tint.rgb, .35); // a breath of moonlight
+    float across = (own.x + own.y * 1.3 + own.z * .7) * 21.;
+    vec3 dark = mix(INK, tint.rgb * ambient(n), .22);
+    vec3 shown = mix(dark, tint.rgb * flame.rgb, cuts(across, max((light - .30) * 2.6, .85 * top), .25));
+    shown = mix(shown, mix(tint.rgb, vec3(1., .88, .62), .5) * flame.rgb * shade.w, edge(.78, light));
+    if (dot(n, up.xyz) > .75 && light < .6) shown = mix(shown, vec3(.60, .80, 1.24) * tint.rgb * moon.rgb, .35 * min(moon.w, 2.)); // a breath of moonlight
+
+    shown = withPoints(shown, tint.rgb, at, n, across);
 
     vec4 mark = texture(marks, uv) * marked.x;
     shown = mix(shown, vec3(1., .88, .64), .55 * smoothstep(.25, .8, mark.g));

@@ -58,6 +58,7 @@ public static class Engine
         Tweens.Clear();
         Callbacks.Clear();
         Layout.Clear();
+        Lighting.Reset();
         Input.Clear();
         EventSystem.Clear();
         Doomed.Clear();

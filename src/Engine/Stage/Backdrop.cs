@@ -69,7 +69,7 @@ public sealed class Backdrop : Component
     {
         if (Camera.Main is not { } camera)
             return;
-        var version = Visual.StillVersion;
+        var version = Visual.StillVersion + Lighting.Version;
         if (_stale || version != _version || !Shows(camera))
         {
             (_version, _stale) = (version, false);
@@ -100,6 +100,7 @@ public sealed class Backdrop : Component
     {
         Devices.Graphics.Begin(_picture, _printedRows == 0 ? Renderer.Background : null);
         Devices.Graphics.SetCamera(_view, _projection);
+        Lighting.Use(steady: true);
         Devices.Graphics.KeepToRows(_printedRows, RowsOfAStrip);
         _stale = !Visual.DrawAll(camera, still: true);
         _printedRows += RowsOfAStrip;

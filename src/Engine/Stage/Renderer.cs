@@ -12,7 +12,9 @@ public static class Renderer
 
     public static void Draw()
     {
+        Lighting.Prepare();
         Preparing?.Invoke();
+        Lighting.Use(steady: false);
         Devices.Graphics.Begin(ColourPass.Begin(), Background);
         for (var i = 0; i < Camera.All.Count; i++)
         {

@@ -76,10 +76,12 @@ public sealed class FlyingDie : Component
         var look = Look;
         var light = LightBetween(Material.Common.GetValueOrDefault("fire", Vector4.One), camera.Transform.Rotation, look);
         light.W *= Math.Max(Brightness, Darkest);
+        var flame = Vector4.Lerp(Material.Common.GetValueOrDefault("flame", Vector4.One), Vector4.One, look);
         foreach (var mesh in _meshes)
         {
             mesh.Straightness = look;
             mesh.Material.Values["fire"] = light;
+            mesh.Material.Values["flame"] = flame;
             mesh.Material.Values["up"] = new Vector4(Transform.Up, 0);
         }
     }

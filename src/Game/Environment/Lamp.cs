@@ -23,7 +23,7 @@ sealed record Lamp(Vector3 Place, float Reach, Vector4 Colour, Vector4 OnGround)
     /// <summary>For what is carved and stands in this light.</summary>
     public Material ForCarvings() => new(Shaders.Get("carved"))
     {
-        Values = { ["heat"] = Colour, ["fire"] = new Vector4(Place, Reach * ReachOnThings) },
+        Values = { ["heat"] = Colour, ["fire"] = new Vector4(Place, Reach * ReachOnThings), ["flame"] = Vector4.One },
     };
 
     /// <summary>Cuts the light into the ground, in rings like those of the campfire.</summary>
@@ -39,7 +39,7 @@ sealed record Lamp(Vector3 Place, float Reach, Vector4 Colour, Vector4 OnGround)
             {
                 Blend = Blend.Alpha,
                 DepthWrite = false,
-                Values = { ["heat"] = Colour, ["earth"] = OnGround, ["fire"] = new Vector4(Place, Reach) },
+                Values = { ["heat"] = Colour, ["earth"] = OnGround, ["fire"] = new Vector4(Place, Reach), ["flame"] = Vector4.One },
             };
             (it.Order, it.IsStill) = (-1, true);
         });

@@ -11,6 +11,9 @@ public static class NightCamp
     /// <summary>Behind this the land falls away.</summary>
     internal const float EdgeOfLand = 8.5f;
 
+    /// <summary>How pictures beyond the fire glow: as bright as the night is.</summary>
+    const float InTheNight = 2;
+
     static readonly Vector3 FirePlace = new(-1.28f, 0, -3.1f);
     static readonly Vector4 Stone = Colours.FromHex(0x766C70);
 
@@ -25,7 +28,9 @@ public static class NightCamp
 
     public static void Build()
     {
+        Lighting.Ambience = Ambience.ClearNight;
         BuildCamera();
+        new SceneObject("Moon").Add<Light>(light => light.Kind = LightKind.Moon);
         var backdrop = BuildBackdrop();
         BuildFire(backdrop);
         new SceneObject("Shadows").Add<Shadows>(it => it.Order = -1);
@@ -68,8 +73,8 @@ public static class NightCamp
     static void StandBeyond(string picture, float width, float height, float y, float z, SceneObject backdrop, int order = 0)
     {
         const float middle = 0.72f;
-        Glowing(Stand(picture, width, height, new Vector3(middle, y, z), backdrop, order));
-        var west = Glowing(Stand(picture, width, height, new Vector3(middle - width, y, z), backdrop, order));
+        Glowing(Stand(picture, width, height, new Vector3(middle, y, z), backdrop, order), InTheNight);
+        var west = Glowing(Stand(picture, width, height, new Vector3(middle - width, y, z), backdrop, order), InTheNight);
         west.Transform.LocalScale = new Vector3(-1, 1, 1);
         west.Get<MeshRenderer>()!.Material.Cull = Cull.None;
     }
@@ -109,6 +114,7 @@ public static class NightCamp
             it.Scatter = new Vector3(0.35f, 0.4f, 0.2f);
             it.Colours = [Colours.FromHex(0xFFF0C4), Colours.FromHex(0xFFC65A), Colours.FromHex(0xF08A2C), Colours.FromHex(0xC23A22)];
         });
+        place.Add<Light>(light => light.Kind = LightKind.Fire);
         place.Add<Campfire>(it => (it.Flame, it.Sparks, it.Ground) = (flame.Get<MeshRenderer>()!, rising, backdrop));
     }
 
@@ -134,9 +140,9 @@ public static class NightCamp
     }
 
     /// <summary>Lets a picture shine by itself.</summary>
-    internal static SceneObject Glowing(SceneObject thing)
+    internal static SceneObject Glowing(SceneObject thing, float glow = 1)
     {
-        thing.Get<MeshRenderer>()!.Material.Values["tint"] = Vector4.One;
+        thing.Get<MeshRenderer>()!.Material.Values["tint"] = Vector4.One with { W = glow };
         return thing;
     }
 

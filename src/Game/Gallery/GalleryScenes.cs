@@ -30,6 +30,7 @@ public static class GalleryScenes
         new("Party", Party.Build, IsWhole: true),
         new("Outlines", Outlines.Build),
         new("Sparks", Sparks.Build),
+        new("Lights", Lights.Build),
         new("Colours", PictureColours.Build),
         new("Sounds", SoundBoard.Build),
         new("Cards", CardSheet.Build),
