@@ -58,7 +58,10 @@ public static class Engine
         Tweens.Clear();
         Callbacks.Clear();
         Layout.Clear();
+        Material.Reset();
         Lighting.Reset();
+        ColourPass.Reset();
+        Sounds.Volume = 1;
         Input.Clear();
         EventSystem.Clear();
         Doomed.Clear();

@@ -46,5 +46,15 @@ public class CameraTests : EngineTest
         Assert.True(MathF.Abs(Quaternion.Dot(rotation, again)) > 0.99999f);
     }
 
+    [Fact]
+    public void Cameras_may_change_their_turn_and_their_part()
+    {
+        var (board, panels) = (new SceneObject("board").Add<Camera>(), new SceneObject("panels").Add<Camera>());
+        board.Order = 1;
+        panels.IsMain = true;
+        Assert.Equal([panels, board], Camera.All);
+        Assert.Same(panels, Camera.Main);
+    }
+
     static Vector2 Round(Vector3 pixel) => new(MathF.Round(pixel.X), MathF.Round(pixel.Y));
 }

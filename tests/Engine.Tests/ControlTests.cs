@@ -77,6 +77,38 @@ public class ControlTests : InterfaceTest
     }
 
     [Fact]
+    public void Arrows_stay_in_the_window_in_front_and_find_only_what_is_seen()
+    {
+        var list = Ui.ScrollView(Screen);
+        list.Rect.Place(0, 0, 50, 300, 200, 300);
+        for (var i = 0; i < 12; i++)
+            Ui.Button(list.Content.Owner, $"{i}", height: 60);
+        var beside = Ui.Button(Screen, "beside");
+        beside.Rect.Place(0, 0, 100, 20, 100, 40);
+        Frames(2);
+        // From outside only the rows that show are reached; inside the list goes on.
+        beside.Select();
+        Push(Key.Up);
+        Assert.Equal("4", EventSystem.Selected!.Name);
+        Push(Key.Down);
+        Assert.Equal("5", EventSystem.Selected!.Name);
+
+        var window = Ui.Screen("Window", order: 2);
+        window.Add<Image>();
+        var answer = Ui.Button(window, "Yes");
+        answer.Rect.Place(0, 0, 600, 400, 100, 40);
+        MoveTo(1000, 100);
+        Press();
+        Release();
+        Assert.Null(EventSystem.Selected);
+        Push(Key.Down);
+        Assert.Same(answer.Owner, EventSystem.Selected);
+        foreach (var key in (Key[])[Key.Left, Key.Down, Key.Up])
+            Push(key);
+        Assert.Same(answer.Owner, EventSystem.Selected);
+    }
+
+    [Fact]
     public void One_toggle_of_a_group_is_always_on()
     {
         var lines = new List<string>();

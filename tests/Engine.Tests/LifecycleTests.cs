@@ -194,6 +194,7 @@ public class LifecycleTests : EngineTest
     {
         [Inject] readonly IFire? _fire = null;
         public IFire? SeenWhenCreated;
+        public IFire? Fire => _fire;
         protected override void OnCreated() => SeenWhenCreated = _fire;
     }
 
@@ -212,6 +213,22 @@ public class LifecycleTests : EngineTest
         Scenes.Unload("Camp");
         Frames(1);
         Assert.Null(Services.Get<IFire>());
+    }
+
+    [Fact]
+    public void Services_bound_by_a_builder_reach_all_that_it_builds()
+    {
+        var fire = new Fire();
+        Watcher asleep = null!, first = null!;
+        Builders.Build(() =>
+        {
+            asleep = new SceneObject("asleep").Add<Watcher>();
+            asleep.Owner.SetActive(false);
+            first = new SceneObject("first").Add<Watcher>();
+            Services.Bind<IFire>(fire);
+        });
+        Assert.Same(fire, first.SeenWhenCreated);
+        Assert.Same(fire, asleep.Fire);
     }
 
     [Fact]

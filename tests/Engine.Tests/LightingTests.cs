@@ -5,6 +5,16 @@ namespace Movra.Tests;
 public class LightingTests : EngineTest
 {
     [Fact]
+    public void A_new_start_forgets_how_the_last_game_looked_and_sounded()
+    {
+        (Lighting.Ambience, ColourPass.Saturation, Sounds.Volume) = (default, -100, 0.2f);
+        Material.Common["fire"] = Vector4.One;
+        Engine.Reset();
+        Assert.Equal((Ambience.ClearNight, 0, 1), (Lighting.Ambience, ColourPass.Saturation, Sounds.Volume));
+        Assert.DoesNotContain("fire", Material.Common);
+    }
+
+    [Fact]
     public void Lights_reach_the_shaders_while_they_shine()
     {
         var lantern = new SceneObject("Lantern").Add<Light>(light => (light.Range, light.Intensity, light.Colour) = (3, 0.5f, Colours.Amber));

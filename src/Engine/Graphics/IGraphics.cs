@@ -67,7 +67,9 @@ public enum Cull { Back, Front, None }
 public sealed class Material(int shader)
 {
     /// <summary>Uniforms that every material has, such as where the fire burns. A material may have its own value instead.</summary>
-    public static Dictionary<string, Vector4> Common { get; } = new() { ["opacity"] = Vector4.One };
+    public static Dictionary<string, Vector4> Common { get; } = [];
+
+    static Material() => Reset();
 
     public int Shader { get; set; } = shader;
     public Blend Blend { get; set; } = Blend.None;
@@ -81,6 +83,12 @@ public sealed class Material(int shader)
     public Dictionary<string, Sprite> Pictures { get; } = [];
 
     public Dictionary<string, Vector4> Values { get; } = [];
+
+    internal static void Reset()
+    {
+        Common.Clear();
+        Common["opacity"] = Vector4.One;
+    }
 
     internal bool IsReady
     {

@@ -46,6 +46,10 @@ public static class Builders
     {
         var ready = Asleep.ToArray();
         Asleep.Clear();
+        // Everything knows its services before the first callback, also what begins inactive.
+        foreach (var thing in ready)
+            for (var i = 0; i < thing.Components.Count; i++)
+                Services.Inject(thing.Components[i], atLast: false);
         foreach (var thing in ready)
             thing.Asleep = false;
         // A child is brought up by its parent; what remains are the roots of what was built.

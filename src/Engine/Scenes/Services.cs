@@ -28,10 +28,13 @@ public static class Services
     /// <summary>The newest binding of the interface, or null.</summary>
     public static T? Get<T>() where T : class => (T?)Find(typeof(T));
 
-    internal static void Inject(Component component)
+    /// <param name="atLast">Whether the component can't wait for a service any longer.</param>
+    internal static void Inject(Component component, bool atLast = true)
     {
-        var targets = Targets(component.GetType());
         if (component.Injected)
+            return;
+        var targets = Targets(component.GetType());
+        if (!atLast && targets.Any(target => target.Wanted.Any(type => Find(type) == null)))
             return;
         component.Injected = true;
         foreach (var (wanted, optional, fill) in targets)

@@ -15,8 +15,17 @@ public sealed class Camera : Component
     /// <summary>The awake cameras in drawing order.</summary>
     public static IReadOnlyList<Camera> All => Awoken;
 
-    public bool IsMain { get; init; }
-    public int Order { get; init; }
+    public bool IsMain { get; set; }
+
+    public int Order
+    {
+        get;
+        set
+        {
+            field = value;
+            Sort();
+        }
+    }
 
     /// <summary>The vertical angle of view in degrees; 0 draws without perspective, <see cref="Height"/> units high.</summary>
     /// <remarks>Narrow windows see more above and below, so that nothing is cut off at the sides.</remarks>
@@ -86,8 +95,10 @@ public sealed class Camera : Component
     protected internal override void OnEnabled()
     {
         Awoken.Add(this);
-        Awoken.Sort((one, other) => one.Order.CompareTo(other.Order));
+        Sort();
     }
 
     protected internal override void OnDisabled() => Awoken.Remove(this);
+
+    static void Sort() => Awoken.Sort((one, other) => one.Order.CompareTo(other.Order));
 }

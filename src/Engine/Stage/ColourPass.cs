@@ -23,6 +23,8 @@ public static class ColourPass
     /// <summary>-100 is one even tone, 100 twice the difference.</summary>
     public static float Contrast { get; set; }
 
+    internal static void Reset() => (Saturation, Exposure, Contrast) = (0, 0, 0);
+
     static bool IsNeutral => Saturation == 0 && Exposure == 0 && Contrast == 0;
 
     /// <summary>What the frame is to be drawn into.</summary>

@@ -29,6 +29,8 @@ public static partial class CardFace
         card.Rect.SetSize(Size);
         card.Transform.LocalScale = new Vector3(width / Size.X);
         card.Add<Canvas>(canvas => canvas.Kind = CanvasKind.World);
+        // The pictures and texts let the pointer through: the card itself catches it.
+        card.Add<Image>(image => image.Colour = Colours.Clear);
         return card;
     }
 

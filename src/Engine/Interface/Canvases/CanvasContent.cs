@@ -51,7 +51,7 @@ sealed class CanvasContent
             Matrix4x4.Invert(canvas.Root.Transform.World, out _fromWorld);
             _mesh.Clear(canvas.PixelsPerUnit, canvas.Root.Kind == CanvasKind.World ? null : canvas.Root.Rect.Size);
             foreach (var (graphic, alpha, clip, _) in Shown)
-                if (alpha > 0)
+                if (alpha * graphic.Alpha * graphic.Tint.W > 0)
                     _mesh.Add(graphic, graphic.Transform.World * _fromWorld, alpha, clip);
         }
         return _mesh;

@@ -59,7 +59,7 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
         : SelectionState.Normal;
 
     /// <summary>Where keyboard and gamepad begin.</summary>
-    internal static Selectable? First => Active.Find(control => control.IsUsable);
+    internal static Selectable? First => Active.Find(control => control is { IsUsable: true, IsInSight: true, IsCovered: false });
 
     /// <summary>Shows a state. An override may leave out this way of showing it.</summary>
     protected virtual void DoStateTransition(SelectionState state, bool instant)
@@ -143,7 +143,7 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
         var (best, bestScore) = ((Selectable?)null, 0f);
         foreach (var other in Active)
         {
-            if (other == this || !other.IsUsable)
+            if (other == this || !other.IsUsable || !other.IsInSight && !IsInListWith(other))
                 continue;
             var way = other.OnScreen(Middle) - from;
             var (far, straight) = (Math.Max(1e-3f, way.Length()), Vector2.Dot(way, direction));
@@ -154,7 +154,27 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
         return best;
     }
 
-    /// <summary>Whether something on another canvas lies over it. What is only scrolled out of sight can be reached.</summary>
+    /// <summary>Whether its middle lies in the window and in all masks above it.</summary>
+    bool IsInSight
+    {
+        get
+        {
+            var (pixel, (width, height)) = (OnScreen(Middle), Devices.Graphics.Size);
+            if (!new Area(0, 0, width, height).Contains(pixel))
+                return false;
+            var middle = Transform is RectTransform rect ? rect.ToWorld(Middle.X, Middle.Y) : Transform.Position;
+            for (var mask = Owner.GetInParents<RectMask>(); mask != null; mask = mask.Owner.Parent?.GetInParents<RectMask>())
+                if (!mask.Window.Contains(mask.Transform.ToLocal(middle).AsVector2()))
+                    return false;
+            return true;
+        }
+    }
+
+    /// <summary>Within a list the selection goes on to what is scrolled out of sight, and the list follows.</summary>
+    bool IsInListWith(Selectable other) =>
+        Owner.GetInParents<ScrollView>() is { } list && other.Owner.GetInParents<ScrollView>() == list;
+
+    /// <summary>Whether something on another canvas lies over it.</summary>
     bool IsCovered
     {
         get
