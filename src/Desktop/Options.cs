@@ -8,18 +8,20 @@ sealed record Options
 {
     public const string Help = """
         Emberline
+          --board                begins a game at once, without the menu
           --gallery [NAME]       small scenes with every control and effect
           --screenshot FILE      saves a picture and ends
           --after SECONDS        how long to play before the picture is taken (1)
           --size WIDTHxHEIGHT    the size of the window (1280x720)
           --benchmark            measures the speed and ends
           --simulate GAMES       plays games without a window and tells in a line of JSON what came of them
-          --difficulty NAME      of those games: Easy, Normal, Hard or Insane (Normal)
-          --seed N               of the first of them (1)
+          --difficulty NAME      of a game: Easy, Normal, Hard or Insane (Normal)
+          --seed N               of the game, or of the first of them (1)
           --random               plays them without any sense
           --help                 this list
         """;
 
+    public bool Board { get; private init; }
     public bool Gallery { get; private init; }
     public string? GalleryName { get; private init; }
     public string? Screenshot { get; private init; }
@@ -41,6 +43,7 @@ sealed record Options
             string? Value() => i + 1 < arguments.Length && !arguments[i + 1].StartsWith("--") ? arguments[++i] : null;
             var read = arguments[i] switch
             {
+                "--board" => options with { Board = true },
                 "--gallery" => options with { Gallery = true, GalleryName = Value() },
                 "--screenshot" when Value() is { } file => options with { Screenshot = file },
                 "--benchmark" => options with { Benchmark = true },

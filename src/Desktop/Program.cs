@@ -1,8 +1,10 @@
 using Movra.ControllersAndViews;
 using Movra.Desktop;
+using Movra.Game;
 using Movra.Game.Gallery;
 using Movra.Game.View;
 using Movra.Logic;
+using Movra.Logic.Players;
 using Movra.Managers;
 using Movra.Platform;
 using Movra.Runtime;
@@ -31,6 +33,8 @@ if (options.Gallery)
     if (!GalleryScenes.Open(options.GalleryName))
         return 2;
 }
+else if (options.Board)
+    GameplayScene.Open(new Simulation(GameData.Regular, options.Difficulty).DataOf(options.Seed));
 else
 {
     Scenes.Register(NightCamp.Scene, NightCamp.Build);

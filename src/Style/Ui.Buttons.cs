@@ -34,10 +34,15 @@ public static partial class Ui
     }
 
     /// <summary>One of several possibilities in a row: the chosen one is amber.</summary>
-    public static Toggle Choice(SceneObject parent, Text text, ToggleGroup group, bool isOn = false, float height = ButtonHeight)
+    /// <param name="upright">Whether the sign stands above the word instead of before it.</param>
+    public static Toggle Choice(SceneObject parent, Text text, ToggleGroup group, bool isOn = false, float height = ButtonHeight,
+        string? sign = null, bool upright = false)
     {
         var thing = Node(parent, text.ToString());
-        var (plate, content) = (AddButtonPlate(thing, height), new List<Graphic> { Caption(thing, text, height * 0.48f) });
+        var (plate, content) = (AddButtonPlate(thing, height, upright), new List<Graphic>());
+        if (sign != null)
+            content.Add(Sign(thing, sign, Colours.Light, height * (upright ? 0.8f : 0.55f)));
+        content.Add(Caption(thing, text, height * (sign == null ? 0.48f : 0.4f)));
         return thing.Add<Toggle>(toggle =>
         {
             toggle.Transition = Transition.None;
@@ -73,15 +78,20 @@ public static partial class Ui
         });
     }
 
-    static Image AddButtonPlate(SceneObject thing, float height)
+    static Image AddButtonPlate(SceneObject thing, float height, bool upright = false)
     {
-        thing.Add<HorizontalGroup>(group =>
-        {
-            (group.Spacing, group.Alignment) = (height * 0.16f, new Vector2(0.5f));
-            group.Padding = new Padding(height * 0.45f, height * 0.1f);
-        });
+        if (upright)
+            thing.Add<VerticalGroup>(Arrange);
+        else
+            thing.Add<HorizontalGroup>(Arrange);
         thing.Sized(height: height);
         return AddPlate(thing, PlateSet.Paper.Normal, scale: height / PlateHeight);
+
+        void Arrange(LineGroup group)
+        {
+            (group.Spacing, group.Alignment) = (height * 0.16f, new Vector2(0.5f));
+            group.Padding = new Padding(height * (upright ? 0.1f : 0.45f), height * 0.1f);
+        }
     }
 
     static void ShowPlate(Image plate, string name, List<Graphic> content)

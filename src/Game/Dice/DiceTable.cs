@@ -20,13 +20,20 @@ public static class DiceTable
     /// <summary>A table with these dice, whose first throw is being prepared.</summary>
     public static DiceViewRoller BuildRoller(IReadOnlyList<Dice> dice)
     {
+        var roller = BuildRoller(dice.Count);
+        roller.Initialize(dice);
+        return roller;
+    }
+
+    /// <summary>A table with room for so many dice, which come later.</summary>
+    public static DiceViewRoller BuildRoller(int diceCount)
+    {
         var roller = new SceneObject("Dice").Add<DiceViewRoller>(it =>
         {
             it.World = BuildWorld();
             it.Template = (shape, parent) => BuildDie(shape, it.World, parent);
         });
-        AddRollingPositions(roller, dice.Count);
-        roller.Initialize(dice);
+        AddRollingPositions(roller, diceCount);
         return roller;
     }
 

@@ -37,12 +37,12 @@ public static class NightCamp
         new SceneObject("Still shadows").Add<Shadows>(it => (it.Order, it.IsStill) = (-1, true));
         foreach (var (picture, x, z, size) in Trees)
             Stand($"Board/{picture}", 2.4f, 5.2f, new Vector3(x, -0.3f * size, z), top: 0.2f).Transform.LocalScale = new Vector3(size);
-        CampSite.Build(backdrop);
+        Services.Bind<ICampPlaceTransformsProvider>(CampSite.Build(backdrop));
         Graveyard.Build(backdrop);
         BossPlace.Build(backdrop);
         EyesInTheDark.Build();
         WorldPositionsProvider.Build();
-        BoardViews.Build(BoardView.Watch);
+        PlainServices.Bind(BoardViews.Build(BoardView.Watch));
     }
 
     static void BuildCamera()

@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews;
 using Movra.Game.Tutorial;
 using Movra.Game.View;
 using Movra.Logic;
@@ -41,6 +42,7 @@ public partial class GameplayController
     protected override void OnStarted()
     {
         TakeModel();
+        RewiredMovraInputManager.CreateInputManagerSingletonIfNotExist();
         _tutorialManager = new(gameModel!, viewControllersManager!);
         _tutorialManager.EventTutorialFrameChanged += OnTutorialFrameChanged;
         InitializeViews(gameModel!, viewControllersManager!);
@@ -97,6 +99,26 @@ public partial class GameplayController
         _tutorialManager?.OnCameraMoved(position);
         EventCameraMoved?.Invoke(position);
     }
+
+    public void OnControllerButtonDown(ActionType action)
+    {
+        if (State is not { } state)
+            return;
+        Action? react = action switch
+        {
+            ActionType.NavigationUp => state.OnNavigationUp,
+            ActionType.NavigationDown => state.OnNavigationDown,
+            ActionType.Confirm => state.OnSelectButtonClicked,
+            ActionType.Back => state.OnBackButtonClicked,
+            ActionType.Next => state.OnConfirmGamepadButtonClicked,
+            ActionType.NextTab => state.OnNextTab,
+            ActionType.PrevTab => state.OnPreviousTab,
+            _ => null,
+        };
+        react?.Invoke();
+    }
+
+    public void OnRightStickDirectionSelected(NavigationDirection direction) => DebugLogger_core.Log(direction);
 
     /// <summary>Lets the current state hear the board, or not while the player looks elsewhere.</summary>
     public void SetActive(bool setActive)

@@ -1,4 +1,5 @@
 using Movra.ControllersAndViews;
+using Movra.ControllersAndViews.AnimationSequence;
 using Movra.Game.Controllers;
 using Movra.Game.Tutorial;
 using Movra.Logic;
@@ -35,7 +36,10 @@ public partial class GameplayController : GameplayController_core<GameModel, Vie
 
     public AnimationsController AnimationsController { get; private set; } = null!;
     public AchievementController AchievementController { get; private set; } = null!;
-    public IGameModel GameModel => gameModel!;
+
+    /// <summary>Missing until the scene has begun.</summary>
+    public GameModel? GameModel => gameModel;
+    IGameModel IGameModelProvider.GameModel => gameModel!;
 
     /// <summary>Performs an action of the player and shows what comes of it. Refused while the last one is still being shown.</summary>
     public ActionStatus_core PerformAction(PerformedActionData_core pad, bool canSendMoveInfo)
@@ -84,7 +88,7 @@ public partial class GameplayController : GameplayController_core<GameModel, Vie
     }
 
     /// <summary>The state that is entered may act at once and ask again, so the request is forgotten first.</summary>
-    void OnAnimationSequenceFinished()
+    void OnAnimationSequenceFinished(IAnimationSequence_core sequence)
     {
         if (!_newStateRequested)
             return;

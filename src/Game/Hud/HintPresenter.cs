@@ -14,7 +14,7 @@ public class HintPresenter : Component
     public void OnGameStateChanged(GameModel model) { }
     public void OnCameraMoved(WorldPositionType position) { }
     public void OnShowWorldModeChanged() { }
-    public void OnTryAction(ExpectedActionData_core? expected, PerformedActionData_core performed, ActionStatus_core status) { }
+    public void OnTryAction(ExpectedActionData_core? expected, PerformedActionData_core? performed, ActionStatus_core status) { }
     public void OnWarningTriggered(ActionStatus_core status) { }
     public void ShowHUD() { }
     public void HideHUD() { }

@@ -35,12 +35,18 @@ public class Simulation(DataCollection data, DifficultyLevel difficulty)
     /// <summary>The game that belongs to a seed, ready for the first move.</summary>
     public GameModel Create(int seed)
     {
-        var party = AdventurerDataSet.CreateInstance(_parties[seed % _parties.Count]);
-        var setup = GameSetupData.CreateInstance(seed, true, true, true, SummonCards, firewoodLevel: 1 + seed % 7, isTutorial: false);
-        var game = new GameModel(new NewGameData(DataCollection.CreateInstance(
-            data.CreatureCardDataSet, data.LocationCardDataSet, party, setup, data.TutorialDiceResultPresetData)));
+        var game = new GameModel(new NewGameData(DataOf(seed, firewoodLevel: 1 + seed % 7)));
         game.StartGame();
         return game;
+    }
+
+    /// <summary>What a game is made of that begins with so much firewood.</summary>
+    public DataCollection DataOf(int seed, int firewoodLevel = Firewood.DEFAULT_LEVEL)
+    {
+        var party = AdventurerDataSet.CreateInstance(_parties[seed % _parties.Count]);
+        var setup = GameSetupData.CreateInstance(seed, true, true, true, SummonCards, firewoodLevel, isTutorial: false);
+        return DataCollection.CreateInstance(
+            data.CreatureCardDataSet, data.LocationCardDataSet, party, setup, data.TutorialDiceResultPresetData);
     }
 
     /// <summary>Plays to the end, or until nothing can be done any more.</summary>

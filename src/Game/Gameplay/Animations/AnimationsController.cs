@@ -1,0 +1,90 @@
+using System.Collections;
+using Movra.ControllersAndViews.AnimationSequence;
+using Movra.ControllersAndViews.AnimationSequence.AnimationSequenceDefinitionV1;
+using Movra.Game.View;
+using Movra.Logic;
+using Movra.Logic.ObjectCore;
+using Movra.Managers;
+using Movra.Runtime;
+
+namespace Movra.Game;
+
+/// <summary>
+/// Shows what came of an action, one thing after the other: what was done, what followed from it, and what the player faces now. The game
+/// is at the end of all this already.
+/// </summary>
+public partial class AnimationsController : Component
+{
+    [Inject] readonly IUIVFXService _uiVFXService = null!;
+    ViewControllerManager _viewControllerManager = null!;
+    Routine? _watchdogHandle;
+
+    /// <summary>Raised once for everything that was played.</summary>
+    public event AnimationSequenceDelegate? EventAnimationSequenceFinished;
+
+    public bool IsAnimating { get; set; }
+
+    public void Initialize(ViewControllerManager viewControllerManager) => _viewControllerManager = viewControllerManager;
+    public void Deinitialize() { }
+
+    /// <summary>What takes no time is over, and has been told, when this returns.</summary>
+    public void PlayAnimations(GameModel gameModel, List<TimelineElement_core> lastDoneTimelineElements)
+    {
+        if (IsAnimating)
+        {
+            DebugLogger_core.LogError(
+                "[AnimationsController]: function [PlayAnimations] called before end of previous animation");
+            return;
+        }
+        IsAnimating = true;
+        var sequence = GenerateListOfAnimations(gameModel, lastDoneTimelineElements);
+        _watchdogHandle = Routines.Run(Watch(sequence), linkedTo: Owner);
+        sequence.OnAnimationSequenceFinished += OnAnimationSequenceFinished;
+        sequence.Play();
+    }
+
+    public AnimationSequence_core GenerateListOfAnimations(GameModel gameModel, List<TimelineElement_core> lastDoneTimelineElements)
+    {
+        var sequence = new AnimationSequence_core();
+        foreach (var done in lastDoneTimelineElements)
+        {
+            sequence.AddAfterPreviousASEOnFinished(GenerateListOfAnimationsFromPAD(gameModel, done));
+            foreach (var result in done.Results)
+                sequence.AddAfterPreviousASEOnFinished(GenerateListOfAnimationsFromRAD(gameModel, result));
+        }
+        sequence.AddAfterPreviousASEOnFinished(GenerateListOfAnimationsFromEAD(gameModel, gameModel.GetFirstExpectedTimelineElement()));
+        return sequence;
+    }
+
+    void OnAnimationSequenceFinished(IAnimationSequence_core sequence)
+    {
+        _watchdogHandle?.Stop();
+        End(sequence);
+    }
+
+    /// <summary>Whatever an animation waits for, the game goes on.</summary>
+    IEnumerator Watch(AnimationSequence_core sequence)
+    {
+        yield return Wait.RealSeconds(AnimationConsts.WatchdogTimeout);
+        sequence.OnAnimationSequenceFinished -= OnAnimationSequenceFinished;
+        End(sequence);
+    }
+
+    void End(IAnimationSequence_core sequence)
+    {
+        IsAnimating = false;
+        EventAnimationSequenceFinished?.Invoke(sequence);
+    }
+
+    /// <summary>A moment in the chain, in which a sound may begin.</summary>
+    static EmptyASE_core Instant(string? sound = null) => sound == null ? new() : new(_ => PlaySound(sound));
+
+    static AnimationSequence_core InstantAfter(float delay)
+    {
+        var sequence = new AnimationSequence_core();
+        sequence.AddAfterPreviousASEOnFinished(Instant(), delay);
+        return sequence;
+    }
+
+    static void PlaySound(string name) => FxSingleton_core.Instance.PlayFx(name);
+}

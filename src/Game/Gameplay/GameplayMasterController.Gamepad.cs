@@ -1,0 +1,52 @@
+using Movra.ControllersAndViews;
+
+namespace Movra.Game;
+
+// Who hears the buttons of the gamepad.
+public partial class GameplayMasterController
+{
+    void OnControllerButtonDown(ActionType action, int controllerId)
+    {
+        if (!RewiredMovraInputManager.Instance.CanControllerButtonsBeProceededInWindows()
+            || RewiredMovraInputManager.Instance.CurrentControllType != ControllType.CONTROLLER)
+            return;
+        if (_pauseMenuController.IsVisible)
+        {
+            _pauseMenuController.OnControllerButtonDown(action);
+            return;
+        }
+        switch (action)
+        {
+            case ActionType.NavigationLeft or ActionType.NavigationRight or ActionType.NavigationUp or ActionType.NavigationDown:
+                if (_navigationPanel.IsVisible)
+                    _navigationController.OnControllerButtonDown(action);
+                break;
+            case ActionType.Back when !IsDefaultArea:
+                OnReturnToDefaultPositionClicked();
+                break;
+            case ActionType.Help:
+                SetNewPosition(WorldPositionType.Map);
+                break;
+            case ActionType.Settings:
+                OnEscClicked();
+                break;
+            case ActionType.SpecialAction02:
+                if (_closePanelPresenter.IsShown)
+                    IsShowWorldModeOn = true;
+                break;
+            default:
+                _gameplayController.OnControllerButtonDown(action);
+                break;
+        }
+    }
+
+    void OnRightStickDirectionSelected(NavigationDirection direction)
+    {
+        var status = _viewControllerManager.GameStatusView;
+        if (direction is NavigationDirection.UP or NavigationDirection.DOWN
+            || direction is NavigationDirection.LEFT or NavigationDirection.RIGHT && status.hasFocus)
+            status.OnRightStickDirectionSelected(direction);
+        else if (direction is NavigationDirection.LEFT or NavigationDirection.RIGHT)
+            _gameplayController.OnRightStickDirectionSelected(direction);
+    }
+}

@@ -1,0 +1,132 @@
+using Movra.Game.View;
+using Movra.Logic;
+using Movra.Runtime;
+
+namespace Movra.Game;
+
+/// <summary>Builds the table: everything that lies on the board and hangs before it, and who plays the game with it.</summary>
+public static class GameplayScene
+{
+    /// <summary>A party of four with three dice each.</summary>
+    const int DiceOfAParty = 12;
+
+    static readonly string[] MusicOfTheWatch = ["music/watch-eyes", "music/watch-hunt"];
+
+    /// <summary>Begins a game of this data at the camp, without the menu.</summary>
+    public static void Open(DataCollection game)
+    {
+        Register();
+        GameModelCreator.CacheDataCollection(game);
+        SceneHelper.LoadEnviroScene();
+        Scenes.LoadAdditive(SceneHelper.GameplaySceneName);
+    }
+
+    public static void Register()
+    {
+        Scenes.Register(SceneHelper.EnviroSceneName, NightCamp.Build);
+        Scenes.Register(SceneHelper.GameplaySceneName, Build);
+    }
+
+    public static void Build()
+    {
+        SaveControllerInstaller.Install();
+
+        var board = new SceneObject("Board");
+        var views = board.Add<ViewControllerManager>();
+        views.VisualDataCollection = new();
+        BuildBoard(board, views);
+        var (panels, windows) = (BuildCanvas("Panels", 0), BuildCanvas("Windows", 1));
+        BuildPanels(panels, views);
+        BuildWindows(windows, views);
+        BuildControllers(views, panels, windows);
+    }
+
+    /// <summary>What lies in the clearing.</summary>
+    static void BuildBoard(SceneObject board, ViewControllerManager views)
+    {
+        views.CreatureCardsLineView = CreatureCardsLineView.Build(board);
+        views.GraveyardView = GraveyardView.Build(board);
+        views.CreatureCardViewsManager = CreatureCardViewsManager.Build(board);
+        views.RefreshCreatureLineController = Plain<RefreshCreatureLineController>(board);
+        views.CampView = Plain<CampView>(board);
+        views.RunesTriggerView = Plain<RunesTriggerView>(board);
+        views.FirewoodOnBoardView = Plain<FirewoodOnBoardView>(board);
+        views.DiceViewRoller = DiceTable.BuildRoller(DiceOfAParty);
+        views.ClickAnywhereDetector = Plain<global::Game.Views.ClickDetector>(board);
+    }
+
+    /// <summary>What is always there: status above, the party at the left with the ways below it, and the button that ends a phase.</summary>
+    static void BuildPanels(SceneObject panels, ViewControllerManager views)
+    {
+        views.CreatureCardUIAnimationController = CreatureCardUIAnimationController.Build(panels);
+        views.GameStatusView = Plain<GameStatusPresenter>(panels);
+        views.HordeDetailsView = Plain<HordeDetailsView>(panels);
+        views.NextDurodadodiDetailsView = Plain<NextDurodadodiDetailsView>(panels);
+        views.HintView = Plain<HintPresenter>(panels);
+        views.AdventurersView = AdventurersView.Build(panels);
+        views.NavigationPanel = NavigationPanel.Build(panels);
+        views.ConfirmEndPhaseView = Plain<ConfirmEndPhaseView>(panels);
+        views.RollDicesView = Plain<RollDicesView>(panels);
+        views.ViewGamepadManager = Plain<ViewGamepadManager>(panels);
+    }
+
+    /// <summary>What opens over the board for a choice.</summary>
+    static void BuildWindows(SceneObject windows, ViewControllerManager views)
+    {
+        views.MapView = Plain<MapView>(windows);
+        views.PickNextLocationView = Plain<PickNextLocationView>(windows);
+        views.ScoutView = Plain<ScoutView>(windows);
+        views.ElvenScoutView = Plain<ElvenScoutView>(windows);
+        views.SelectDurodadodiView = Plain<SelectDurodadodiView>(windows);
+        views.TutorialDialogView = Plain<TutorialDialogView>(windows);
+        views.GameOverView = Plain<GameOverView>(windows);
+    }
+
+    /// <summary>The installer comes last: it connects what must stand by then.</summary>
+    static void BuildControllers(ViewControllerManager views, SceneObject panels, SceneObject windows)
+    {
+        var fading = panels.Add<HUDFadeHelper>();
+        fading._canvasesToFace.AddRange([panels.Add<CanvasGroup>(), windows.Add<CanvasGroup>()]);
+        var pause = PauseMenuController.Build(Ui.Screen("Menu"));
+        pause._HUDFadeHelper = fading;
+
+        var controllers = new SceneObject("Controllers");
+        var game = controllers.Add<GameplayController>(it => it.viewControllersManager_core = views);
+        var master = controllers.Add<GameplayMasterController>();
+        views.NavigationPanel.masterController = master;
+        controllers.Add<ViewControllerInstaller>(it =>
+        {
+            (it._gameplayController, it.gameplayMasterController, it._viewControllerManager) = (game, master, views);
+            (it._navigationPanel, it._pauseMenuController) = (views.NavigationPanel, pause);
+            (it._gameStatusPresenter, it._hintPresenter, it._campView) = (views.GameStatusView, views.HintView, views.CampView);
+            it._closePanelPresenter = Plain<ClosePanelPresenter>(panels);
+            it._perksPanel = Plain<PerksPanel>(panels);
+            it._locationSpecialActionPresenter = Plain<LocationSpecialActionPresenter>(panels);
+            it._animationsController = controllers.Add<AnimationsController>();
+            it._achievementController = controllers.Add<AchievementController>();
+            it._fightMusicLooper = BuildMusic(controllers);
+        });
+    }
+
+    static FightMusicLooper BuildMusic(SceneObject controllers)
+    {
+        var music = new SceneObject("Music of the watch", controllers);
+        return music.Add<FightMusicLooper>(it =>
+        {
+            it.audioSource = music.Add<SoundSource>();
+            it.audioClips.AddRange(MusicOfTheWatch.Select(Sounds.Get).OfType<SoundClip>());
+        });
+    }
+
+    /// <summary>Panels hang before the camera of the board, so that dice can fly between them and the ground.</summary>
+    static SceneObject BuildCanvas(string name, int order)
+    {
+        var screen = Ui.Screen(name, order);
+        var canvas = screen.Get<Canvas>()!;
+        canvas.Kind = CanvasKind.Camera;
+        screen.Add<AttachUICameraToCanvas>(it => it._canvas = canvas);
+        return screen;
+    }
+
+    static T Plain<T>(SceneObject parent) where T : Component, new() => new SceneObject(typeof(T).Name, parent).Add<T>();
+}

@@ -1,0 +1,62 @@
+using Movra.Runtime;
+
+namespace Movra.Game;
+
+// Below the party at the left edge. Graveyard, watch, runes and camp lie as the direction buttons lead.
+public partial class NavigationPanel
+{
+    const float Left = 10, Bottom = 12, Width = 114, Height = 42, Gap = 7, PartyWidth = 70;
+    const float PanelWidth = 298, PanelHeight = 112;
+
+    public static NavigationPanel Build(SceneObject parent)
+    {
+        var place = Ui.Node(parent, "Ways to other places");
+        place.Rect.Place(0, 0, 0, 0, PanelWidth, PanelHeight);
+        var panel = Ui.Node(place, "Panel");
+        panel.Rect.Place(0, 0, 0, 0, PanelWidth, PanelHeight);
+        return place.Add<NavigationPanel>(it =>
+        {
+            it._panel = panel;
+            it._panelVissiblePosition = Marker("Visible", 0);
+            it._panelOffScreenPosition = Marker("Off screen", -PanelHeight - 10);
+            it._regularBackground = Ground("Regular ground", PanelWidth);
+            it._shortBackground = Ground("Short ground", Left * 2 + Width * 2 + Gap);
+            it._shortBackground.SetActive(false);
+            it._toggleGroup = panel.Add<ToggleGroup>();
+            it.AddWay(WorldPositionType.Graveyard, Texts.Game.Graveyard, "Graveyard", column: 0, row: 1);
+            it.AddWay(WorldPositionType.Watch, Texts.Game.Watch, "Watch", column: 1, row: 1);
+            it.AddWay(WorldPositionType.Runes, Texts.Game.Runes, "Runes", column: 0, row: 0);
+            it.AddWay(WorldPositionType.Camp, Texts.Game.Camp, "Camp", column: 1, row: 0);
+            it.AddParty();
+        });
+
+        SceneObject Marker(string name, float y)
+        {
+            var marker = Ui.Node(place, name);
+            marker.Rect.Place(0, 0, 0, y, 0, 0);
+            return marker;
+        }
+
+        SceneObject Ground(string name, float width)
+        {
+            var ground = Ui.Plate(panel, "Panel").Owner;
+            ground.Name = name;
+            ground.Rect.Place(0, 0, 0, 0, width, PanelHeight);
+            return ground;
+        }
+    }
+
+    void AddWay(WorldPositionType position, Text text, string sign, int column, int row)
+    {
+        var toggle = Ui.Choice(_panel, text, _toggleGroup, height: Height, sign: sign);
+        toggle.Rect.Place(0, 0, Left + column * (Width + Gap), Bottom + row * (Height + Gap), Width, Height);
+        _worldPositionToggles.Add(new(toggle, position));
+    }
+
+    void AddParty()
+    {
+        var toggle = Ui.Choice(_panel, Texts.Game.Party, _toggleGroup, height: Height, sign: "HeroesView", upright: true);
+        toggle.Rect.Place(0, 0, Left + 2 * (Width + Gap), Bottom, PartyWidth, 2 * Height + Gap);
+        _worldPositionToggles.Add(new(toggle, WorldPositionType.HeroesView));
+    }
+}

@@ -1,0 +1,126 @@
+using System.Collections;
+using Movra.ControllersAndViews;
+using Movra.Logic;
+using Movra.Runtime;
+using Movra.Saves;
+
+namespace Movra.Game;
+
+/// <summary>The menu over the board. From here the player changes settings, reads the rules, begins the phase again or leaves.</summary>
+public sealed partial class PauseMenuController : Component
+{
+    const float RELOAD_PHASE_DELAY = 0.2f;
+
+    [Inject] readonly ISingleSlotSavesManager _saveManager = null!;
+    ICameraService _cameraService = null!;
+    WorldPositionType _previousWorldPosition = WorldPositionType.Camp;
+
+    SceneObject _view = null!, _repeatPhaseButton = null!;
+
+    public event Action? PauseMenuOpened;
+
+    public HUDFadeHelper _HUDFadeHelper { get; set; } = null!;
+    public MainMenuWindowTemplate? _settingsView { get; set; }
+    public MainMenuWindowTemplate? _rulebookView { get; set; }
+    public MainMenuWindowTemplate? _feedbackView { get; set; }
+
+    /// <summary>Also while one of the windows that it opens is seen in its place.</summary>
+    public bool IsVisible { get; private set; }
+
+    [Inject]
+    public void InjectInitialize(ICameraService cameraService) => _cameraService = cameraService;
+
+    public void Show(bool isTutorial)
+    {
+        if (IsVisible)
+            return;
+        IsVisible = true;
+        PauseMenuOpened?.Invoke();
+        _repeatPhaseButton.SetActive(!isTutorial && _saveManager.SaveExists());
+        _previousWorldPosition = _cameraService.CurrentWorldPosition;
+        _view.SetActive(true);
+        _HUDFadeHelper.HideHUD();
+        _cameraService.CurrentWorldPosition = WorldPositionType.MenuSecondary;
+    }
+
+    public void CloseAll()
+    {
+        IsVisible = false;
+        _view.SetActive(false);
+        foreach (var window in (ReadOnlySpan<MainMenuWindowTemplate?>)[_settingsView, _rulebookView, _feedbackView])
+            window?.Owner.SetActive(false);
+        _HUDFadeHelper.ShowHUD();
+        _cameraService.CurrentWorldPosition = _previousWorldPosition;
+    }
+
+    public void OnCloseClicked() => CloseAll();
+    public void OnCloseExtraWindowClicked() => CloseAll();
+
+    public void OnMainMenuClicked()
+    {
+        _view.SetActive(false);
+        _cameraService.CurrentWorldPosition = WorldPositionType.MainMenu;
+        SceneHelper.ReturnToMenuScene();
+    }
+
+    public void OnSettingsClicked() => ShowInstead(_settingsView);
+    public void OnRulebookClicked() => ShowInstead(_rulebookView);
+    public void OnFeedbackClicked() => ShowInstead(_feedbackView);
+
+    public void OnRepeatPhaseClicked()
+    {
+        _view.SetActive(false);
+        Routines.Run(RepeatPhase());
+    }
+
+    /// <summary>While another window is open, only Back is meant for the menu.</summary>
+    public void OnControllerButtonDown(ActionType action)
+    {
+        if (action == ActionType.Back)
+            CloseAll();
+        else if (_view.ActiveInHierarchy)
+            Choose(action);
+    }
+
+    void Choose(ActionType action)
+    {
+        switch (action)
+        {
+            case ActionType.NavigationLeft:
+                OnRulebookClicked();
+                break;
+            case ActionType.NavigationRight:
+                OnSettingsClicked();
+                break;
+            case ActionType.NavigationDown:
+                OnFeedbackClicked();
+                break;
+            case ActionType.Confirm when _repeatPhaseButton.ActiveInHierarchy:
+                OnRepeatPhaseClicked();
+                break;
+            case ActionType.Next:
+                OnMainMenuClicked();
+                break;
+        }
+    }
+
+    void ShowInstead(MainMenuWindowTemplate? window)
+    {
+        _view.SetActive(false);
+        Run(MainMenuWindowTemplate.ShowWindow(window, null));
+    }
+
+    /// <summary>Goes back to the last save, which was made when the phase began. If it can't be opened, the game goes on as it is.</summary>
+    IEnumerator RepeatPhase()
+    {
+        yield return Wait.Seconds(RELOAD_PHASE_DELAY);
+        if (_saveManager.LoadSave<GameModel>() is not { } model)
+        {
+            CloseAll();
+            yield break;
+        }
+        model.InitializeAfterLoadFromSave();
+        GameModelCreator.CacheGameModel(model);
+        SceneHelper.ReLoadGameplayScene();
+    }
+}

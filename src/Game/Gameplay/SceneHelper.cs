@@ -1,0 +1,38 @@
+using Movra.Game.View;
+using Movra.Runtime;
+
+namespace Movra.Game;
+
+/// <summary>Lets the menu and the table take turns beside the camp, which stays for as long as the program runs.</summary>
+public static class SceneHelper
+{
+    public const string MainMenuSceneName = "MenuScene";
+    public const string FeedbackSceneName = "LoadSavesFromFeedbackScene_Game";
+    public const string GameplaySceneName = "Gameplay";
+    public const string EnviroSceneName = NightCamp.Scene;
+
+    public static void ReloadScene(string previousSceneName, string nextSceneName)
+    {
+        Scenes.Unload(previousSceneName);
+        Scenes.LoadAdditive(nextSceneName);
+    }
+
+    public static void ReturnToMenuScene() => ReloadScene(GameplaySceneName, MainMenuSceneName);
+    public static void ReLoadGameplayScene() => ReloadScene(GameplaySceneName, GameplaySceneName);
+
+    /// <param name="unloadMenu">Whether the game comes from the menu, not from a player's feedback.</param>
+    public static void LoadGameplayScene(bool unloadMenu) =>
+        ReloadScene(unloadMenu ? MainMenuSceneName : FeedbackSceneName, GameplaySceneName);
+
+    public static void LoadEnviroScene()
+    {
+        if (!Scenes.IsLoaded(EnviroSceneName))
+            Scenes.LoadAdditive(EnviroSceneName, active: false);
+    }
+
+    public static void LoadMenuScene()
+    {
+        if (!Scenes.IsLoaded(MainMenuSceneName))
+            Scenes.LoadAdditive(MainMenuSceneName);
+    }
+}
