@@ -4,7 +4,9 @@ namespace Movra.Runtime;
 
 /// <summary>The plates that a control lies on.</summary>
 /// <remarks>Paper can be pressed, amber is the main step or what is chosen, an outline is possible, dark blue is off.</remarks>
-public sealed record PlateSet(string Normal, string Focused, string Pressed = "ButtonPressed", string Disabled = "ButtonOff")
+public sealed record PlateSet(
+    [ContentName(Ui.Interface)] string Normal, [ContentName(Ui.Interface)] string Focused,
+    [ContentName(Ui.Interface)] string Pressed = "ButtonPressed", [ContentName(Ui.Interface)] string Disabled = "ButtonOff")
 {
     public static readonly PlateSet Paper = new("ButtonPaper", "ButtonFocus");
     public static readonly PlateSet Amber = new("ButtonAmber", "ButtonAmberFocus");

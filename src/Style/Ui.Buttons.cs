@@ -10,7 +10,7 @@ public static partial class Ui
     const float PlateHeight = 56;
 
     /// <summary>A plate with a word on it, and perhaps a sign before it.</summary>
-    public static Button Button(SceneObject parent, Text text, Action? clicked = null, PlateSet? plates = null, string? sign = null,
+    public static Button Button(SceneObject parent, Text text, Action? clicked = null, PlateSet? plates = null, [ContentName(Interface)] string? sign = null,
         float height = ButtonHeight)
     {
         var thing = Node(parent, !text.IsEmpty ? text.ToString() : sign ?? "Button");

@@ -22,7 +22,7 @@ public static partial class Ui
     }
 
     /// <summary>Two long cuts with a sign between them.</summary>
-    public static SceneObject Divider(SceneObject parent, string sign = "Fire")
+    public static SceneObject Divider(SceneObject parent, [ContentName(Interface)] string sign = "Fire")
     {
         var divider = Row(parent, "Divider", spacing: 14).Sized(height: 30);
         Cut(-1);

@@ -8,6 +8,9 @@ public static partial class Ui
     /// <summary>Pictures of the interface are drawn three times as large, for the sharpest windows.</summary>
     const float PixelSize = 1 / 3f;
 
+    /// <summary>Where the pictures of the interface lie.</summary>
+    internal const string Interface = "art/UI/";
+
     static readonly Vector2 Reference = new(1280, 720);
 
     /// <summary>A canvas over the whole window.</summary>
@@ -69,7 +72,7 @@ public static partial class Ui
         return thing;
     }
 
-    public static Image Picture(SceneObject parent, string path, bool keepAspect = true)
+    public static Image Picture(SceneObject parent, [ContentName("art/")] string path, bool keepAspect = true)
     {
         var picture = Node(parent, path[(path.LastIndexOf('/') + 1)..]).Add<Image>(image =>
         {
@@ -82,7 +85,7 @@ public static partial class Ui
     }
 
     /// <summary>A sign of one colour, such as "Fire".</summary>
-    public static Image Sign(SceneObject parent, string name, Vector4 colour, float size = 24)
+    public static Image Sign(SceneObject parent, [ContentName(Interface)] string name, Vector4 colour, float size = 24)
     {
         var sign = Picture(parent, "UI/" + name);
         sign.Colour = colour;
@@ -91,16 +94,16 @@ public static partial class Ui
     }
 
     /// <summary>A picture of the interface that is stretched between its corners.</summary>
-    public static Image Plate(SceneObject parent, string name, float corner = 16) => AddPlate(Node(parent, name), name, corner);
+    public static Image Plate(SceneObject parent, [ContentName(Interface)] string name, float corner = 16) => AddPlate(Node(parent, name), name, corner);
 
     /// <summary>Lays an object on such a plate, which grows with it.</summary>
-    public static SceneObject OnPlate(this SceneObject thing, string name, float corner = 16)
+    public static SceneObject OnPlate(this SceneObject thing, [ContentName(Interface)] string name, float corner = 16)
     {
         AddPlate(thing, name, corner);
         return thing;
     }
 
-    static Image AddPlate(SceneObject thing, string name, float corner = 16, float scale = 1) => thing.Add<Image>(image =>
+    static Image AddPlate(SceneObject thing, [ContentName(Interface)] string name, float corner = 16, float scale = 1) => thing.Add<Image>(image =>
     {
         (image.Sprite, image.Mode) = (Sprites.Get("UI/" + name), ImageMode.Sliced);
         (image.PixelSize, image.Border) = (PixelSize * scale, new Padding(corner / PixelSize));

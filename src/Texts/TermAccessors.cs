@@ -22,6 +22,8 @@ public sealed class TermAccessors : IIncrementalGenerator
             .Select((file, cancellation) => new TextFile(file.Path, file.GetText(cancellation)?.ToString() ?? "")).Collect();
         Fill("Movra.Runtime", "Texts", TextMembers);
         Fill("Movra.Game", "ScriptLocalization", StringMembers);
+        context.RegisterSourceOutput(files.Combine(context.AdditionalTextsProvider.Collect()),
+            (output, source) => Check(output, source.Left, MadeFiles.Among(source.Right)));
 
         void Fill(string space, string name, Func<TextFile, IEnumerable<string>> members)
         {
@@ -29,23 +31,29 @@ public sealed class TermAccessors : IIncrementalGenerator
                 .Select((compilation, _) => compilation.Assembly.GetTypeByMetadataName($"{space}.{name}") != null);
             context.RegisterSourceOutput(files.Combine(isWanted), (output, source) =>
             {
-                if (!source.Right)
-                    return;
-                Check(output, source.Left);
-                output.AddSource($"{name}.g.cs", Write(space, name, source.Left, members));
+                if (source.Right)
+                    output.AddSource($"{name}.g.cs", Write(space, name, source.Left, members));
             });
         }
     }
 
-    static void Check(SourceProductionContext output, ImmutableArray<TextFile> files)
+    static void Check(SourceProductionContext output, ImmutableArray<TextFile> files, MadeFiles? made)
     {
         foreach (var file in files)
+        {
             foreach (var (line, fault) in TextRules.Check(file))
-            {
-                var position = new LinePosition(line - 1, 0);
-                var place = Location.Create(file.Path, new TextSpan(0, 0), new LinePositionSpan(position, position));
-                output.ReportDiagnostic(Diagnostic.Create(FaultyText, place, fault));
-            }
+                Report(file, line, fault);
+            foreach (var row in made == null ? [] : file.Rows)
+                foreach (var icon in row.Translations.Prepend(row.English).SelectMany(TextRules.IconsIn).Where(icon => !made!.Has($"art/{icon}")))
+                    Report(file, row.Line, $"{row.Key}: there is no picture {icon}");
+        }
+
+        void Report(TextFile file, int line, string fault)
+        {
+            var position = new LinePosition(line - 1, 0);
+            var place = Location.Create(file.Path, new TextSpan(0, 0), new LinePositionSpan(position, position));
+            output.ReportDiagnostic(Diagnostic.Create(FaultyText, place, fault));
+        }
     }
 
     static string Write(string space, string name, IEnumerable<TextFile> files, Func<TextFile, IEnumerable<string>> members)

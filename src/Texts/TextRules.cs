@@ -7,6 +7,7 @@ public static class TextRules
 {
     static readonly Regex Place = new(@"\{(\d+|\[\w+\])\}");
     static readonly Regex Tag = new(@"<\s*(/?)\s*(\w+)\s*(=\s*[^<>]+)?>");
+    static readonly Regex Icon = new(@"<icon=([^<>]+)>");
     static readonly Regex Key = new(@"^(?:(\w+)/)?(LKey_[^{}]*[^_{}])$");
     static readonly string[] Paired = ["b", "i", "color", "size"];
     static readonly string[] Single = ["icon"];
@@ -30,6 +31,9 @@ public static class TextRules
                     yield return (row.Line, $"{row.Key}: other places than in English in \"{text}\"");
         }
     }
+
+    /// <summary>The pictures among the letters, such as "UI/Health".</summary>
+    public static IEnumerable<string> IconsIn(string text) => Icon.Matches(text).Cast<Match>().Select(match => match.Groups[1].Value);
 
     /// <summary>The term that a text in the code names. One that ends with "_" only begins a key, one with a brace makes several.</summary>
     public static string? TermIn(string text) => Key.Match(text) is { Success: true } match

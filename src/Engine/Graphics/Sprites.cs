@@ -20,7 +20,7 @@ public static class Sprites
     }
 
     /// <summary>The picture at a path. Its file is read beside the game; a missing one is reported once and gets a stand-in.</summary>
-    public static Sprite Get(string path)
+    public static Sprite Get([ContentName("art/")] string path)
     {
         if (!Known.TryGetValue(path, out var sprite))
             Known[path] = sprite = Open(path);

@@ -16,7 +16,7 @@ public static class Sounds
     } = 1;
 
     /// <summary>Null for a missing sound, which is reported once.</summary>
-    public static SoundClip? Get(string path)
+    public static SoundClip? Get([ContentName("sound/")] string path)
     {
         if (!Known.TryGetValue(path, out var clip))
             Known[path] = clip = Open(path);
@@ -24,7 +24,7 @@ public static class Sounds
     }
 
     /// <summary>Plays a sound once, over all others.</summary>
-    public static void Play(string path, float volume = 1, float pitch = 1) => Play(Get(path), volume, pitch);
+    public static void Play([ContentName("sound/")] string path, float volume = 1, float pitch = 1) => Play(Get(path), volume, pitch);
 
     public static void Play(SoundClip? clip, float volume = 1, float pitch = 1)
     {

@@ -27,7 +27,7 @@ public sealed class FxSingleton_core : Component
     public static FxSingleton_core CreateFxSingletonIfNotExist() => instance.Exists() ? instance : instance = Create();
 
     /// <param name="onFinished">Called when the sound is over; never for a sound that there isn't.</param>
-    public void PlayFx(string soundName, OnSoundWithNameFinishedEventHandler? onFinished = null) =>
+    public void PlayFx([ContentName("sound/effects/")] string soundName, OnSoundWithNameFinishedEventHandler? onFinished = null) =>
         Play(Find(soundName), onFinished == null ? null : () => onFinished(soundName));
 
     /// <inheritdoc cref="PlayFx(string, OnSoundWithNameFinishedEventHandler?)"/>

@@ -19,7 +19,7 @@ public static partial class CardFace
     static readonly TextStyle PowerText = new() { Size = 47, Bold = true, LineSpacing = 0.86f, Alignment = TextAlign.Centre };
     static readonly TextStyle Number = new() { Size = 122, Bold = true, Alignment = TextAlign.Centre, Roughness = 0.6f };
 
-    static Image AddPicture(SceneObject face, string picture, Vector2 size, float end)
+    static Image AddPicture(SceneObject face, [ContentName("art/")] string picture, Vector2 size, float end)
     {
         var image = Ui.Picture(face, picture, keepAspect: false);
         Place(image, new(Inset, Inset, size.X - 2 * Inset, end - Inset));
@@ -97,7 +97,7 @@ public static partial class CardFace
         Place(ink, new(Inset, -above, lower.Rect.Size.X - 2 * Inset, lower.Rect.Size.Y + above - Inset));
     }
 
-    static void AddTag(SceneObject name, string sign, string kind)
+    static void AddTag(SceneObject name, [ContentName("art/Tag/")] string sign, string kind)
     {
         AddPart(name, "TagSlip", TagSlip);
         var label = Ui.Text(name, $"<icon=Tag/{sign}> {kind}", new TextStyle { Size = 36, Bold = true, Alignment = TextAlign.Centre });
@@ -105,7 +105,7 @@ public static partial class CardFace
         Place(label, On(TagSlip, 16, 2, 208, 46));
     }
 
-    static ImageNumber AddBadge(SceneObject name, string picture, Area badge, int value, Vector4 colour)
+    static ImageNumber AddBadge(SceneObject name, [ContentName("art/Gameplay/")] string picture, Area badge, int value, Vector4 colour)
     {
         const float marginX = 12, marginY = 12;
         AddPart(name, picture, badge);
@@ -119,7 +119,7 @@ public static partial class CardFace
     }
 
     /// <summary>A sign and a number at the upper edge of a location.</summary>
-    static void AddLabel(SceneObject face, Area label, string sign, string value)
+    static void AddLabel(SceneObject face, Area label, [ContentName("art/UI/")] string sign, string value)
     {
         AddPart(face, "LocationLabel", label);
         Place(Ui.Sign(face, sign, Colours.Ink), On(label, 20, 20, 64, 64));
@@ -134,7 +134,7 @@ public static partial class CardFace
         Place(Ui.Sign(face, "Respite", Colours.Ink), On(RespiteLabel, 22, 18, 68, 68));
     }
 
-    static SceneObject AddPart(SceneObject parent, string picture, Area place, bool keepAspect = true)
+    static SceneObject AddPart(SceneObject parent, [ContentName("art/Gameplay/")] string picture, Area place, bool keepAspect = true)
     {
         var part = Ui.Picture(parent, "Gameplay/" + picture, keepAspect);
         Place(part, place);

@@ -70,7 +70,7 @@ public static class NightCamp
     }
 
     /// <summary>Closes off the land with a picture, which goes on in the west as its own mirror image.</summary>
-    static void StandBeyond(string picture, float width, float height, float y, float z, SceneObject backdrop, int order = 0)
+    static void StandBeyond([ContentName("art/")] string picture, float width, float height, float y, float z, SceneObject backdrop, int order = 0)
     {
         const float middle = 0.72f;
         Glowing(Stand(picture, width, height, new Vector3(middle, y, z), backdrop, order), InTheNight);
@@ -120,7 +120,7 @@ public static class NightCamp
 
     /// <summary>A flat picture that stands on the board, still until somebody says otherwise.</summary>
     /// <param name="top">How much of its width it still has at the top.</param>
-    internal static SceneObject Stand(string picture, float width, float height, Vector3 place, SceneObject? parent = null, int order = 0,
+    internal static SceneObject Stand([ContentName("art/")] string picture, float width, float height, Vector3 place, SceneObject? parent = null, int order = 0,
         float top = 1)
     {
         var thing = new SceneObject(picture, parent);

@@ -27,6 +27,7 @@ static class Images
         (tiles.Mode, tiles.PixelSize) = (ImageMode.Tiled, 0.2f);
         tiles.Owner.Sized(height: 110).Growing();
         Ui.Picture(pictures, "Creature/Wolf").Owner.Sized(height: 110).Growing();
-        Ui.Picture(pictures, "Nothing/Here").Owner.Sized(height: 110).Growing();
+        var missing = "Nothing/Here";
+        Ui.Picture(pictures, missing).Owner.Sized(height: 110).Growing();
     }
 }

@@ -95,7 +95,7 @@ public abstract partial class GameplayControllerState : GameplayControllerState_
 
     protected void MoveTutorialForward() => EventMoveTutorialForward?.Invoke();
     protected void SetNewPosition(WorldPositionType position) => EventSetNewPosition?.Invoke(position);
-    protected static void PlaySound(string name) => Movra.Runtime.Sounds.Play("effects/" + name);
+    protected static void PlaySound([Runtime.ContentName("sound/effects/")] string name) => Runtime.Sounds.Play("effects/" + name);
 
     // ---- what the board shows
 
