@@ -7,41 +7,60 @@ using Movra.Runtime;
 
 namespace Movra.Game.Gallery;
 
-/// <summary>The party's panel with a real game, and nobody who answers to what is clicked.</summary>
+/// <summary>The party's panel with a real game in each of its states. Whatever is clicked or dragged can be chosen.</summary>
 static class Party
 {
-    public static void Build(SceneObject stage)
+    public static void BuildWatch(SceneObject stage) => Build(stage, AbilityVisibilityStateType.ShowSelectedAdventurerAbilityCardSlots);
+    public static void BuildRest(SceneObject stage) => Build(stage, AbilityVisibilityStateType.ShowCampAbilityDetails, withUnequipped: true);
+    public static void BuildExhaust(SceneObject stage) => Build(stage, AbilityVisibilityStateType.ShowAbilityCardDetails);
+
+    public static void BuildCamp(SceneObject stage) => Build(stage, AbilityVisibilityStateType.ShowCampAbility, alone: true);
+
+    public static void BuildEquip(SceneObject stage) =>
+        Build(stage, AbilityVisibilityStateType.ShowAbilityCardDetails, withUnequipped: true, alone: true);
+
+    static void Build(SceneObject stage, AbilityVisibilityStateType first, bool withUnequipped = false, bool alone = false)
     {
-        OnTheBoard.Build(stage, BoardView.Watch, BoardView.Camp);
+        var panel = OnTheBoard.Build(stage, BoardView.Watch, BoardView.Camp);
         var screen = Ui.Screen("Party");
         screen.Get<Canvas>()!.Kind = CanvasKind.Camera;
         var game = new Simulation(GameData.Regular, DifficultyLevel.Normal).Create(seed: 3);
         var player = new SensiblePlayer();
-        while (game.GetFirstExpected() is not VirtualWatchPhaseEAD)
+        while (game.RoundNumber < 4 || game.GetFirstExpected() is not VirtualWatchPhaseEAD)
             game.PerformAction(player.Choose(game, LegalMoves.Find(game)));
-        var provider = new Shown(game);
-        var panel = AdventurersView.Build(screen);
-        var data = new VisualDataCollection();
-        panel.Initialize(provider, data.adventurersVisualDataSet, data.abilityCardVisualDataSet);
-        panel.Setup(game);
-        panel.EventAdventurerClicked += adventurer =>
+
+        var (party, data) = (AdventurersView.Build(screen), new VisualDataCollection());
+        var shown = new Shown
         {
-            provider.VisibleElementsData = new VisibleElementsData(adventurer, provider.VisibleElementsData);
-            panel.RequestedRefresh();
+            VisibleElementsData = new(alone ? [game.Adventurers[1]] : game.Adventurers, game.Adventurers[1], first, withUnequipped),
         };
+        party.Initialize(shown, data.adventurersVisualDataSet, data.abilityCardVisualDataSet);
+        Routines.After(0, () => party.Setup(game), linkedTo: screen);
+        party.EventAdventurerClicked += adventurer => Change(now => new VisibleElementsData(adventurer, now));
+        party.EventDiceClicked += dice => Change(now => now with { MarkedDices = [dice] });
+        party.EventTamedCreatureClicked += (creature, _) => Change(now => now with { MarkedTamedCreature = creature });
+        party.EventAbilityCardClicked += card => Change(now => now with { SelectedAbilityCard = card, MarkedAbilityCards = [card] });
+        foreach (var state in Enum.GetValues<AbilityVisibilityStateType>())
+            OnTheBoard.AddButton(panel, $"{state}", () => Change(now => now with { AbilityVisibilityState = state }));
+        OnTheBoard.AddButton(panel, "All cards", () => Change(now => now with { ShowUnequippedCards = !now.ShowUnequippedCards }));
+
+        void Change(Func<VisibleElementsData, VisibleElementsData> change)
+        {
+            shown.VisibleElementsData = change(shown.VisibleElementsData);
+            party.RequestedRefresh();
+        }
     }
 
-    sealed class Shown(GameModel game) : IViewsStateProvider
+    sealed class Shown : IViewsStateProvider
     {
-        public VisibleElementsData VisibleElementsData { get; set; } = new(game.Adventurers, game.Adventurers[0],
-            AbilityVisibilityStateType.ShowSelectedAdventurerAbilityCardSlots, showUnequippedCards: false);
+        public VisibleElementsData VisibleElementsData { get; set; }
 
         public bool IsActivationEffectNegative => false;
         public bool IsCampSpecialActionActive => true;
         public bool IsDiceActive(Dice dice) => true;
         public bool IsTamedCreatureActive(CreatureCard creatureCard) => true;
         public InteractiveElementStateType IsAbilityCardActive(AbilityCard card) => InteractiveElementStateType.Default;
-        public bool IsExhaustOptionActive(AbilityCard card) => true;
+        public bool IsExhaustOptionActive(AbilityCard card) => !card.IsExhausted;
         public bool IsCampPlaceActive(CampPlaceType campPlaceType, int placeIndex) => false;
     }
 }

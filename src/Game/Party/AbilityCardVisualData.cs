@@ -1,4 +1,3 @@
-using Movra.Logic;
 using Movra.Logic.Cards;
 using Movra.Runtime;
 
@@ -12,14 +11,16 @@ public sealed class AbilityCardVisualData(AbilityCardType type)
 
     public AbilityCardType AbilityCardType => type;
     public Sprite Image => Sprites.Get($"Ability/{$"{type}".Split('_')[^1]}");
-    public string LocalizedTitle => $"AbilityCards/LKey_{type}".GetTranslation();
+    public Text LocalizedTitle => Texts.Of($"AbilityCards/LKey_{type}");
 
     /// <summary>Written with golden signs.</summary>
-    public string LocalizedDescription => $"AbilityCards/LKey_{type}_Desc".GetTranslation();
+    public Text LocalizedDescription => Texts.Of($"AbilityCards/LKey_{type}_Desc");
 
-    public string LocalizedDescriptionBlackIcons() => WithIcons(ICO_HEALTH_BLACK, ICO_FIRE_BLACK);
-    public string LocalizedDescriptionWhiteIcons() => WithIcons(ICO_HEALTH_WHITE, ICO_FIRE_WHITE);
+    public Text LocalizedDescriptionBlackIcons() => new(new OtherIcons(LocalizedDescription, ICO_HEALTH_BLACK, ICO_FIRE_BLACK));
+    public Text LocalizedDescriptionWhiteIcons() => new(new OtherIcons(LocalizedDescription, ICO_HEALTH_WHITE, ICO_FIRE_WHITE));
 
-    string WithIcons(string health, string fire) =>
-        LocalizedDescription.Replace(ICO_HEALTH_GOLD, health).Replace(ICO_FIRE_GOLD, fire);
+    sealed record OtherIcons(Text Text, string Health, string Fire)
+    {
+        public override string ToString() => $"{Text}".Replace(ICO_HEALTH_GOLD, Health).Replace(ICO_FIRE_GOLD, Fire);
+    }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Movra.ControllersAndViews;
 using Movra.Logic;
 using Movra.Runtime;
 
@@ -6,10 +7,17 @@ namespace Movra.Game.View;
 
 public sealed partial class AdventurerView
 {
-    const float Portrait = 105, Socket = 52, SocketStep = 57, TamedDie = 48;
+    const float Socket = 52, TamedDie = 48, LeftOfCards = 206, CardGap = 6;
     const int MostRests = 3;
 
-    static readonly Vector4 ChosenGround = Colours.FromHex(0x263A5C, 0.55f);
+    readonly List<Image> _campRestsIcons = [];
+    readonly Arrangement _arrangement = new();
+    Image _portrait = null!, _portraitDead = null!, _selectionOutline = null!, _woundsIcon = null!, _campIcon = null!;
+    Label _name = null!, _range = null!, _equippedSectionLabel = null!;
+    LayoutElement _layoutElement = null!;
+    SceneObject _equippedCardsSection = null!, _notEquippedCardsSection = null!, _campSpecialAbilityDetails = null!;
+    FadeHelper _equippedCardsFadeHelper = null!, _notEquippedCardsFadeHelper = null!;
+    CampAbilityView _campAbilityView = null!;
 
     public static AdventurerView Build(SceneObject list) => Builders.Build(() =>
     {
@@ -18,33 +26,31 @@ public sealed partial class AdventurerView
         return entry.Add<AdventurerView>(view =>
         {
             view._layoutElement = entry.Get<LayoutElement>()!;
-            view._selectionOutline = AddSelection(entry);
+            view.SelectableComponentUI = entry.Add<SelectableComponentUI>();
+            view._selectionOutline = Ui.Plate(entry, "FrameChosen");
+            view._selectionOutline.Rect.Fill(0, -2, 0, -2);
+            (view._selectionOutline.CatchesPointer, view._selectionOutline.Alpha) = (false, 0);
             view.AddPortrait(entry);
             view.AddName(entry);
-            for (var i = 0; i < Adventurer.DICE_COUNT; i++)
-                view._diceViews.Add(AddSocket(entry, i));
+            view.AddDice(entry);
             view.AddMarks(entry);
+            (view._equippedCardsSection, view._equippedCardsFadeHelper) = AddSection(entry, "Equipped");
+            (view._notEquippedCardsSection, view._notEquippedCardsFadeHelper) = AddSection(entry, "Not equipped");
+            view.AddCampAbility(entry);
         });
     });
-
-    static Image AddSelection(SceneObject entry)
-    {
-        var outline = Ui.Plate(entry, "FrameChosen");
-        outline.Rect.Fill(0, -2, 0, -2);
-        outline.CatchesPointer = false;
-        outline.Alpha = 0;
-        return outline;
-    }
 
     void AddPortrait(SceneObject entry)
     {
         var place = Ui.Node(entry, "Portrait");
-        place.Rect.Place(0, 1, 10, -10, Portrait, Portrait);
+        _arrangement.Add(place.Rect, new(10, 10, 105, 105), new(15, 10, 122, 122));
         _portrait = Ui.Picture(place, "Adventurer/RangerPortrait");
         _portraitDead = Ui.Picture(place, "Adventurer/RangerDeadPortrait");
         var frame = Ui.Plate(place, "Frame");
         frame.Rect.Fill(-5, -5, -5, -5);
         frame.CatchesPointer = false;
+        _campIcon = Ui.Sign(place, "Camp", Colours.Amber);
+        _campIcon.Rect.Place(0, 1, 4, -4, 30, 30);
         for (var i = 0; i < Adventurer.MAX_TAMED_CREATURES_COUNT; i++)
         {
             var creature = Ui.Node(place, $"Tamed creature {i + 1}");
@@ -57,32 +63,51 @@ public sealed partial class AdventurerView
     {
         _name = Ui.Heading(entry, "", 23).Shrinking(14);
         _name.Colour = Colours.Light;
-        _name.Rect.Place(0, 1, 124, -8, 118, 28);
-        var sign = Ui.Sign(entry, "Range", Colours.PaperEdge);
-        sign.Rect.Place(0, 1, 248, -12, 20, 20);
+        _arrangement.Add(_name.Rect, new(124, 8, 118, 28), new(12, 138, 128, 28));
+        _arrangement.Add(Ui.Sign(entry, "Range", Colours.PaperEdge).Rect, new(248, 12, 20, 20), new(54, 170, 20, 20));
         _range = Ui.Heading(entry, "", 21);
-        _range.Rect.Place(0, 1, 271, -8, 22, 28);
+        _arrangement.Add(_range.Rect, new(271, 8, 22, 28), new(78, 166, 22, 28));
     }
 
-    static DiceViewInUI AddSocket(SceneObject entry, int index)
+    void AddDice(SceneObject entry)
     {
-        var socket = Ui.Plate(entry, "Frame", 12);
-        socket.CatchesPointer = false;
-        socket.Rect.Place(0, 1, 123 + index * SocketStep, -38, Socket, Socket);
-        var die = Ui.Node(socket.Owner, "Die");
-        die.Rect.Place(0.5f, 0.5f, 0, 0, Socket, Socket);
-        return DiceViewInUI.Build(die);
+        for (var i = 0; i < Adventurer.DICE_COUNT; i++)
+        {
+            var socket = Ui.Plate(entry, "Frame", 12);
+            socket.CatchesPointer = false;
+            _arrangement.Add(socket.Rect, new(123 + i * 57, 38, Socket, Socket), new(150, 11 + i * 60, Socket, Socket));
+            var die = Ui.Node(socket.Owner, "Die");
+            die.Rect.Place(0.5f, 0.5f, 0, 0, Socket, Socket);
+            _diceViews.Add(DiceViewInUI.Build(die));
+        }
     }
 
     void AddMarks(SceneObject entry)
     {
         for (var i = 0; i < MostRests; i++)
         {
-            var rest = Ui.Sign(entry, "Resting", Colours.OffText);
-            rest.Rect.Place(0, 1, 124 + i * 26, -94, 22, 22);
-            _campRestsIcons.Add(rest);
+            _campRestsIcons.Add(Ui.Sign(entry, "Resting", Colours.OffText));
+            _arrangement.Add(_campRestsIcons[i].Rect, new(124 + i * 26, 94, 22, 22), new(14, 14 + i * 24, 0, 0));
         }
         _woundsIcon = Ui.Picture(entry, "AdventurersAtlas/exhausted_stage1");
-        _woundsIcon.Rect.Place(0, 1, 262, -92, 26, 26);
+        _arrangement.Add(_woundsIcon.Rect, new(262, 92, 26, 26), new(112, 167, 26, 26));
     }
+
+    void AddCampAbility(SceneObject entry)
+    {
+        _campSpecialAbilityDetails = Ui.Node(entry, "Camp ability").At(320, 0, 770, BASE_SECTION_HEIGHT);
+        _campAbilityView = CampAbilityView.Build(_campSpecialAbilityDetails);
+        _equippedSectionLabel = Ui.Heading(_equippedCardsSection, Texts.Rulebook.Equipped, 20).Shrinking(12, wrap: true)
+            .At(15 - LeftOfCards, 10, LeftOfCards - 30, 40);
+        _equippedSectionLabel.Owner.Add<LayoutElement>(element => element.IgnoreLayout = true);
+    }
+
+    static (SceneObject Section, FadeHelper Fade) AddSection(SceneObject entry, string name)
+    {
+        var section = Ui.Row(entry, name, spacing: CardGap);
+        return (section, new FadeHelper(section.Add<CanvasGroup>(), section, AnimationConsts.AdventurerDetailsFadeDuration));
+    }
+
+    static void PlaceSection(SceneObject section, float top) =>
+        section.At(LeftOfCards, top, Adventurer.ACTIVE_CARDS_COUNT * (AbilityCardDetailsView.Size.X + CardGap), ABILITY_SECTION_HEIGHT);
 }

@@ -1,69 +1,62 @@
+using Movra.ControllersAndViews;
 using Movra.Logic;
 using Movra.Logic.Cards;
 using Movra.Runtime;
 
 namespace Movra.Game.View;
 
-/// <summary>An adventurer's entry in the party's panel.</summary>
+/// <summary>An adventurer's entry in the party's panel. It opens to show the ability cards.</summary>
 public sealed partial class AdventurerView : Component, IPointerClick
 {
-    const float BASE_SECTION_HEIGHT = 125;
-
     List<DiceViewInUI> _diceViews = [];
     List<TamedCreatureView> _tamedCreatureViews = [];
-    List<Image> _campRestsIcons = [];
-    Image _portrait = null!, _portraitDead = null!, _selectionOutline = null!, _woundsIcon = null!;
-    Label _name = null!, _range = null!;
-    LayoutElement _layoutElement = null!;
 
     public event Action<Dice>? EventDiceClicked;
+    public event Action<Dice>? EventDiceEnter;
     public event Action<Dice>? EventDiceBeginDrag;
     public event Action? EventDiceDroppedOnInvalidTarget;
     public event Action<Adventurer>? EventAdventurerClicked;
     public event Action<CreatureCard, Adventurer>? EventTamedCreatureClicked;
+    public event Action<AbilityCard>? EventAbilityCardClicked;
+    public event Action<AdventurerId>? EventAbilityCardDetailsEnter;
 
     public Adventurer Adventurer { get; private set; } = null!;
     public AdventurerVisualData AdventurerVisualData { get; private set; } = null!;
 
-    public void Initialize(Adventurer adventurer, AdventurersVisualDataSet adventurers, AbilityCardVisualDataSet abilityCards, int index)
+    public void Initialize(Adventurer adventurer, AdventurersVisualDataSet adventurers, AbilityCardVisualDataSet abilityCards)
     {
         (Adventurer, AdventurerVisualData) = (adventurer, adventurers.GetAdventurerVisualData(adventurer.Id));
+        _abilityCardVisualDataSet = abilityCards;
         foreach (var (view, dice) in _diceViews.Zip(adventurer.Dices))
         {
             view.Initialize(dice);
             view.EventDiceClicked += it => EventDiceClicked?.Invoke(it);
             view.EventDiceBeginDrag += it => EventDiceBeginDrag?.Invoke(it);
             view.EventDiceDroppedOnInvalidTarget += _ => EventDiceDroppedOnInvalidTarget?.Invoke();
+            view.SelectableComponentUI.OnEnter += OnDiceEnter;
         }
         foreach (var view in _tamedCreatureViews)
         {
             view.EventCreatureClicked += creature => EventTamedCreatureClicked?.Invoke(creature, Adventurer);
             view.EventDiceDroppedOnInvalidTarget += _ => EventDiceDroppedOnInvalidTarget?.Invoke();
         }
+        SelectableComponentUI.OnClicked += _ => EventAdventurerClicked?.Invoke(Adventurer);
         (_portrait.Sprite, _portraitDead.Sprite) = (AdventurerVisualData.PortraitInAdventurerView, AdventurerVisualData.DeadPortraitInAdventurerView);
-        _name.Text = AdventurerVisualData.LocalizedName;
+        _name.Words = AdventurerVisualData.LocalizedName;
+        foreach (var card in adventurer.EquippedAbilityCards.Concat(adventurer.NotEquippedAbilityCards))
+            AddCardView(card);
+        _campAbilityView.Setup(AdventurerVisualData);
         Refresh(VisibleElementsData.Empty, isExpanded: false);
     }
 
+    /// <param name="isExpanded">Whether the cards show although nobody else's do.</param>
     public void Refresh(VisibleElementsData data, bool isExpanded)
     {
         RefreshDices();
-        for (var i = 0; i < _tamedCreatureViews.Count; i++)
-        {
-            var isTamed = i < Adventurer.TamedCreatures.Count;
-            _tamedCreatureViews[i].Owner.SetActive(isTamed);
-            if (isTamed)
-                _tamedCreatureViews[i].Initialize(Adventurer.TamedCreatures[i]);
-        }
-        _range.Text = $"{Adventurer.Range}";
-        for (var i = 0; i < _campRestsIcons.Count; i++)
-            _campRestsIcons[i].Owner.SetActive(i < Adventurer.HowManyTimesRested);
-        var isSelected = data.SelectedAdventurer == Adventurer && data.VisibleAdventurers.Count > 1;
-        Tweens.Kill(_selectionOutline);
-        Tween.To(() => _selectionOutline.Alpha, alpha => _selectionOutline.Alpha = alpha, isSelected ? 1 : 0,
-            AnimationConsts.AdventurerDetailsFadeDuration, _selectionOutline);
-        _portraitDead.Owner.SetActive(Adventurer.IsDead);
-        RefreshWounds();
+        RefreshTamedCreatures();
+        RefreshCards(data, isExpanded);
+        RefreshMarks(data);
+        LinkCards();
     }
 
     /// <summary>Shows the dice that are still to be used.</summary>
@@ -109,20 +102,38 @@ public sealed partial class AdventurerView : Component, IPointerClick
 
     public DiceOnBoard? GetDiceView(DiceId id) => _diceViews.Find(view => view.Dice.Id == id)?.GetDiceView();
 
-    public void PlayHealAnimation(AbilityCardId id) { }
-
     void IPointerClick.OnPointerClick(PointerEvent pointer)
     {
         if (!pointer.IsDragging)
             EventAdventurerClicked?.Invoke(Adventurer);
     }
 
-    void RefreshWounds()
+    void RefreshTamedCreatures()
     {
+        for (var i = 0; i < _tamedCreatureViews.Count; i++)
+        {
+            var isTamed = i < Adventurer.TamedCreatures.Count;
+            _tamedCreatureViews[i].Owner.SetActive(isTamed);
+            if (isTamed)
+                _tamedCreatureViews[i].Initialize(Adventurer.TamedCreatures[i]);
+        }
+    }
+
+    void RefreshMarks(VisibleElementsData data)
+    {
+        _range.Text = $"{Adventurer.Range}";
+        for (var i = 0; i < _campRestsIcons.Count; i++)
+            _campRestsIcons[i].Owner.SetActive(i < Adventurer.HowManyTimesRested);
+        var isChosen = data.SelectedAdventurer == Adventurer && data.VisibleAdventurers.Count > 1;
+        Tweens.Kill(_selectionOutline);
+        Tween.To(() => _selectionOutline.Alpha, alpha => _selectionOutline.Alpha = alpha, isChosen ? 1 : 0,
+            AnimationConsts.AdventurerDetailsFadeDuration, _selectionOutline);
+        _portraitDead.Owner.SetActive(Adventurer.IsDead);
+        _campIcon.Owner.SetActive(Adventurer.IsResting && data.ShowDetails);
         var wounds = Adventurer.ExhaustedAbilityCardsCount;
-        var isShown = wounds > 0 && !Adventurer.IsDead;
-        _woundsIcon.Owner.SetActive(isShown);
-        if (isShown)
+        var isWounded = wounds > 0 && !Adventurer.IsDead;
+        _woundsIcon.Owner.SetActive(isWounded);
+        if (isWounded)
             _woundsIcon.Sprite = Sprites.Get($"AdventurersAtlas/exhausted_stage{wounds}");
     }
 }

@@ -1,4 +1,3 @@
-using Movra.Logic;
 using Movra.Logic.Cards;
 using Movra.Runtime;
 
@@ -18,11 +17,11 @@ public sealed class AdventurerVisualData(AdventurerData modelData)
     public Sprite PortraitInAdventurerView => Picture("Portrait");
     public Sprite DeadPortraitInAdventurerView => Picture("DeadPortrait");
 
-    public string LocalizedName => Text("");
-    public string LocalizedDescription => Text("_Desc");
-    public string LocalizedCampActionTitle => Text("_Camp");
-    public string LocalizedCampActionDescription => Text("_CampDesc");
+    public Text LocalizedName => Words("");
+    public Text LocalizedDescription => Words("_Desc");
+    public Text LocalizedCampActionTitle => Words("_Camp");
+    public Text LocalizedCampActionDescription => Words("_CampDesc");
 
     Sprite Picture(string kind) => Sprites.Get($"Adventurer/{modelData.Name}{kind}");
-    string Text(string kind) => $"Adventurers/LKey_{modelData.Name}{kind}".GetTranslation();
+    Text Words(string kind) => Texts.Of($"Adventurers/LKey_{modelData.Name}{kind}");
 }

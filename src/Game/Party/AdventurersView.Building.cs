@@ -1,22 +1,59 @@
+using System.Numerics;
+using Movra.ControllersAndViews;
 using Movra.Runtime;
 
 namespace Movra.Game.View;
 
 public sealed partial class AdventurersView
 {
-    const float ColumnWidth = 300, Top = 56;
+    /// <summary>The panel is a column at the left, and grows over the board for the texts of the cards, which are drawn smaller.</summary>
+    const float ColumnWidth = 300, DetailsWidth = 900, DetailsScale = 0.82f, StatusBar = 56;
 
-    SceneObject _list = null!;
+    SceneObject _panel = null!, _list = null!, _footer = null!;
+    ScrollView _scrollRect = null!;
+    SelectableComponentUI _selectableComponentUI = null!;
+    AbilitySlotsView _abilitySlotsView = null!;
+    CampAbilitySlotView _campAbilitySlotView = null!;
+    float _openness;
+    bool _isWide;
 
     /// <param name="parent">Lies on a canvas before the camera, for the sake of the solid dice.</param>
     public static AdventurersView Build(SceneObject parent) => Builders.Build(() =>
     {
-        var panel = Ui.Node(parent, "Party");
-        panel.Rect.Fill(0, 0, 0, 1, 0, 0, -ColumnWidth, Top);
-        var ground = Ui.Plate(panel, "Panel");
-        ground.Rect.Fill(-8, -8, -2, -6);
+        var party = Ui.Node(parent, "Party");
+        var slots = AbilitySlotsView.Build(party);
+        var panel = Ui.Node(party, "Panel");
+        panel.Rect.Fill(0, 0, 0, 1, 0, 0, -ColumnWidth, StatusBar);
+        Ui.Plate(panel, "Panel").Rect.Fill(-8, -8, -2, -6);
         var scroll = Ui.ScrollView(panel);
         scroll.Viewport!.Fill();
-        return panel.Add<AdventurersView>(view => view._list = scroll.Content.Owner);
+        scroll.Movement = ScrollMovement.Clamped;
+        return party.Add<AdventurersView>(view =>
+        {
+            (view._panel, view._scrollRect, view._list, view._abilitySlotsView) = (panel, scroll, scroll.Content.Owner, slots);
+            view._selectableComponentUI = panel.Add<SelectableComponentUI>();
+            view._campAbilitySlotView = CampAbilitySlotView.Build(view._list);
+            view._footer = Ui.Node(view._list, "Footer").Sized(height: 0);
+        });
     });
+
+    void RefreshShape(VisibleElementsData data)
+    {
+        _panel.SetActive(data.VisibleAdventurers.Count > 0);
+        if (data.ShowDetails == _isWide)
+            return;
+        _isWide = data.ShowDetails;
+        Tweens.Kill(this);
+        Tween.To(() => _openness, Widen, _isWide ? 1 : 0, AnimationConsts.AdventurerChangeSizeDuration, this);
+    }
+
+    void Widen(float openness)
+    {
+        _openness = openness;
+        var (width, scale) = (float.Lerp(ColumnWidth, DetailsWidth, openness), float.Lerp(1, DetailsScale, openness));
+        _panel.Rect.Fill(0, 0, 0, 1, 0, 0, -width, StatusBar);
+        var list = _scrollRect.Content;
+        list.LocalScale = new Vector3(scale, scale, 1);
+        list.SizeDelta = list.SizeDelta with { X = width / scale - width };
+    }
 }

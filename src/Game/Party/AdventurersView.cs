@@ -1,12 +1,15 @@
+using System.Collections;
 using System.Numerics;
 using Movra.ControllersAndViews.AnimationSequence;
+using Movra.ControllersAndViews.AnimationSequence.AnimationSequenceDefinitionV1;
+using Movra.ControllersAndViews.AnimationSequence.ASEDefinitionsV1;
 using Movra.Logic;
 using Movra.Logic.Cards;
 using Movra.Runtime;
 
 namespace Movra.Game.View;
 
-/// <summary>The party's panel.</summary>
+/// <summary>The party's panel: an entry for each adventurer, and the ability cards of the chosen one.</summary>
 public sealed partial class AdventurersView : Component
 {
     readonly List<AdventurerView> _adventurerViews = [];
@@ -29,25 +32,39 @@ public sealed partial class AdventurersView : Component
 
     public bool HideAbilityCardSlots { get => _hideAbilityCardSlots; set => Set(ref _hideAbilityCardSlots, value); }
     public bool HideNotSelectedAdventurers { get => _hideNotSelectedAdventurers; set => Set(ref _hideNotSelectedAdventurers, value); }
-    public bool HasSpecialActionFocus => false;
 
-    public void Initialize(IViewsStateProvider viewsStateProvider, AdventurersVisualDataSet adventurers, AbilityCardVisualDataSet abilityCards) =>
+    public void Initialize(IViewsStateProvider viewsStateProvider, AdventurersVisualDataSet adventurers, AbilityCardVisualDataSet abilityCards)
+    {
         (_viewsStateProvider, _adventurersVisualDataSet, _abilityCardVisualDataSet) = (viewsStateProvider, adventurers, abilityCards);
+        _abilitySlotsView.EventAbilityCardClicked += OnAbilityCardClicked;
+        _abilitySlotsView.EventAbilityCardToExhaustClicked += OnAbilityCardToExhaustClicked;
+        _abilitySlotsView.EventDiceDroppedOnAbilityCard += OnDiceDroppedOnAbilityCard;
+        _campAbilitySlotView.EventCampAbilityClicked += OnCampAbilityClicked;
+        _campAbilitySlotView.EventCampAbilityDiceDropped += OnCampAbilityDiceDropped;
+        _campAbilitySlotView.SelectableComponentUI.OnEnter += ShowCampAbilityDetails;
+        _campAbilitySlotView.SelectableComponentUI.OnExit += HideCampAbilityDetails;
+    }
 
     public void Setup(GameModel model)
     {
         _gameModel = model;
-        foreach (var (index, adventurer) in model.Adventurers.Index())
+        _abilitySlotsView.Setup(model.AbilityCardsManager.AllCards, model.AdventurerManager, _abilityCardVisualDataSet);
+        foreach (var adventurer in model.Adventurers)
         {
             var view = AdventurerView.Build(_list);
-            view.Initialize(adventurer, _adventurersVisualDataSet, _abilityCardVisualDataSet, index);
+            view.Initialize(adventurer, _adventurersVisualDataSet, _abilityCardVisualDataSet);
             view.EventDiceClicked += OnDiceClicked;
+            view.EventDiceEnter += OnDiceEnter;
             view.EventDiceBeginDrag += OnDiceBeginDrag;
             view.EventDiceDroppedOnInvalidTarget += OnDiceDroppedOnInvalidTarget;
             view.EventAdventurerClicked += OnAdventurerClicked;
             view.EventTamedCreatureClicked += OnTamedCreatureClicked;
+            view.EventAbilityCardClicked += OnAbilityCardClicked;
+            view.EventAbilityCardDetailsEnter += OnAbilityCardDetailsEnter;
             _adventurerViews.Add(view);
         }
+        _campAbilitySlotView.Transform.SetAsLastSibling();
+        _footer.Transform.SetAsLastSibling();
         RefreshImmediately();
     }
 
@@ -56,81 +73,97 @@ public sealed partial class AdventurersView : Component
         foreach (var view in _adventurerViews)
         {
             view.EventDiceClicked -= OnDiceClicked;
+            view.EventDiceEnter -= OnDiceEnter;
             view.EventDiceBeginDrag -= OnDiceBeginDrag;
             view.EventDiceDroppedOnInvalidTarget -= OnDiceDroppedOnInvalidTarget;
             view.EventAdventurerClicked -= OnAdventurerClicked;
             view.EventTamedCreatureClicked -= OnTamedCreatureClicked;
+            view.EventAbilityCardClicked -= OnAbilityCardClicked;
+            view.EventAbilityCardDetailsEnter -= OnAbilityCardDetailsEnter;
             view.Owner.Destroy();
         }
         _adventurerViews.Clear();
+        _abilitySlotsView.Deinitialize();
+        _abilitySlotsView.EventAbilityCardClicked -= OnAbilityCardClicked;
+        _abilitySlotsView.EventAbilityCardToExhaustClicked -= OnAbilityCardToExhaustClicked;
+        _abilitySlotsView.EventDiceDroppedOnAbilityCard -= OnDiceDroppedOnAbilityCard;
+        _campAbilitySlotView.EventCampAbilityClicked -= OnCampAbilityClicked;
+        _campAbilitySlotView.EventCampAbilityDiceDropped -= OnCampAbilityDiceDropped;
+        _campAbilitySlotView.SelectableComponentUI.OnEnter -= ShowCampAbilityDetails;
+        _campAbilitySlotView.SelectableComponentUI.OnExit -= HideCampAbilityDetails;
     }
-
-    public void RequestedRefresh() => _refreshRequested = true;
-
-    public void RequestedRefresh(bool focusOnTop)
-    {
-        _refreshRequested = true;
-        _focusOnTopRequested |= focusOnTop;
-    }
-
-    public void OnCameraMoved(WorldPositionType position) => RequestedRefresh();
-    public void RefreshImmediately() => Refresh(_viewsStateProvider.VisibleElementsData, focusAtTop: false);
 
     public AdventurerView? GetAdventurerView(AdventurerId id) => _adventurerViews.Find(view => view.Adventurer.Id == id);
     public DiceOnBoard? GetDiceView(DiceId id) => GetAdventurerView(id.AdventurerId)?.GetDiceView(id);
-    public DiceOnBoard? GetAbilityDiceView(AbilityCardId id) => null;
-    public DiceOnBoard? GetCampAbilityDiceView() => null;
-    public Vector3 PositionForDialogView(AdventurerId id) => default;
+    public DiceOnBoard? GetAbilityDiceView(AbilityCardId id) => _abilitySlotsView.GetDiceView(id);
+    public DiceOnBoard? GetCampAbilityDiceView() => _campAbilitySlotView.GetDiceView();
 
-    public IAnimationSequenceElement_core GetHealAnimation() => new EmptyASE_core();
-    public IAnimationSequenceElement_core GetSwapAnimation(AbilityCardId toActivate, AbilityCardId toDeactivate) => new EmptyASE_core();
-    public IAnimationSequenceElement_core ReRollDicesAnimation(IReadOnlyList<DiceId> dices) => new EmptyASE_core();
+    /// <summary>The pixel beside an entry where a dialog can point at it.</summary>
+    public Vector3 PositionForDialogView(AdventurerId id) =>
+        GetAdventurerView(id) is { } view && Camera.Main is { } camera ? camera.WorldToScreen(view.Rect.ToWorld(1, 0.5f)) : Vector3.Zero;
 
-    public void EnterSelectableComponentUI() { }
-    public void EnterFirstDieSelectableComponentUI(IReadOnlyCollection<Adventurer> adventurers) { }
-    public void EnterFirstAbilitySelectableComponentUI(Adventurer adventurer) { }
-    public void EnterFirstAbilityDetailsSelectableComponentUI(IReadOnlyCollection<Adventurer> adventurers) { }
-    public Dice? GetDiceWithFocus() => null;
-    public AbilityCardId GetAbilityCardWithFocus() => AbilityCardId.NoId;
-    public AbilityCardId GetAbilityDetailsViewWithFocus() => AbilityCardId.NoId;
+    // ---- parts of the animations of actions
 
-    public CreatureCard? GetTamedCreatureWithFocus(out Adventurer? owner)
+    public IAnimationSequenceElement_core GetHealAnimation()
     {
-        owner = null;
-        return null;
+        RefreshImmediately();
+        var sequence = new AnimationSequence_core();
+        sequence.AddAfterPreviousASEOnFinished(new EmptyASE_core(), AnimationConsts.AfterHealAbilityCardDelay);
+        return sequence;
     }
 
-    protected override void OnLateUpdate()
-    {
-        if (!_refreshRequested)
-            return;
-        _refreshRequested = false;
-        var focusOnTop = _focusOnTopRequested;
-        Refresh(_viewsStateProvider.VisibleElementsData, focusOnTop);
-        _focusOnTopRequested = false;
-    }
+    public IAnimationSequenceElement_core GetSwapAnimation(AbilityCardId cardToActivate, AbilityCardId cardToDeactivate) =>
+        GetAdventurerView(cardToActivate.AdventurerId)?.GetSwapAnimation(cardToActivate, cardToDeactivate) ?? new AnimationSequence_core();
 
-    void Refresh(VisibleElementsData data, bool focusAtTop)
+    public IAnimationSequenceElement_core ReRollDicesAnimation(IReadOnlyList<DiceId> dices)
     {
-        IReadOnlyCollection<Dice> dicesOnRunes = [.. data.SoftUsedRunes?.Values ?? []];
-        foreach (var view in _adventurerViews)
+        return ASECreator_core.Create(ReRoll)!;
+
+        IEnumerator ReRoll()
         {
-            var isSelected = view.Adventurer == data.SelectedAdventurer;
-            view.Refresh(data, isExpanded: isSelected && data.AbilityVisibilityState == AbilityVisibilityStateType.ShowCampAbilityDetails);
-            view.Owner.SetActive(data.VisibleAdventurers.Contains(view.Adventurer) && (isSelected || !_hideNotSelectedAdventurers));
-            view.MarkMultipleDicesAsSelected(data.MarkedDices);
-            view.HideDicesList(dicesOnRunes);
-            view.SetTamedCreatureAsMarked(data.MarkedTamedCreature);
-            view.SetDiceActive(_viewsStateProvider);
-            view.SetTamedCreatureActive(_viewsStateProvider);
+            foreach (var view in _adventurerViews)
+                view.RefreshDices();
+            yield return Wait.Seconds(AnimationConsts.BolsterReRollDelay);
         }
     }
+
+    // ---- what the player does
 
     void OnDiceClicked(Dice dice) => EventDiceClicked?.Invoke(dice);
     void OnDiceBeginDrag(Dice dice) => EventDiceBeginDrag?.Invoke(dice);
     void OnDiceDroppedOnInvalidTarget() => EventDiceDroppedOnInvalidTarget?.Invoke();
-    void OnAdventurerClicked(Adventurer adventurer) => EventAdventurerClicked?.Invoke(adventurer);
     void OnTamedCreatureClicked(CreatureCard creature, Adventurer owner) => EventTamedCreatureClicked?.Invoke(creature, owner);
+    void OnAbilityCardToExhaustClicked(AbilityCard card) => EventAbilityCardToExhaustClicked?.Invoke(card);
+    void OnCampAbilityClicked(Adventurer adventurer) => EventCampAbilityClicked?.Invoke(adventurer);
+    bool OnCampAbilityDiceDropped(Dice dice, Adventurer adventurer) => EventCampAbilityDiceDropped?.Invoke(dice, adventurer) ?? false;
+
+    void OnAdventurerClicked(Adventurer adventurer)
+    {
+        if (ShowsClicksAtOnce)
+            Refresh(new VisibleElementsData(adventurer, Data), focusAtTop: false);
+        EventAdventurerClicked?.Invoke(adventurer);
+    }
+
+    void OnAbilityCardClicked(AbilityCard card)
+    {
+        if (ShowsClicksAtOnce)
+            Refresh(WithSelected(card), focusAtTop: false);
+        EventAbilityCardClicked?.Invoke(card);
+    }
+
+    bool OnDiceDroppedOnAbilityCard(Dice dice, AbilityCard card)
+    {
+        Refresh(WithSelected(card), focusAtTop: false);
+        return EventDiceDroppedOnAbilityCard?.Invoke(dice, card) ?? false;
+    }
+
+    VisibleElementsData Data => _viewsStateProvider.VisibleElementsData;
+
+    /// <summary>Whether a click shows before the game has answered. Some choices belong to the game alone.</summary>
+    bool ShowsClicksAtOnce => Data.AbilityVisibilityState != AbilityVisibilityStateType.Hide
+        && _gameModel.GetFirstExpected() is not (StartRoundEAD or SwapExhaustedAbilityCardsEAD or SelectDiceToStealEAD);
+
+    VisibleElementsData WithSelected(AbilityCard card) => new(card, _gameModel.AdventurerManager.GetAdventurerById(card.Id.AdventurerId), Data);
 
     void Set(ref bool field, bool value)
     {

@@ -8,5 +8,5 @@ public sealed class PerkVisualData(PerkType type)
 {
     public PerkType Type => type;
     public Sprite Image => Sprites.Get($"Perk/{type}");
-    public string LocalizedDescription => $"Perks/LKey_{type}".GetTranslation();
+    public Text LocalizedDescription => Texts.Of($"Perks/LKey_{type}");
 }

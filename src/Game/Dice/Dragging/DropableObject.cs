@@ -1,4 +1,5 @@
 using System.Numerics;
+using Movra.ControllersAndViews;
 using Movra.Logic;
 using Movra.Runtime;
 
@@ -28,6 +29,8 @@ public abstract class DropableObject<TReceiver, TObject> : Component, IBeginDrag
 
     /// <summary>Whether it can be used now.</summary>
     public bool IsActive { get => _isActive; set => Set(ref _isActive, value); }
+
+    public SelectableComponentUI SelectableComponentUI { get; private set; } = null!;
 
     protected abstract TObject GetDroppedObject { get; }
     protected virtual bool CanBeDragged => _isSelected || _isActive;
@@ -116,6 +119,10 @@ public abstract class DropableObject<TReceiver, TObject> : Component, IBeginDrag
         var size = 1 + (wave - 0.5f) * AnimationConsts.ADVENTURER_DICE_GLOW_PULSE_RANGE;
         Mesh?.SetGlow(GlowColour with { W = _isActive ? _glow : 0 }, size);
     }
+
+    /// <summary>The game itself answers when the player confirms a die.</summary>
+    protected void AddFocus(SceneObject place) =>
+        SelectableComponentUI = place.Add<SelectableComponentUI>(node => node.CanBeClicked = false);
 
     protected void Set(ref bool field, bool value)
     {

@@ -16,8 +16,11 @@ public sealed class TamedCreatureView : DropableObject<TamedCreatureDropReciever
     protected override DiceOnBoardTemplate Place => _creatureDice;
     protected override DieView Mesh => _creatureDice.DiceView;
 
-    public static TamedCreatureView Build(SceneObject place) =>
-        place.Add<TamedCreatureView>(it => it._creatureDice = TamedCreatureDiceOnBoard.Build(place));
+    public static TamedCreatureView Build(SceneObject place) => place.Add<TamedCreatureView>(it =>
+    {
+        it._creatureDice = TamedCreatureDiceOnBoard.Build(place);
+        it.AddFocus(place);
+    });
 
     public void Initialize(CreatureCard creature)
     {

@@ -1,0 +1,52 @@
+using Movra.Logic;
+using Movra.Logic.Cards;
+using Movra.Runtime;
+
+namespace Movra.Game.View;
+
+/// <summary>The equipped cards at a glance: which are fit and which are exhausted.</summary>
+public sealed class AbilityCardDetailsRowView : Component
+{
+    const float Width = 82, Height = 68, Gap = 11;
+
+    readonly List<AbilityCardDetailsSlotView> _slotsViews = [];
+
+    public static AbilityCardDetailsRowView Build(SceneObject parent) => Ui.Row(parent, "Equipped cards", Gap).Add<AbilityCardDetailsRowView>(row =>
+    {
+        for (var i = 0; i < Adventurer.ACTIVE_CARDS_COUNT; i++)
+            row._slotsViews.Add(AbilityCardDetailsSlotView.Build(row.Owner, Width, Height));
+    });
+
+    public void Refresh(IReadOnlyList<AbilityCard> cards, AbilityCardVisualDataSet visualData)
+    {
+        foreach (var (slot, card) in _slotsViews.Zip(cards))
+            slot.Show(visualData.GetAbilityCardVisualData(card.Type), card.IsExhausted);
+    }
+}
+
+/// <summary>The picture of one card.</summary>
+public sealed class AbilityCardDetailsSlotView : Component
+{
+    static readonly System.Numerics.Vector4 InTheDark = Colours.FromHex(0x3A4260);
+
+    Image _regularImage = null!, _exhaustedImage = null!;
+
+    public static AbilityCardDetailsSlotView Build(SceneObject parent, float width, float height)
+    {
+        var slot = Ui.Node(parent, "Card").Sized(width, height);
+        return slot.Add<AbilityCardDetailsSlotView>(view =>
+        {
+            view._regularImage = Panels.Ability(slot, 4, 4, width - 8, height - 8);
+            view._exhaustedImage = Ui.Sign(slot, "Exhausted", Colours.OffText);
+            view._exhaustedImage.Rect.Fill(0.25f, 0.2f, 0.75f, 0.8f, 0, 0, 0, 0);
+            Ui.Plate(slot, "Frame", 12).CatchesPointer = false;
+        });
+    }
+
+    public void Show(AbilityCardVisualData card, bool isExhausted)
+    {
+        _regularImage.Sprite = card.Image;
+        _regularImage.Colour = isExhausted ? InTheDark : Colours.White;
+        _exhaustedImage.Owner.SetActive(isExhausted);
+    }
+}

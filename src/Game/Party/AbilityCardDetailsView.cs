@@ -1,0 +1,84 @@
+using System.Numerics;
+using Movra.ControllersAndViews;
+using Movra.Logic.Cards;
+using Movra.Runtime;
+
+namespace Movra.Game.View;
+
+/// <summary>An ability card with its text, as it lies open in an adventurer's entry.</summary>
+public sealed class AbilityCardDetailsView : Component, IPointerClick
+{
+    public static readonly Vector2 Size = new(284, 184);
+
+    const float BandHeight = 60, Edge = 6;
+    static readonly Vector4 InTheDark = Colours.FromHex(0x5A6488);
+
+    Image _paper = null!, _band = null!, _picture = null!, _exhausted = null!;
+    Label _titleLabel = null!, _detailsLabel = null!;
+    SceneObject _selectionOutline = null!, _inactiveIndicator = null!, _healAnimation = null!;
+
+    public event Action<AbilityCard>? EventSelectedAbilityCard;
+
+    public AbilityCard AbilityCard { get; private set; } = null!;
+    public SelectableComponentUI SelectableComponentUI { get; private set; } = null!;
+
+    public InteractiveElementStateType ActiveState { get; set => Refresh(field = value, IsSelected); }
+    public bool IsSelected { get; set => Refresh(ActiveState, field = value); }
+
+    public static AbilityCardDetailsView Build(SceneObject parent)
+    {
+        var card = Ui.Node(parent, "Card").Sized(Size.X, Size.Y);
+        return card.Add<AbilityCardDetailsView>(view =>
+        {
+            view.SelectableComponentUI = card.Add<SelectableComponentUI>(node => node.CanBeClicked = false);
+            view._paper = Ui.Plate(card, "Note");
+            view._paper.Rect.Fill(-2, -2, -2, -2);
+            view._band = Ui.Node(card, "Band").Add<Image>();
+            view._band.Rect.Fill(0, 1, 1, 1, Edge, -BandHeight - Edge, Edge, Edge);
+            view._picture = Panels.Ability(card, Edge, Edge, 72, BandHeight);
+            view._titleLabel = Ui.Text(card, "", new TextStyle { Size = 24, Bold = true, Roughness = 0.4f }).Shrinking(14, wrap: true)
+                .At(90, Edge, Size.X - 142, BandHeight);
+            view._exhausted = Ui.Sign(card, "Exhausted", Colours.Amber).At(Size.X - 50, 14, 40, 44);
+            view._detailsLabel = Ui.Text(card, "", 20).Shrinking(12, wrap: true).At(16, BandHeight + 11, Size.X - 32, Size.Y - BandHeight - 20);
+            view._detailsLabel.VerticalAlignment = VerticalAlign.Top;
+            view._inactiveIndicator = Ui.Node(card, "Inactive");
+            view._inactiveIndicator.Add<Image>(image => (image.Colour, image.CatchesPointer) = (Colours.Ink.Fade(0.35f), false));
+            view._selectionOutline = Ui.Plate(card, "FrameChosen").Owner;
+            view._selectionOutline.Rect.Fill(-6, -6, -6, -6);
+            view._selectionOutline.Get<Image>()!.CatchesPointer = false;
+            view._healAnimation = HealAnimationController.Build(card);
+        });
+    }
+
+    public void Initialize(AbilityCard card, AbilityCardVisualData visualData)
+    {
+        AbilityCard = card;
+        _picture.Sprite = visualData.Image;
+        (_titleLabel.Words, _detailsLabel.Words) = (visualData.LocalizedTitle, visualData.LocalizedDescriptionWhiteIcons());
+        Refresh();
+    }
+
+    public void PlayHealAnimation() => _healAnimation.SetActive(true);
+
+    void IPointerClick.OnPointerClick(PointerEvent pointer)
+    {
+        if (!pointer.IsDragging)
+            EventSelectedAbilityCard?.Invoke(AbilityCard);
+    }
+
+    public void Refresh() => Refresh(ActiveState, IsSelected);
+
+    void Refresh(InteractiveElementStateType state, bool isSelected)
+    {
+        var exhausted = AbilityCard.IsExhausted;
+        _paper.Sprite = Sprites.Get(exhausted ? "UI/ButtonOff" : "UI/Note");
+        _band.Colour = exhausted ? Colours.Off : Colours.Ink;
+        _picture.Colour = exhausted ? InTheDark : Colours.White;
+        _titleLabel.Colour = exhausted ? Colours.OffText : Colours.Light;
+        _detailsLabel.Colour = exhausted ? Colours.OffText : Colours.Ink;
+        _exhausted.Owner.SetActive(exhausted || isSelected);
+        _exhausted.Colour = isSelected ? Colours.Amber : Colours.OffText;
+        _selectionOutline.SetActive(isSelected);
+        _inactiveIndicator.SetActive(state == InteractiveElementStateType.Inactive && !exhausted);
+    }
+}

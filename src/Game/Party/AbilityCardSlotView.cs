@@ -1,0 +1,79 @@
+using Movra.ControllersAndViews;
+using Movra.Logic;
+using Movra.Logic.Cards;
+using Movra.Runtime;
+
+namespace Movra.Game.View;
+
+/// <summary>An ability card below the creature line: it takes dice, and a press shows what it does.</summary>
+public sealed class AbilityCardSlotView : Component, IPointerClick
+{
+    const float Rise = 14, RiseTime = 0.12f;
+
+    AbilityCardSlotMainView _mainView = null!;
+    DiceDropReciever _diceDropReciever = null!;
+    bool _isRaised;
+
+    public event Action<AbilityCard>? EventSelectedAbilityCard;
+    public event Action<AbilityCard>? EventAbilityCardToExhaustClicked;
+    public event Func<Dice, AbilityCard, bool>? EventDiceDroppedOnAbilityCard;
+
+    public AbilityCard AbilityCard => _mainView.AbilityCard;
+    public AbilityCardVisualData VisualData { get; private set; } = null!;
+    public SelectableComponentUI SelectableComponentUI { get; private set; } = null!;
+
+    /// <summary>Whether its effect is being played.</summary>
+    public bool IsSelected { get; set; }
+    public InteractiveElementStateType ActiveState { get; set; }
+    public bool ShowDetails { get; set; }
+
+    /// <summary>Whether the card can be exhausted or used without a die now.</summary>
+    public bool IsExhaustOptionActive { get; set; }
+
+    /// <summary>A line below the description.</summary>
+    public Text StatusText { get; set; } = "";
+
+    public static AbilityCardSlotView Build(SceneObject row, AbilityCard card, AbilityCardVisualData visualData)
+    {
+        var slot = Ui.Node(row, $"{nameof(AbilityCardSlotView)}:{visualData.LocalizedTitle}_{card.Id}")
+            .Sized(AbilityCardSlotMainView.Width, AbilityCardSlotMainView.Height);
+        slot.Add<Image>(image => image.Colour = Colours.Clear);
+        return slot.Add<AbilityCardSlotView>(view =>
+        {
+            view.VisualData = visualData;
+            view._mainView = AbilityCardSlotMainView.Build(slot, card, visualData);
+            view._diceDropReciever = slot.Add<DiceDropReciever>();
+            view.SelectableComponentUI = slot.Add<SelectableComponentUI>(node => node.CanBeClicked = false);
+        });
+    }
+
+    public DiceOnBoard GetDiceView() => _mainView.GetDiceView();
+
+    /// <summary>The card that the player looks at rises a little.</summary>
+    public void Refresh()
+    {
+        _mainView.Refresh(IsSelected || ShowDetails, ActiveState);
+        if (_isRaised == ShowDetails)
+            return;
+        _isRaised = ShowDetails;
+        Tweens.Kill(_mainView);
+        Tween.To(() => _mainView.Rect.AnchoredPosition, place => _mainView.Rect.AnchoredPosition = place, new(0, _isRaised ? Rise : 0), RiseTime, _mainView);
+    }
+
+    public void PressExhaustButton()
+    {
+        if (IsExhaustOptionActive)
+            EventAbilityCardToExhaustClicked?.Invoke(AbilityCard);
+    }
+
+    void IPointerClick.OnPointerClick(PointerEvent pointer)
+    {
+        if (!pointer.IsDragging)
+            EventSelectedAbilityCard?.Invoke(AbilityCard);
+    }
+
+    protected override void OnEnabled() => _diceDropReciever.EventObjectDropped += OnDiceDropped;
+    protected override void OnDisabled() => _diceDropReciever.EventObjectDropped -= OnDiceDropped;
+
+    bool OnDiceDropped(Dice dice) => EventDiceDroppedOnAbilityCard?.Invoke(dice, AbilityCard) ?? false;
+}

@@ -1,0 +1,72 @@
+using Movra.Logic.Cards;
+using Movra.Runtime;
+
+namespace Movra.Game.View;
+
+/// <summary>The paper above the ability cards that says what the chosen one does and lets the player use it.</summary>
+public sealed class AbilityDetailsNote : Component
+{
+    const float Width = 424, Height = 112, ButtonWidth = 146, UnfoldTime = 0.15f, Margin = 20;
+
+    Label _detailsLabel = null!, _alreadyExhaustedLabel = null!;
+    Button _exhaustButton = null!;
+    Label _buttonLabel = null!;
+    RectTransform _tip = null!;
+    AbilityCardSlotView? _shown;
+
+    /// <param name="below">The row of cards; the note hangs over its upper edge.</param>
+    public static AbilityDetailsNote Build(SceneObject below)
+    {
+        var note = Ui.Node(below, "Details");
+        note.Rect.Place(0, 1, -21, Height + 32, Width, Height);
+        note.Rect.Pivot = new(0, 0);
+        note.Rect.AnchoredPosition = new(-21, 32);
+        return note.Add<AbilityDetailsNote>(view =>
+        {
+            Ui.Plate(note, "Note").Rect.Fill(0, 0, 0, 0);
+            view._tip = Ui.Picture(note, "UI/NoteTip").Rect;
+            view._tip.Place(0, 0, 0, -17, 32, 24);
+            view._detailsLabel = Ui.Text(note, "", 18).Shrinking(11, wrap: true);
+            view._detailsLabel.Colour = Colours.Ink;
+            view._exhaustButton = Ui.Button(note, " ", view.Press, PlateSet.Amber, "Exhausted", height: 50);
+            view._exhaustButton.Rect.Place(1, 0.5f, -12, 0, ButtonWidth, 50);
+            view._buttonLabel = view._exhaustButton.Owner.GetInChildren<Label>(inactive: true)!;
+            view._alreadyExhaustedLabel = Ui.Text(note, Texts.Game.Exhausted, 18, TextAlign.Centre).Shrinking(11);
+            view._alreadyExhaustedLabel.Colour = Colours.Blood;
+            view._alreadyExhaustedLabel.Rect.Place(1, 0.5f, -12, 0, ButtonWidth, 50);
+            note.SetActive(false);
+        });
+    }
+
+    public void Show(AbilityCardSlotView? slot)
+    {
+        Owner.SetActive(slot != null);
+        if (slot == null)
+        {
+            _shown = null;
+            return;
+        }
+        var card = slot.AbilityCard;
+        var hasSide = slot.IsExhaustOptionActive || card.IsExhausted;
+        _detailsLabel.Rect.Fill(Margin, 8, hasSide ? ButtonWidth + 22 : Margin, 8);
+        _detailsLabel.Words = slot.StatusText.IsEmpty ? slot.VisualData.LocalizedDescriptionBlackIcons()
+            : (Text)$"{slot.VisualData.LocalizedDescriptionBlackIcons()}\n{slot.StatusText}";
+        _buttonLabel.Words = card.RequireDiceOrExhaustionToTrigger ? Texts.Game.Exhaust : Texts.Game.Use;
+        _exhaustButton.Owner.SetActive(slot.IsExhaustOptionActive);
+        _alreadyExhaustedLabel.Owner.SetActive(!slot.IsExhaustOptionActive && card.IsExhausted);
+        if (_shown != slot)
+            Unfold(slot);
+        _shown = slot;
+    }
+
+    /// <summary>Opens from the tip, which points at the card.</summary>
+    void Unfold(AbilityCardSlotView slot)
+    {
+        _tip.AnchoredPosition = _tip.AnchoredPosition with { X = Transform.ToLocal(slot.Rect.ToWorld(0.5f, 0)).X };
+        Tweens.Kill(this);
+        if (_shown == null)
+            Tween.Value(0, 1, UnfoldTime, share => Transform.LocalScale = new(1, share, 1), this);
+    }
+
+    void Press() => _shown?.PressExhaustButton();
+}

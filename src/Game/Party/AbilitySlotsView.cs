@@ -1,0 +1,130 @@
+using Movra.ControllersAndViews;
+using Movra.Logic;
+using Movra.Logic.Cards;
+using Movra.Managers;
+using Movra.Runtime;
+
+namespace Movra.Game.View;
+
+/// <summary>The equipped ability cards of the chosen adventurer, below the creature line.</summary>
+public sealed class AbilitySlotsView : Component
+{
+    const float Spacing = 8;
+
+    static readonly string _hexWarningColor = ImageProcessing.RGB2Hex(1, 0.2392157f, 0.254902f, 1)[..6];
+
+    readonly Dictionary<AbilityCardId, AbilityCardSlotView> _cardSlotViews = [];
+    readonly List<SelectableComponentUI> _abilityCardSelectableComponentUIs = [];
+    AbilityDetailsNote _details = null!;
+    SceneObject _row = null!;
+    IAdventurerManager _adventurerManager = null!;
+
+    public event Action<AbilityCard>? EventAbilityCardClicked;
+    public event Action<AbilityCard>? EventAbilityCardToExhaustClicked;
+    public event Func<Dice, AbilityCard, bool>? EventDiceDroppedOnAbilityCard;
+
+    /// <summary>The nodes of the shown cards, in their order.</summary>
+    public IReadOnlyList<SelectableComponentUI> AbilityCardSelectableComponentUIs => _abilityCardSelectableComponentUIs;
+    public VisibleElementsData LastVisibleData { get; private set; } = VisibleElementsData.Empty;
+
+    public static AbilitySlotsView Build(SceneObject parent)
+    {
+        const float left = -28, bottom = 8;
+        var place = Ui.Node(parent, "Abilities");
+        place.Rect.Place(0.5f, 0, 0, bottom, Adventurer.ACTIVE_CARDS_COUNT * (AbilityCardSlotMainView.Width + Spacing) - Spacing, AbilityCardSlotMainView.Height);
+        place.Rect.Pivot = new(0, 0);
+        place.Rect.AnchoredPosition = new(left, bottom);
+        return place.Add<AbilitySlotsView>(view => (view._row, view._details) = (Ui.Row(place, "Cards", Spacing), AbilityDetailsNote.Build(place)));
+    }
+
+    public void Setup(IReadOnlyList<AbilityCard> cards, IAdventurerManager adventurerManager, AbilityCardVisualDataSet visualData)
+    {
+        _adventurerManager = adventurerManager;
+        foreach (var card in cards)
+        {
+            var slot = Builders.Build(() => AbilityCardSlotView.Build(_row, card, visualData.GetAbilityCardVisualData(card.Type)));
+            slot.EventSelectedAbilityCard += OnCardClicked;
+            slot.EventAbilityCardToExhaustClicked += OnCardToExhaustClicked;
+            slot.EventDiceDroppedOnAbilityCard += OnDiceDropped;
+            slot.SelectableComponentUI.OnEnter += RefreshShowDetails;
+            slot.SelectableComponentUI.OnExit += RefreshShowDetails;
+            _cardSlotViews.Add(card.Id, slot);
+        }
+    }
+
+    public void Deinitialize()
+    {
+        foreach (var slot in _cardSlotViews.Values)
+        {
+            slot.EventSelectedAbilityCard -= OnCardClicked;
+            slot.EventAbilityCardToExhaustClicked -= OnCardToExhaustClicked;
+            slot.EventDiceDroppedOnAbilityCard -= OnDiceDropped;
+            slot.SelectableComponentUI.OnEnter -= RefreshShowDetails;
+            slot.SelectableComponentUI.OnExit -= RefreshShowDetails;
+            slot.Owner.Destroy();
+        }
+        _cardSlotViews.Clear();
+        _abilityCardSelectableComponentUIs.Clear();
+    }
+
+    public void Show() => Owner.SetActive(true);
+    public void Hide() => Owner.SetActive(false);
+    public DiceOnBoard? GetDiceView(AbilityCardId id) => _cardSlotViews.GetValueOrDefault(id)?.GetDiceView();
+
+    public AbilityCardId GetAbilityCardWithFocus() =>
+        _cardSlotViews.Values.FirstOrDefault(HasFocus) is { } slot ? slot.AbilityCard.Id : AbilityCardId.NoId;
+
+    /// <param name="adventurer">Whose cards are shown; without one, those of the chosen adventurer.</param>
+    public void Refresh(VisibleElementsData data, IViewsStateProvider provider, Adventurer? adventurer = null)
+    {
+        LastVisibleData = data;
+        adventurer ??= data.SelectedAdventurer;
+        foreach (var slot in _cardSlotViews.Values)
+        {
+            var card = slot.AbilityCard;
+            slot.Owner.SetActive(adventurer != null && adventurer.EquippedAbilityCards.Contains(card));
+            slot.IsSelected = card == data.CurrentAbilityCard;
+            slot.ActiveState = provider.IsAbilityCardActive(card);
+            slot.IsExhaustOptionActive = card.PassivePerk == PerkType.NoType && provider.IsExhaustOptionActive(card);
+            if (card is AbilityCardRanger05)
+                slot.StatusText = HasTargetDice(card) ? Texts.Game.DiceAvailable
+                    : (Text)$"<color=#{_hexWarningColor}><b>{Texts.Game.NoDiceAvailable}</b></color>";
+        }
+        foreach (var card in adventurer?.EquippedAbilityCards ?? [])
+            _cardSlotViews[card.Id].Transform.SetAsLastSibling();
+        RefreshShowDetails();
+        LinkNodes(data.SelectedAdventurer);
+    }
+
+    /// <summary>Shows the text of the card with the focus of a gamepad, else that of the chosen one.</summary>
+    public void RefreshShowDetails()
+    {
+        var focused = RewiredMovraInputManager.Instance.ShouldGamepadIconsBeVisible() ? _cardSlotViews.Values.FirstOrDefault(HasFocus) : null;
+        var shown = focused ?? _cardSlotViews.Values.FirstOrDefault(slot => slot.AbilityCard == LastVisibleData.SelectedAbilityCard);
+        if (shown is { Owner.ActiveSelf: false })
+            shown = null;
+        foreach (var slot in _cardSlotViews.Values)
+        {
+            slot.ShowDetails = slot == shown;
+            slot.Refresh();
+        }
+        _details.Show(shown);
+    }
+
+    static bool HasFocus(AbilityCardSlotView slot) => slot.SelectableComponentUI.HasFocus();
+
+    bool HasTargetDice(AbilityCard card) =>
+        _adventurerManager.GetAdventurerById(card.Id.AdventurerId) is { } owner && AbilityCardRanger05.HasTargetDice(owner);
+
+    void LinkNodes(Adventurer? adventurer)
+    {
+        _abilityCardSelectableComponentUIs.Clear();
+        foreach (var card in adventurer?.EquippedAbilityCards ?? [])
+            _abilityCardSelectableComponentUIs.Add(_cardSlotViews[card.Id].SelectableComponentUI);
+        FocusLinks.Row(_abilityCardSelectableComponentUIs);
+    }
+
+    void OnCardClicked(AbilityCard card) => EventAbilityCardClicked?.Invoke(card);
+    void OnCardToExhaustClicked(AbilityCard card) => EventAbilityCardToExhaustClicked?.Invoke(card);
+    bool OnDiceDropped(Dice dice, AbilityCard card) => EventDiceDroppedOnAbilityCard?.Invoke(dice, card) ?? false;
+}

@@ -1,0 +1,59 @@
+using Movra.ControllersAndViews;
+using Movra.Logic;
+using Movra.Logic.Cards;
+
+namespace Movra.Game.View;
+
+public sealed partial class AdventurerView
+{
+    readonly List<SelectableComponentUI> _equippedSelectableComponentUIs = [], _notEquippedSelectableComponentUIs = [];
+
+    public SelectableComponentUI SelectableComponentUI { get; private set; } = null!;
+    public IReadOnlyList<SelectableComponentUI> DiceSelectableComponentUIs => [.. _diceViews.Select(view => view.SelectableComponentUI)];
+    public IReadOnlyList<SelectableComponentUI> TamedComponentUIs => [.. _tamedCreatureViews.Select(view => view.SelectableComponentUI)];
+    public IReadOnlyList<SelectableComponentUI> EquippedSelectableComponentUIs => _equippedSelectableComponentUIs;
+
+    public Dice? GetDiceWithFocus() => _diceViews.Find(view => view.SelectableComponentUI.HasFocus())?.Dice;
+
+    public CreatureCard? GetTamedCreatureWithFocus() => _tamedCreatureViews.Find(view => view.SelectableComponentUI.HasFocus())?.CreatureCard;
+
+    public AbilityCardId GetAbilityDetailsViewWithFocus()
+    {
+        foreach (var card in Adventurer.EquippedAbilityCards.Concat(Adventurer.NotEquippedAbilityCards))
+            if (_cardViews[card.Id].SelectableComponentUI.HasFocus())
+                return card.Id;
+        return AbilityCardId.NoId;
+    }
+
+    public SelectableComponentUI? FirstDieSelectableComponentUI() => DiceSelectableComponentUIs.FirstOrDefault(node => node.IsActive());
+
+    public bool TryEnterFirstDieSelectableComponentUI() => FirstDieSelectableComponentUI()?.Enter(NavigationDirection.INVALID, true) == true;
+
+    public void EnterFirstAbilityDetailsSelectableComponentUI()
+    {
+        if (_equippedSelectableComponentUIs.Count == 0)
+            return;
+        _equippedSelectableComponentUIs[0].Owner.SetActive(true);
+        _equippedSelectableComponentUIs[0].Enter(NavigationDirection.INVALID, true);
+    }
+
+    void LinkCards()
+    {
+        FocusLinks.Row(_equippedSelectableComponentUIs);
+        FocusLinks.Row(_notEquippedSelectableComponentUIs);
+        foreach (var (equipped, other) in _equippedSelectableComponentUIs.Zip(_notEquippedSelectableComponentUIs))
+            FocusLinks.Below(equipped, other);
+    }
+
+    void OnDiceEnter()
+    {
+        if (GetDiceWithFocus() is { } dice)
+            EventDiceEnter?.Invoke(dice);
+    }
+
+    void OnCardEnter()
+    {
+        if (GetAbilityDetailsViewWithFocus() is var card && card != AbilityCardId.NoId)
+            EventAbilityCardDetailsEnter?.Invoke(card.AdventurerId);
+    }
+}

@@ -1,0 +1,98 @@
+using Movra.ControllersAndViews;
+using Movra.Logic;
+using Movra.Logic.Cards;
+using Movra.Runtime;
+
+namespace Movra.Game.View;
+
+public sealed partial class AdventurersView
+{
+    /// <summary>Leads from the ability cards to the creature line.</summary>
+    public ViewGamepadManager? GamepadManager { get; set; }
+
+    public bool HasSpecialActionFocus => _campAbilitySlotView.SelectableComponentUI.HasFocus();
+
+    public void EnterSelectableComponentUI()
+    {
+        if (_adventurerViews.Count == 0)
+            return;
+        var last = _adventurerViews[^1].SelectableComponentUI;
+        (_selectableComponentUI.SelectableDown, _selectableComponentUI.SelectableUp) = (last, last);
+        _selectableComponentUI.Enter(NavigationDirection.INVALID, true);
+    }
+
+    public void EnterFirstDieSelectableComponentUI(IReadOnlyCollection<Adventurer> adventurers)
+    {
+        foreach (var adventurer in adventurers)
+            if (GetAdventurerView(adventurer.Id) is not { } view || view.TryEnterFirstDieSelectableComponentUI())
+                return;
+    }
+
+    public void EnterFirstAbilitySelectableComponentUI(Adventurer adventurer) =>
+        _abilitySlotsView.AbilityCardSelectableComponentUIs.FirstOrDefault()?.Enter(NavigationDirection.INVALID, true);
+
+    public void EnterFirstAbilityDetailsSelectableComponentUI(IReadOnlyCollection<Adventurer> adventurers)
+    {
+        if (adventurers.FirstOrDefault() is { } first)
+            GetAdventurerView(first.Id)?.EnterFirstAbilityDetailsSelectableComponentUI();
+    }
+
+    public Dice? GetDiceWithFocus() => _adventurerViews.Select(view => view.GetDiceWithFocus()).FirstOrDefault(dice => dice != null);
+    public AbilityCardId GetAbilityCardWithFocus() => _abilitySlotsView.GetAbilityCardWithFocus();
+
+    public AbilityCardId GetAbilityDetailsViewWithFocus()
+    {
+        foreach (var view in _adventurerViews)
+            if (view.GetAbilityDetailsViewWithFocus() is var card && card != AbilityCardId.NoId)
+                return card;
+        return AbilityCardId.NoId;
+    }
+
+    public CreatureCard? GetTamedCreatureWithFocus(out Adventurer? owner)
+    {
+        var view = _adventurerViews.Find(view => view.GetTamedCreatureWithFocus() != null);
+        owner = view?.Adventurer;
+        return view?.GetTamedCreatureWithFocus();
+    }
+
+    static bool IsPlayedWithGamepad => RewiredMovraInputManager.Instance is var input
+        && input.CanControllerButtonsBeProceededInWindows() && input.CurrentControllType == ControllType.CONTROLLER;
+
+    void LinkNodes(VisibleElementsData data)
+    {
+        var visible = _adventurerViews.FindAll(view => data.VisibleAdventurers.Contains(view.Adventurer));
+        for (var i = 1; i < visible.Count; i++)
+            Link(visible[i - 1], visible[i], withCards: !data.ShowUnequippedCards);
+        GamepadManager?.SetFirstAbilitySlot(_abilitySlotsView.AbilityCardSelectableComponentUIs);
+    }
+
+    static void Link(AdventurerView upper, AdventurerView lower, bool withCards)
+    {
+        FocusLinks.Below(upper.SelectableComponentUI, lower.SelectableComponentUI);
+        var (firstAbove, firstBelow) = (upper.FirstDieSelectableComponentUI(), lower.FirstDieSelectableComponentUI());
+        foreach (var node in upper.DiceSelectableComponentUIs.Concat(upper.TamedComponentUIs))
+            node.SelectableDown = firstBelow;
+        foreach (var node in lower.DiceSelectableComponentUIs.Concat(upper.TamedComponentUIs))
+            node.SelectableUp = firstAbove;
+        if (withCards)
+            foreach (var (above, below) in upper.EquippedSelectableComponentUIs.Zip(lower.EquippedSelectableComponentUIs))
+                FocusLinks.Below(above, below);
+    }
+
+    /// <summary>The ability cards are those of the die that the player looks at.</summary>
+    void OnDiceEnter(Dice dice)
+    {
+        if (IsPlayedWithGamepad)
+            _abilitySlotsView.Refresh(_abilitySlotsView.LastVisibleData, _viewsStateProvider,
+                _gameModel.AdventurerManager.GetAdventurerById(dice.Id.AdventurerId));
+    }
+
+    void OnAbilityCardDetailsEnter(AdventurerId adventurer)
+    {
+        if (IsPlayedWithGamepad)
+            (_shouldScrollToCurrent, _scrollToView) = (true, GetAdventurerView(adventurer));
+    }
+
+    void ShowCampAbilityDetails() => _campAbilitySlotView.ShowDetails = true;
+    void HideCampAbilityDetails() => _campAbilitySlotView.ShowDetails = false;
+}

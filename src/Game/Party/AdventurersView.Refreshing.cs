@@ -1,0 +1,141 @@
+using Movra.Logic;
+using Movra.Runtime;
+
+namespace Movra.Game.View;
+
+public sealed partial class AdventurersView
+{
+    const float FOOTER_HEIGHT = 80, _autoScrollSpeed = 1.25f, SpeedToTop = 6, AtGoal = 0.001f;
+
+    Adventurer? _prevSelectedAdventurer;
+    AdventurerView? _scrollToView;
+    bool _shouldScrollToCurrent, _shouldScrollToTop, _isFooterVisible;
+
+    public void RequestedRefresh() => _refreshRequested = true;
+
+    /// <param name="focusOnTop">Whether the list goes back to its beginning.</param>
+    public void RequestedRefresh(bool focusOnTop)
+    {
+        _refreshRequested = true;
+        _focusOnTopRequested |= focusOnTop;
+    }
+
+    public void OnCameraMoved(WorldPositionType position) => RequestedRefresh();
+    public void RefreshImmediately() => Refresh(Data, focusAtTop: false);
+
+    protected override void OnStarted()
+    {
+        if (_adventurerViews.Count == 0)
+            _abilitySlotsView.Hide();
+    }
+
+    protected override void OnUpdate() => ScrollToView();
+
+    /// <summary>However often a refresh was asked for in a frame, there is one.</summary>
+    protected override void OnLateUpdate()
+    {
+        if (!_refreshRequested)
+            return;
+        _refreshRequested = false;
+        Refresh(Data, _focusOnTopRequested);
+        _focusOnTopRequested = false;
+    }
+
+    void Refresh(VisibleElementsData data, bool focusAtTop)
+    {
+        RefreshAdventurers(data);
+        ShowFooter(data is { AbilityVisibilityState: AbilityVisibilityStateType.ShowAbilityCardDetails, ShowUnequippedCards: false });
+        RefreshScrolling(data, focusAtTop);
+        _abilitySlotsView.Refresh(data, _viewsStateProvider);
+        _abilitySlotsView.Owner.SetActive(!_hideAbilityCardSlots
+            && data.AbilityVisibilityState == AbilityVisibilityStateType.ShowSelectedAdventurerAbilityCardSlots);
+        RefreshCampAbility(data);
+        RefreshShape(data);
+        LinkNodes(data);
+    }
+
+    void RefreshAdventurers(VisibleElementsData data)
+    {
+        IReadOnlyCollection<Dice> dicesOnRunes = [.. data.SoftUsedRunes?.Values ?? []];
+        foreach (var view in _adventurerViews)
+        {
+            var isSelected = view.Adventurer == data.SelectedAdventurer;
+            view.Refresh(data, isExpanded: isSelected && data.AbilityVisibilityState == AbilityVisibilityStateType.ShowCampAbilityDetails);
+            view.Owner.SetActive(data.VisibleAdventurers.Contains(view.Adventurer) && (isSelected || !_hideNotSelectedAdventurers));
+            view.MarkMultipleDicesAsSelected(data.MarkedDices);
+            view.HideDicesList(dicesOnRunes);
+            view.SetTamedCreatureAsMarked(data.MarkedTamedCreature);
+            view.SetDiceActive(_viewsStateProvider);
+            view.SetAbilityCardsActive(_viewsStateProvider);
+            view.SetTamedCreatureActive(_viewsStateProvider);
+        }
+    }
+
+    void RefreshCampAbility(VisibleElementsData data)
+    {
+        var isShown = data is { AbilityVisibilityState: AbilityVisibilityStateType.ShowCampAbility, SelectedAdventurer: not null };
+        _campAbilitySlotView.Owner.SetActive(isShown);
+        if (!isShown)
+            return;
+        var adventurer = data.SelectedAdventurer!;
+        _campAbilitySlotView.Refresh(adventurer, _adventurersVisualDataSet.GetAdventurerVisualData(adventurer.Id), _abilityCardVisualDataSet);
+        _campAbilitySlotView.ShowDetails = data.IsSpecialCampActionSelected;
+        _campAbilitySlotView.IsActive = _viewsStateProvider.IsCampSpecialActionActive;
+    }
+
+    /// <summary>Room below the last entry, for the buttons that lie over the list.</summary>
+    void ShowFooter(bool visible)
+    {
+        if (_isFooterVisible == visible)
+            return;
+        _isFooterVisible = visible;
+        Tweens.Kill(_footer);
+        Tween.Value(visible ? 0 : FOOTER_HEIGHT, visible ? FOOTER_HEIGHT : 0, AnimationConsts.AdventurerChangeSizeDuration,
+            height => _footer.Sized(height: height), _footer).Ease(Eases.Linear);
+    }
+
+    void RefreshScrolling(VisibleElementsData data, bool focusAtTop)
+    {
+        if (focusAtTop)
+            (_shouldScrollToTop, _scrollToView) = (true, _adventurerViews.Find(view => data.VisibleAdventurers.Contains(view.Adventurer)));
+        else if (data.SelectedAdventurer != _prevSelectedAdventurer)
+        {
+            _prevSelectedAdventurer = data.SelectedAdventurer;
+            (_shouldScrollToCurrent, _scrollToView) = (true, data.SelectedAdventurer is { } selected ? GetAdventurerView(selected.Id) : null);
+        }
+    }
+
+    void ScrollToView()
+    {
+        if (!_shouldScrollToCurrent && !_shouldScrollToTop)
+            return;
+        if (_scrollToView == null || !Data.ShowDetails)
+        {
+            _shouldScrollToCurrent = _shouldScrollToTop = false;
+            return;
+        }
+        if (_scrollToView.IsAnimatingSize)
+        {
+            if (_shouldScrollToTop)
+                _scrollRect.VerticalNormalizedPosition = 1;
+            return;
+        }
+        var (position, goal) = (_scrollRect.VerticalNormalizedPosition, _shouldScrollToTop ? 1 : PositionOf(_scrollToView));
+        var step = Time.Delta * _autoScrollSpeed * (_shouldScrollToTop ? SpeedToTop : 1);
+        position += Math.Clamp(goal - position, -step, step);
+        _scrollRect.VerticalNormalizedPosition = position;
+        if (MathF.Abs(goal - position) > AtGoal)
+            return;
+        _shouldScrollToCurrent = _shouldScrollToTop = false;
+        DebugLogger_core.LogWarning("FINISHED SCROLLING TO CURRENT");
+    }
+
+    /// <summary>Where the list must stand to show the entry in its middle, as far as it goes.</summary>
+    float PositionOf(AdventurerView view)
+    {
+        var (list, window) = (_scrollRect.Content, _scrollRect.Viewport!.Height / _scrollRect.Content.LocalScale.Y);
+        var hidden = list.Height - window;
+        var middle = -list.ToLocal(view.Rect.ToWorld(0.5f, 0.5f)).Y;
+        return hidden <= 0 ? 1 : 1 - Math.Clamp((middle - window / 2) / hidden, 0, 1);
+    }
+}

@@ -1,0 +1,90 @@
+using Movra.ControllersAndViews;
+using Movra.Logic;
+using Movra.Runtime;
+
+namespace Movra.Game.View;
+
+/// <summary>What the resting adventurer alone can do in the camp, with the place for the die that it costs.</summary>
+public sealed class CampAbilitySlotView : Component, IPointerClick
+{
+    const float Height = 240, Tile = 70, Die = 54;
+
+    DiceOnBoard _diceView = null!;
+    Image _sign = null!, _emptySign = null!;
+    Label _title = null!, _detailsText = null!, _requirementText = null!;
+    SceneObject _outlineView = null!;
+    AbilityCardDetailsRowView _equipped = null!;
+    DiceDropReciever _diceDropReciever = null!;
+    Adventurer? _adventurer;
+
+    public event Action<Adventurer>? EventCampAbilityClicked;
+    public event Func<Dice, Adventurer, bool>? EventCampAbilityDiceDropped;
+
+    public SelectableComponentUI SelectableComponentUI { get; private set; } = null!;
+
+    /// <summary>Whether the text is shown.</summary>
+    public bool ShowDetails { get; set => _detailsText.Owner.SetActive(field = value); }
+
+    /// <summary>Whether the chosen die fits.</summary>
+    public bool IsActive { set => _outlineView.SetActive(value); }
+
+    public static CampAbilitySlotView Build(SceneObject list)
+    {
+        var slot = Ui.Node(list, "Camp ability").Sized(height: Height);
+        slot.Add<Image>(image => image.Colour = Colours.Clear);
+        return slot.Add<CampAbilitySlotView>(view =>
+        {
+            Ui.Divider(slot).At(14, 2, 270, 30);
+            var tile = Ui.Plate(slot, "Note").At(18, 42, Tile, Tile).Owner;
+            view._emptySign = Ui.Sign(tile, "Dice", Colours.Ink).At(17, 15, 36, 36);
+            view._requirementText = Ui.Text(tile, "", new TextStyle { Size = 30, Bold = true, Alignment = TextAlign.Centre }).At(0, 0, Tile, Tile - 4);
+            view._requirementText.Colour = Colours.Ink;
+            view._diceView = DiceOnBoard.Build(Ui.Node(tile, "Die").At((Tile - Die) / 2, (Tile - Die) / 2, Die, Die));
+            view._outlineView = Ui.Plate(tile, "FrameChosen").Owner;
+            view._outlineView.Rect.Fill(-5, -5, -5, -5);
+            view._sign = Ui.Sign(slot, "Dice", Colours.Amber).At(104, 44, 26, 26);
+            view._title = Ui.Heading(slot, "", 23).Shrinking(13).At(138, 42, 150, 30);
+            view._title.Colour = Colours.Light;
+            view._detailsText = Ui.Text(slot, "", 16).Shrinking(10, wrap: true).At(104, 73, 188, 62);
+            view._detailsText.VerticalAlignment = VerticalAlign.Top;
+            Ui.Heading(slot, Texts.Rulebook.Equipped, 18).At(16, 136, 270, 24);
+            view._equipped = AbilityCardDetailsRowView.Build(slot).At(14, 162, 270, 68);
+            view._diceDropReciever = slot.Add<DiceDropReciever>();
+            view.SelectableComponentUI = slot.Add<SelectableComponentUI>(node => node.CanBeClicked = false);
+            view.ShowDetails = view.IsActive = false;
+        });
+    }
+
+    public DiceOnBoard GetDiceView() => _diceView;
+
+    public void Refresh(Adventurer? adventurer, AdventurerVisualData visualData, AbilityCardVisualDataSet abilityCards)
+    {
+        if (adventurer == null)
+            return;
+        _adventurer = adventurer;
+        var die = adventurer.SpecialActionPlace?.GetDiceAtPlace(0);
+        var isTaken = die is { Value: > 0 };
+        if (isTaken)
+            _diceView.Setup(die!);
+        else
+            _diceView.Hide();
+        _requirementText.Text = adventurer.Id == AdventurerId.ClericId ? "4+" : "";
+        _emptySign.Owner.SetActive(!isTaken && adventurer.Id != AdventurerId.ClericId);
+        _sign.Sprite = Sprites.Get($"CampAction/{adventurer.SpecialActionType}");
+        (_title.Words, _detailsText.Words) = (visualData.LocalizedCampActionTitle, visualData.LocalizedCampActionDescription);
+        _equipped.Refresh(adventurer.EquippedAbilityCards, abilityCards);
+    }
+
+    void IPointerClick.OnPointerClick(PointerEvent pointer)
+    {
+        if (pointer.IsDragging || _adventurer == null)
+            return;
+        ShowDetails = !ShowDetails;
+        EventCampAbilityClicked?.Invoke(_adventurer);
+    }
+
+    protected override void OnEnabled() => _diceDropReciever.EventObjectDropped += OnDiceDropped;
+    protected override void OnDisabled() => _diceDropReciever.EventObjectDropped -= OnDiceDropped;
+
+    bool OnDiceDropped(Dice dice) => _adventurer != null && EventCampAbilityDiceDropped?.Invoke(dice, _adventurer) == true;
+}

@@ -1,0 +1,44 @@
+using System.Numerics;
+using Movra.Runtime;
+
+namespace Movra.Game.View;
+
+/// <summary>Waves of light that run once over a healed card. The effect begins when its object is switched on, and switches it off.</summary>
+public sealed class HealAnimationController : Component
+{
+    const int WaveCount = 2;
+    const float WaveDuration = 0.45f;
+
+    Image _image = null!;
+    double _animationEndTime;
+    bool _isAnimating;
+
+    /// <summary>Over the whole of a card, switched off.</summary>
+    public static SceneObject Build(SceneObject card)
+    {
+        var effect = Ui.Picture(card, "UI/Note", keepAspect: false).Owner;
+        effect.Add<HealAnimationController>();
+        effect.SetActive(false);
+        return effect;
+    }
+
+    protected override void OnCreated() => _image = Owner.Get<Image>()!;
+
+    protected override void OnEnabled()
+    {
+        (_animationEndTime, _isAnimating) = (Time.Now + WaveCount * WaveDuration, true);
+        _image.Material = new Material(Shaders.Get("heal", vertices: "canvas")) { Blend = Blend.Alpha, Cull = Cull.None, DepthWrite = false };
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!_isAnimating)
+            return;
+        var left = (float)(_animationEndTime - Time.Now) / WaveDuration;
+        _image.Material!.Values["wave"] = new Vector4(WaveCount - left, 0, 0, 0);
+        if (left > 0)
+            return;
+        _isAnimating = false;
+        Owner.SetActive(false);
+    }
+}
