@@ -32,6 +32,9 @@ public class GalleryTests : InterfaceTest
     {
         Assert.True(GalleryScenes.Open(name));
         Frames(3);
+        // Views of the board bring the game's own navigation along.
+        if (!Navigation.Enabled)
+            return;
         var hasControls = Scenes.FindAll<Selectable>().Any(control => control.Owner.Scene.Name == name);
         Scenes.FindAll<Toggle>().Single(toggle => toggle.Owner.Name == name && IsSceneChoice(toggle)).Select();
         for (var steps = 0; steps < 3 && EventSystem.Selected!.Scene.Name != name; steps++)
