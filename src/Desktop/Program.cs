@@ -34,7 +34,12 @@ if (options.Gallery)
         return 2;
 }
 else if (options.Board)
-    GameplayScene.Open(new Simulation(GameData.Regular, options.Difficulty).DataOf(options.Seed));
+{
+    var game = new GameModel(new NewGameData(new Simulation(GameData.Regular, options.Difficulty).DataOf(options.Seed)));
+    game.StartGame();
+    Simulation.Play(game, new SensiblePlayer(), options.Moves);
+    GameplayScene.Open(game);
+}
 else
 {
     Scenes.Register(NightCamp.Scene, NightCamp.Build);

@@ -4,7 +4,7 @@ namespace Movra.Runtime;
 
 public static partial class Ui
 {
-    const float ButtonHeight = 48, RayWidth = 26;
+    const float ButtonHeight = 48, RayWidth = 26, WideMargin = 0.45f, NarrowMargin = 0.15f;
 
     /// <summary>How high the plates of buttons are drawn; lower buttons get smaller corners.</summary>
     const float PlateHeight = 56;
@@ -39,7 +39,7 @@ public static partial class Ui
         string? sign = null, bool upright = false)
     {
         var thing = Node(parent, text.ToString());
-        var (plate, content) = (AddButtonPlate(thing, height, upright), new List<Graphic>());
+        var (plate, content) = (AddButtonPlate(thing, height, sign == null ? WideMargin : NarrowMargin, upright), new List<Graphic>());
         if (sign != null)
             content.Add(Sign(thing, sign, Colours.Light, height * (upright ? 0.8f : 0.55f)));
         content.Add(Caption(thing, text, height * (sign == null ? 0.48f : 0.4f)));
@@ -78,7 +78,8 @@ public static partial class Ui
         });
     }
 
-    static Image AddButtonPlate(SceneObject thing, float height, bool upright = false)
+    /// <param name="margin">At both sides, as a share of the height.</param>
+    static Image AddButtonPlate(SceneObject thing, float height, float margin = WideMargin, bool upright = false)
     {
         if (upright)
             thing.Add<VerticalGroup>(Arrange);
@@ -90,7 +91,7 @@ public static partial class Ui
         void Arrange(LineGroup group)
         {
             (group.Spacing, group.Alignment) = (height * 0.16f, new Vector2(0.5f));
-            group.Padding = new Padding(height * (upright ? 0.1f : 0.45f), height * 0.1f);
+            group.Padding = new Padding(height * margin, height * 0.1f);
         }
     }
 

@@ -12,11 +12,11 @@ public static class GameplayScene
 
     static readonly string[] MusicOfTheWatch = ["music/watch-eyes", "music/watch-hunt"];
 
-    /// <summary>Begins a game of this data at the camp, without the menu.</summary>
-    public static void Open(DataCollection game)
+    /// <summary>Goes on with a game at the table, without the menu.</summary>
+    public static void Open(GameModel game)
     {
         Register();
-        GameModelCreator.CacheDataCollection(game);
+        GameModelCreator.CacheGameModel(game);
         SceneHelper.LoadEnviroScene();
         Scenes.LoadAdditive(SceneHelper.GameplaySceneName);
     }

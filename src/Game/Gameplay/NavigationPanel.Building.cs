@@ -5,7 +5,8 @@ namespace Movra.Game;
 // Below the party at the left edge. Graveyard, watch, runes and camp lie as the direction buttons lead.
 public partial class NavigationPanel
 {
-    const float Left = 10, Bottom = 12, Width = 114, Height = 42, Gap = 7, PartyWidth = 70;
+    const float Left = 12, Bottom = 14, Height = 40, Gap = 7;
+    const float OuterWidth = 112, InnerWidth = 84, PartyWidth = 68;
     const float PanelWidth = 298, PanelHeight = 112;
 
     public static NavigationPanel Build(SceneObject parent)
@@ -20,7 +21,7 @@ public partial class NavigationPanel
             it._panelVissiblePosition = Marker("Visible", 0);
             it._panelOffScreenPosition = Marker("Off screen", -PanelHeight - 10);
             it._regularBackground = Ground("Regular ground", PanelWidth);
-            it._shortBackground = Ground("Short ground", Left * 2 + Width * 2 + Gap);
+            it._shortBackground = Ground("Short ground", Left + OuterWidth + Gap + InnerWidth + Left);
             it._shortBackground.SetActive(false);
             it._toggleGroup = panel.Add<ToggleGroup>();
             it.AddWay(WorldPositionType.Graveyard, Texts.Game.Graveyard, "Graveyard", column: 0, row: 1);
@@ -49,14 +50,15 @@ public partial class NavigationPanel
     void AddWay(WorldPositionType position, Text text, string sign, int column, int row)
     {
         var toggle = Ui.Choice(_panel, text, _toggleGroup, height: Height, sign: sign);
-        toggle.Rect.Place(0, 0, Left + column * (Width + Gap), Bottom + row * (Height + Gap), Width, Height);
+        toggle.Rect.Place(0, 0, column == 0 ? Left : Left + OuterWidth + Gap, Bottom + row * (Height + Gap),
+            column == 0 ? OuterWidth : InnerWidth, Height);
         _worldPositionToggles.Add(new(toggle, position));
     }
 
     void AddParty()
     {
         var toggle = Ui.Choice(_panel, Texts.Game.Party, _toggleGroup, height: Height, sign: "HeroesView", upright: true);
-        toggle.Rect.Place(0, 0, Left + 2 * (Width + Gap), Bottom, PartyWidth, 2 * Height + Gap);
+        toggle.Rect.Place(0, 0, Left + OuterWidth + InnerWidth + 2 * Gap, Bottom, PartyWidth, 2 * Height + Gap);
         _worldPositionToggles.Add(new(toggle, WorldPositionType.HeroesView));
     }
 }

@@ -50,9 +50,9 @@ public class Simulation(DataCollection data, DifficultyLevel difficulty)
     }
 
     /// <summary>Plays to the end, or until nothing can be done any more.</summary>
-    public static void Play(GameModel game, IPlayer player)
+    public static void Play(GameModel game, IPlayer player, int mostMoves = AbsurdlyManyMoves)
     {
-        for (var i = 0; i < AbsurdlyManyMoves && LegalMoves.Find(game) is { Count: > 0 } moves; i++)
+        for (var i = 0; i < mostMoves && LegalMoves.Find(game) is { Count: > 0 } moves; i++)
             if (game.PerformAction(player.Choose(game, moves)) != ActionStatus_core.Ok)
                 return;
     }

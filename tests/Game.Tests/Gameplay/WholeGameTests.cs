@@ -35,10 +35,11 @@ public class WholeGameTests : EngineTest
     [InlineData(12, DifficultyLevel.Insane)]
     public void A_game_is_played_to_its_end(int seed, DifficultyLevel difficulty)
     {
-        GameplayScene.Open(new Simulation(GameData.Regular, difficulty).DataOf(seed));
+        var model = new GameModel(new NewGameData(new Simulation(GameData.Regular, difficulty).DataOf(seed)));
+        model.StartGame();
+        GameplayScene.Open(model);
         Frames(2, FrameLength);
         var player = new TablePlayer(new SensiblePlayer());
-        var model = Scenes.FindAll<GameplayController>()[0].GameModel!;
 
         var (done, waited) = (0, 0);
         while (!player.IsOver)
