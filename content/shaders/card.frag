@@ -18,6 +18,6 @@ void main()
         shown = max(shown, picture.rgb * lamp.rgb * min(lamp.w, 1.));
     }
     float dark = cuts(dot(own, vec2(1, .87)) / 26. + (noise(own / 67.) - .5) * .8, clamp(1. - light * 1.25, 0., .86), .25);
-    shown = mix(shown, INK * picture.a, dark * hidden.x * step(light, .95) * .9);
+    shown = mix(shown, ink.rgb * picture.a, dark * hidden.x * step(light, .95) * .9);
     colour = vec4(shown, picture.a);
 }

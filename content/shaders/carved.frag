@@ -23,7 +23,7 @@ void main()
     vec3 own = tone.rgb * mix(vec3(1), heat.rgb, heat.w * .8);
     vec3 cut = warm > cold ? own * flame.rgb : (vec3(.16, .23, .38) + own * .38) * moon.rgb;
     float bend = (noise(at.xy * 2.7 + at.zx * 1.9) - .5) * 1.1;
-    vec3 dark = mix(INK, own * vec3(.62, .74, 1.15) * ambient(n), .34);
+    vec3 dark = mix(ink.rgb, own * vec3(.62, .74, 1.15) * ambient(n), .34);
     vec3 shown = mix(dark, cut, cuts(across + bend, clamp(max(warm, cold), 0., .86), .3));
     shown = mix(shown, mix(own, heat.rgb, .34) * flame.rgb * shade.w, edge(.9, light));
     shown = withPoints(shown, own, at, n, across + bend);

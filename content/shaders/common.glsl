@@ -17,7 +17,7 @@ uniform vec4 pointGlow[4];
 
 uniform vec4 opacity; // how much shows of a solid thing
 
-const vec3 INK = vec3(.055, .051, .086);
+uniform vec4 ink; // the block of the woodcut
 
 float hash(float n) { n = fract(n * .1031); n *= n + 33.33; return fract(n * (n + n)); }
 

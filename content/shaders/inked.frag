@@ -1,3 +1,3 @@
 out vec4 colour;
 
-void main() { colour = vec4(INK, 1); }
+void main() { colour = vec4(ink.rgb, 1); }

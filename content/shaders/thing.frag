@@ -20,7 +20,7 @@ void main()
     float aside = (1. - top) * smoothstep(.1, .35, dot(normalize(eye.xyz - at), up.xyz));
 
     float across = (own.x + own.y * 1.3 + own.z * .7) * 21.;
-    vec3 dark = mix(INK, tint.rgb * ambient(n), .22);
+    vec3 dark = mix(ink.rgb, tint.rgb * ambient(n), .22);
     vec3 shown = mix(dark, tint.rgb * flame.rgb, cuts(across, max((light - .30) * 2.6, .85 * top), .25));
     shown = mix(shown, mix(tint.rgb, vec3(1., .88, .62), .5) * flame.rgb * shade.w, edge(.78, light));
     if (dot(n, up.xyz) > .75 && light < .6) shown = mix(shown, vec3(.60, .80, 1.24) * tint.rgb * moon.rgb, .35 * min(moon.w, 2.)); // a breath of moonlight

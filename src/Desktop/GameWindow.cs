@@ -26,6 +26,7 @@ sealed class GameWindow : IDisposable
         Raylib.SetExitKey(KeyboardKey.Null);
         ShowIcon();
         Devices.Graphics = new RaylibGraphics();
+        Renderer.Background = Colours.Ink;
         Devices.Input = _input;
         Devices.Display = _display = new RaylibDisplay();
         Devices.Audio = RaylibAudio.Open();

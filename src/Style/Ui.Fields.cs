@@ -56,6 +56,7 @@ public static partial class Ui
         return thing.Add<InputField>(field =>
         {
             (field.TextLabel, field.Placeholder, field.MultiLine, field.ContentType) = (label, hint, multiLine, type);
+            (field.SelectionColour, field.CaretColour) = (Colours.Amber.Fade(0.5f), Colours.Light);
             field.SetTextWithoutNotify(text);
             field.Transition = Transition.None;
             field.Look = (state, focused) =>

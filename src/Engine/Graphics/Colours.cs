@@ -3,29 +3,10 @@ using SkiaSharp;
 
 namespace Movra.Runtime;
 
-/// <summary>The few colours of the game: ink, firelight, and what can be pressed.</summary>
+/// <summary>Colours as red, green, blue and how much they cover, each from 0 to 1.</summary>
 public static class Colours
 {
-    /// <summary>The block that everything is cut from; outlines, text on paper.</summary>
-    public static readonly Vector4 Ink = FromHex(0x0E0D16);
-
-    /// <summary>The hottest light: titles and text on ink.</summary>
-    public static readonly Vector4 Light = FromHex(0xFFE2A4);
-
-    /// <summary>Running text on ink.</summary>
-    public static readonly Vector4 Text = FromHex(0xD8C7A0);
-
-    public static readonly Vector4 Paper = FromHex(0xE9CC94);
-    public static readonly Vector4 PaperEdge = FromHex(0xC79A5C);
-    public static readonly Vector4 Amber = FromHex(0xF0A040);
-    public static readonly Vector4 Blood = FromHex(0xB3202A);
-
-    public static readonly Vector4 Window = FromHex(0x14172A);
-    public static readonly Vector4 WindowLine = FromHex(0x8A6A43);
-    public static readonly Vector4 QuietLine = FromHex(0x34415F);
-    public static readonly Vector4 Off = FromHex(0x232840);
-    public static readonly Vector4 OffText = FromHex(0x79809A);
-
+    public static readonly Vector4 Black = new(0, 0, 0, 1);
     public static readonly Vector4 White = Vector4.One;
     public static readonly Vector4 Clear = Vector4.Zero;
 

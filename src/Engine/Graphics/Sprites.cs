@@ -59,12 +59,12 @@ public static class Sprites
     {
         using var bitmap = new SKBitmap(new SKImageInfo(StandInSize, StandInSize, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
-        canvas.Clear(Colours.Window.ToSkia());
-        using var line = new SKPaint { Color = Colours.QuietLine.ToSkia(), Style = SKPaintStyle.Stroke, StrokeWidth = 8 };
+        canvas.Clear(Colours.White.Dark(0.1f).ToSkia());
+        using var line = new SKPaint { Color = Colours.White.Dark(0.3f).ToSkia(), Style = SKPaintStyle.Stroke, StrokeWidth = 8 };
         canvas.DrawRect(4, 4, StandInSize - 8, StandInSize - 8, line);
         var style = new TextStyle { Size = 30, Bold = true, Alignment = TextAlign.Centre };
         var text = new TextLayout(path.Replace("/", "\n"), style, StandInSize - 40);
-        text.Paint(canvas, 20, (StandInSize - text.Size.Y) / 2, Colours.OffText);
+        text.Paint(canvas, 20, (StandInSize - text.Size.Y) / 2, Colours.White.Dark(0.5f));
         return Pixels.From(bitmap);
     }
 }

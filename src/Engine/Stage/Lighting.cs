@@ -6,11 +6,11 @@ namespace Movra.Runtime;
 /// <param name="Sky">From above.</param>
 /// <param name="Equator">From the sides.</param>
 /// <param name="Ground">From below.</param>
-/// <param name="Shadow">What no light reaches.</param>
+/// <param name="Shadow">A colour for what no light reaches. Black leaves it as dark as the background.</param>
 /// <param name="Reflections">How brightly the hottest edges of dice, stones and carved things shine.</param>
 public readonly record struct Ambience(Vector4 Sky, Vector4 Equator, Vector4 Ground, Vector4 Shadow, float Reflections)
 {
-    public static readonly Ambience ClearNight = new(Colours.White, Colours.White, Colours.White, Colours.Ink, 1);
+    public static readonly Ambience ClearNight = new(Colours.White, Colours.White, Colours.White, Colours.Black, 1);
 
     public static Ambience Lerp(in Ambience from, in Ambience to, float share) => new(
         Vector4.Lerp(from.Sky, to.Sky, share), Vector4.Lerp(from.Equator, to.Equator, share), Vector4.Lerp(from.Ground, to.Ground, share),
@@ -26,7 +26,7 @@ public static class Lighting
     /// <summary>What is still is lit anew once a value has changed so much, or has come to rest: a flicker may stay below it.</summary>
     const float Noticeable = 0.12f;
 
-    static readonly string[] Names = ["skyAbove", "skyAround", "skyBelow", "shade", "moon", "flame", "points",
+    static readonly string[] Names = ["skyAbove", "skyAround", "skyBelow", "shade", "ink", "moon", "flame", "points",
         .. Enumerable.Range(0, MostPoints).SelectMany(i => (string[])[$"pointPlace[{i}]", $"pointGlow[{i}]"])];
 
     static readonly Vector4[] Now = new Vector4[Names.Length], Steady = new Vector4[Names.Length];
@@ -46,7 +46,8 @@ public static class Lighting
         Set(sky);
         Set(equator);
         Set(ground);
-        Set(shadow with { W = reflections });
+        Set((Renderer.Background + shadow) with { W = reflections });
+        Set(Renderer.Background);
         Set(Find(LightKind.Moon)?.Glow ?? Vector4.One);
         Set(Find(LightKind.Fire)?.Glow ?? Vector4.One);
 

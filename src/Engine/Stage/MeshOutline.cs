@@ -10,7 +10,7 @@ public sealed class MeshOutline : Component
 
     /// <summary>From the mesh outwards, in the mesh's own units.</summary>
     public float Width { get; set; } = 0.026f;
-    public Vector4 Colour { get; set; } = Colours.Ink;
+    public Vector4 Colour { get; set; } = Renderer.Background;
 
     internal void Draw(int mesh, in Matrix4x4 world)
     {

@@ -5,7 +5,8 @@ namespace Movra.Runtime;
 /// <summary>Draws a frame: what the cameras see, then the interface.</summary>
 public static class Renderer
 {
-    public static Vector4 Background { get; set; } = Colours.Ink;
+    /// <summary>What everything stands out from, and the lines round it.</summary>
+    public static Vector4 Background { get; set; } = Colours.Black;
 
     /// <summary>Raised when everything has found its place for the frame, before it is drawn: time to draw into pictures.</summary>
     public static event Action? Preparing;

@@ -10,7 +10,7 @@ static class Lights
     const float FadeTime = 2;
 
     static readonly Ambience BloodyNight = new(
-        Colours.FromHex(0xE06A5A), Colours.FromHex(0xD05A60), Colours.FromHex(0x803040), Colours.FromHex(0x1A0810), 0.8f);
+        Colours.FromHex(0xE06A5A), Colours.FromHex(0xD05A60), Colours.FromHex(0x803040), Colours.FromHex(0x0C0004), 0.8f);
 
     public static void Build(SceneObject stage)
     {

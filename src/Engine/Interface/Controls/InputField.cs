@@ -33,8 +33,8 @@ public class InputField : Selectable, IPointerClick, ISubmit, IBeginDrag, IDrag
     public Graphic? Placeholder { get; set; }
 
     /// <summary>The colour of selected letters' ground and of the caret.</summary>
-    public Vector4 SelectionColour { get; set; } = Colours.Amber.Fade(0.5f);
-    public Vector4 CaretColour { get; set; } = Colours.Light;
+    public Vector4 SelectionColour { get; set; } = Colours.White.Fade(0.5f);
+    public Vector4 CaretColour { get; set; } = Colours.White;
 
     /// <summary>Whether Enter begins a new line instead of ending the writing.</summary>
     public bool MultiLine { get; set; }

@@ -6,7 +6,7 @@ namespace Movra.Runtime;
 public class DropShadow : Component
 {
     Vector2 _offset = new(3, -4);
-    Vector4 _colour = Colours.Ink.Fade(0.5f);
+    Vector4 _colour = Colours.Black.Fade(0.5f);
 
     public Vector2 Offset
     {

@@ -22,7 +22,7 @@ public sealed record TextStyle
 
     /// <summary>The width of a line round the letters.</summary>
     public float Outline { get; init; }
-    public Vector4 OutlineColour { get; init; } = Colours.Ink;
+    public Vector4 OutlineColour { get; init; } = Renderer.Background;
 
     /// <summary>Whether tags such as &lt;b&gt; are obeyed, or shown as they are written.</summary>
     public bool Rich { get; init; } = true;
