@@ -18,7 +18,7 @@ sealed record Options
           --simulate GAMES       plays games without a window and tells in a line of JSON what came of them
           --difficulty NAME      of a game: Easy, Normal, Hard or Insane (Normal)
           --seed N               of the game, or of the first of them (1)
-          --random               plays them without any sense
+          --player NAME          who plays them: sensible, casual or random (sensible)
           --help                 this list
         """;
 
@@ -34,7 +34,7 @@ sealed record Options
     public int Simulate { get; private init; }
     public DifficultyLevel Difficulty { get; private init; } = DifficultyLevel.Normal;
     public int Seed { get; private init; } = 1;
-    public bool Random { get; private init; }
+    public string Player { get; private init; } = "sensible";
 
     /// <summary>Null when the arguments make no sense, or when only the help was asked for.</summary>
     public static Options? Read(string[] arguments)
@@ -55,7 +55,7 @@ sealed record Options
                 "--simulate" when int.TryParse(Value(), out var games) && games > 0 => options with { Simulate = games },
                 "--difficulty" when ReadDifficulty(Value()) is { } difficulty => options with { Difficulty = difficulty },
                 "--seed" when int.TryParse(Value(), out var seed) && seed >= 0 => options with { Seed = seed },
-                "--random" => options with { Random = true },
+                "--player" when Value() is "sensible" or "casual" or "random" => options with { Player = arguments[i] },
                 _ => null,
             };
             if (read == null)

@@ -11,7 +11,12 @@ static class SimulationMode
 
     public static int Run(Options options)
     {
-        Func<int, IPlayer> player = options.Random ? seed => new RandomPlayer(seed) : _ => new SensiblePlayer();
+        Func<int, IPlayer> player = options.Player switch
+        {
+            "casual" => seed => new CasualPlayer(seed),
+            "random" => seed => new RandomPlayer(seed),
+            _ => _ => new SensiblePlayer(),
+        };
         var report = new Simulation(GameData.Regular, options.Difficulty).Run(options.Simulate, options.Seed, player);
         Console.WriteLine(JsonSerializer.Serialize(report, Json));
         return report.Stuck == 0 ? 0 : 1;

@@ -250,4 +250,12 @@ public class ActionTests
     }
 
     static NewGameData_core NewTutorial() => new() { TutorialData = new() { TutorialMode = TutorialMode.Enabled } };
+
+    [Fact]
+    public void A_step_whose_rule_fails_is_still_expected()
+    {
+        var model = new StepModel(new Step("a") { Effect = _ => throw new InvalidOperationException() }, new Step("b"));
+        Assert.Throws<InvalidOperationException>(() => model.Do());
+        Assert.Equal(("a b", "", null), (model.Expected, model.Done, model.Timeline.CurrentAction));
+    }
 }

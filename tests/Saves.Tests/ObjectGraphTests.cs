@@ -7,6 +7,9 @@ public class ObjectGraphTests
 {
     static readonly byte[] Saved = ObjectGraphFormat.Write(SmallGame.InPlay());
 
+    /// <summary>As earlier versions wrote it.</summary>
+    static readonly byte[] Unsealed = [.. Saved[..^10], 5];
+
     [Fact]
     public void A_graph_comes_back_whole_with_its_shared_objects()
     {
@@ -42,9 +45,9 @@ public class ObjectGraphTests
                 29, .. Text("Kind"), 1, 0, 0, 0, 0, 0, 0, 0,
                 9, .. Text("Self"), .. Int(0),
                 45, .. Text("Label"),
-                5,
+                30,
             ],
-            ObjectGraphFormat.Write(pair));
+            ObjectGraphFormat.Write(pair)[..^9]);
     }
 
     [Fact]
@@ -95,15 +98,20 @@ public class ObjectGraphTests
             Assert.Throws<ObjectGraphException>(() => ObjectGraphFormat.Read<SmallGame>(Saved[..length]));
     }
 
-    [Fact]
-    public void Damaged_streams_are_refused_or_read_but_never_crash()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Damaged_streams_never_crash_and_are_refused_if_sealed(bool isSealed)
     {
         var random = new Random(7);
+        var whole = isSealed ? Saved : Unsealed;
         for (var i = 0; i < 20_000; i++)
         {
+            var damaged = Damage.Apply(whole, random);
             try
             {
-                ObjectGraphFormat.Read<SmallGame>(Damage.Apply(Saved, random));
+                ObjectGraphFormat.Read<SmallGame>(damaged);
+                Assert.True(!isSealed || damaged.AsSpan().SequenceEqual(whole));
             }
             catch (ObjectGraphException)
             {
@@ -127,7 +135,7 @@ public class ObjectGraphTests
     }
 
     static byte[] Renamed(string name, string other) =>
-        Encoding.Latin1.GetBytes(Encoding.Latin1.GetString(Saved).Replace(Wide(name), Wide(other)));
+        Encoding.Latin1.GetBytes(Encoding.Latin1.GetString(Unsealed).Replace(Wide(name), Wide(other)));
 
     static string Wide(string text) => Encoding.Latin1.GetString(Encoding.Unicode.GetBytes(text));
 

@@ -35,8 +35,18 @@ public abstract partial class GameModel_core
             return moved;
         if (system != null)
         {
-            status = system.PerformAction(action);
-            onPADPerformed(system, action, status);
+            try
+            {
+                status = system.PerformAction(action);
+                onPADPerformed(system, action, status);
+            }
+            catch
+            {
+                // The choice is still open, also in a save that is written after this.
+                Timeline.MoveCurrentActionToExpected();
+                ClearExpectedActionsCache();
+                throw;
+            }
         }
         ClearExpectedActionsCache();
         if (performType == PerformType_Core.Automatically)

@@ -85,6 +85,8 @@ public abstract partial class GameModel_core
             element.ClearResults();
             return ActionStatus_core.Ok;
         }
+        if (element.Results.List.Exists(result => actionSystems.GetResponsibleResultSystem(result) is { CanBeUndone: false }))
+            return ActionStatus_core.ActionCannotBeUndo;
         var status = isForced ? ActionStatus_core.Ok : CanActionBeUndo(element);
         if (status == ActionStatus_core.Ok)
             status = system.UndoPerformAction(performed);

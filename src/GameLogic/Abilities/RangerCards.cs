@@ -80,7 +80,7 @@ public class AbilityCardRanger05(AbilityCardId id, AbilityCardType type) : OnceP
     {
         var owner = GetOwner(gameModel);
         var dice = owner.UsedForDirectAttack[0];
-        dice.Roll();
+        dice.RollAgain();
         owner.MoveFromUsedToActive(dice);
         MarkAsUsed();
     }

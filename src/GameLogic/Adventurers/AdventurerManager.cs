@@ -115,7 +115,10 @@ public class AdventurerManager : IAdventurerManager
         return highest;
     }
 
-    public Dice GetDiceById(DiceId id) => GetAdventurerById(id.AdventurerId)!.GetDiceById(id);
+    public Dice GetDiceById(DiceId id) =>
+        GetAdventurerById(id.AdventurerId) is { } owner && id.Index is >= 0 and < Adventurer.DICE_COUNT
+            ? owner.GetDiceById(id)
+            : throw new NotInThisGameException(ActionStatus.NoDiceSelected);
 
     public List<Dice> GetAllDices()
     {

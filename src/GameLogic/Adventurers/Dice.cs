@@ -16,11 +16,16 @@ public class Dice(DiceId id, int maxValue, Randomizer_core randomizer, IDiceResu
 
     public void Roll() => _value = _diceResultProvider != null && _diceResultProvider.TryGetDiceResult(this, out var preset)
         ? preset
-        : _randomizer.RandomValueInRange(1, MaxValue + 1, 0);
+        : RandomFace();
+
+    /// <summary>Rolls once more in the same round. Nobody has set a face for that.</summary>
+    public void RollAgain() => _value = RandomFace();
 
     public void UpgradeValue() => _value = Math.Min(_value + 1, MaxValue);
 
     public void DecreaseValue(int amount) => _value -= amount;
 
     public void SetToMaxValue() => _value = MaxValue;
+
+    int RandomFace() => _randomizer.RandomValueInRange(1, MaxValue + 1, 0);
 }

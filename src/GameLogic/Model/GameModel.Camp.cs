@@ -148,7 +148,7 @@ public partial class GameModel
     internal ActionStatus_core performAction_BolsterPAD(BolsterPAD action)
     {
         foreach (var id in action.DicesToReroll)
-            _adventurerManager.GetDiceById(id).Roll();
+            _adventurerManager.GetDiceById(id).RollAgain();
         return ActionStatus_core.Ok;
     }
 

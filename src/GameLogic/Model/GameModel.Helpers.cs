@@ -22,8 +22,14 @@ public partial class GameModel
     /// <summary>What the action that is being performed answers.</summary>
     T Answered<T>() where T : ExpectedActionData_core => (T)Timeline.CurrentAction!.EAD!;
 
-    Adventurer Adventurer(AdventurerId id) => _adventurerManager.GetAdventurerById(id)!;
+    Adventurer Adventurer(AdventurerId id) =>
+        _adventurerManager.GetAdventurerById(id) ?? throw new NotInThisGameException(ActionStatus.AdventurerNotSelected);
+
     Adventurer Owner(DiceId id) => Adventurer(id.AdventurerId);
-    AbilityCard Card(AbilityCardId id) => _abilityCardsManager.GetCardById(id)!;
-    CreatureCard Creature(AdversityCardId id) => (CreatureCard)_creatureCardsManager.GetCardById(id)!;
+
+    AbilityCard Card(AbilityCardId id) =>
+        _abilityCardsManager.GetCardById(id) ?? throw new NotInThisGameException(ActionStatus.NoCardWithId);
+
+    CreatureCard Creature(AdversityCardId id) =>
+        _creatureCardsManager.GetCardById(id) as CreatureCard ?? throw new NotInThisGameException(ActionStatus.NoCardWithId);
 }

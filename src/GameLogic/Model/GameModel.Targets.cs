@@ -5,6 +5,8 @@ public partial class GameModel
 {
     internal ActionStatus_core isActionLegal_SelectCreatureCardPAD(SelectCreatureCardPAD action)
     {
+        if (action.SourceCardId != Expected<SelectCreatureCardEAD>().SourceCardId)
+            return ActionStatus.CardIsIllegal;
         if (!CreatureLineHolder.TryGetCardAtLine(action.AdversityCardId, out _))
             return ActionStatus.NoCardWithId;
         _abilityCardsManager.CanBeTarget(action.SourceCardId, action.AdversityCardId, out var status);
@@ -27,10 +29,12 @@ public partial class GameModel
 
     internal ActionStatus_core isActionLegal_SelectCreatureCardFromGraveyardPAD(SelectCreatureCardFromGraveyardPAD action)
     {
+        var expected = Expected<SelectCreatureCardFromGraveyardEAD>();
+        if (action.SourceCardId != expected.SourceCardId)
+            return ActionStatus.CardIsIllegal;
         if (_creatureCardsManager.GetCardById(action.AdversityCardId) is not { } card)
             return ActionStatus.NoCardWithId;
-        var tag = Expected<SelectCreatureCardFromGraveyardEAD>().Tag;
-        var fits = card is CreatureCard creature && (tag == TagType.All || creature.HasTag(tag));
+        var fits = card is CreatureCard creature && (expected.Tag == TagType.All || creature.HasTag(expected.Tag));
         return OkIf(fits && Graveyard.FindCardWithID(card.Id) != null, ActionStatus.InvalidTarget);
     }
 
@@ -65,7 +69,10 @@ public partial class GameModel
 
     internal ActionStatus_core isActionLegal_SelectDiceToStealPAD(SelectDiceToStealPAD action)
     {
-        if (_adventurerManager.GetDiceById(action.SelectedDiceId).Value < Expected<SelectDiceToStealEAD>().MinDiceValue)
+        var expected = Expected<SelectDiceToStealEAD>();
+        if (action.AdversityCardId != expected.SourceCardId)
+            return ActionStatus.CardIsIllegal;
+        if (_adventurerManager.GetDiceById(action.SelectedDiceId).Value < expected.MinDiceValue)
             return ActionStatus.TooLowDiceValue;
         return OkIf(Owner(action.SelectedDiceId).IsDiceActive(action.SelectedDiceId), ActionStatus.DiceAlreadyUsed);
     }

@@ -37,6 +37,8 @@ sealed class GraphWriter
         encoded.CopyTo(target[1..]);
     }
 
+    public void TakeBackLastByte() => _length--;
+
     public void Mark(Entry entry) => Reserve(1)[0] = (byte)entry;
 
     public void Value<T>(T value) where T : unmanaged => Unsafe.WriteUnaligned(ref Reserve(Unsafe.SizeOf<T>())[0], value);

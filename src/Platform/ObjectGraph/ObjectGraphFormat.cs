@@ -23,6 +23,8 @@ public static class ObjectGraphFormat
         try
         {
             ValueFormat<object?>.Instance.Write(writer, default, root);
+            if (SavedTypes.IsModel(root.GetType()))
+                Seal.Close(writer);
             return take(writer.Written);
         }
         finally
@@ -41,6 +43,8 @@ public static class ObjectGraphFormat
     /// <exception cref="ObjectGraphException">The bytes are no complete graph with a <typeparamref name="T"/> at its root.</exception>
     public static T Read<T>(byte[] bytes)
     {
+        if (SavedTypes.IsModel(typeof(T)) && Seal.IsBroken(bytes))
+            throw GraphReader.Damaged();
         var reader = new GraphReader(bytes);
         try
         {

@@ -28,4 +28,28 @@ public class DiceTests
         dice.DecreaseValue(8);
         Assert.Equal(-2, dice.Value);
     }
+
+    [Fact]
+    public void Only_the_first_roll_of_a_night_shows_a_face_that_was_set()
+    {
+        var dice = new Dice(First, 6, new Randomizer(), new Always(3));
+        var faces = new HashSet<int>();
+        for (var i = 0; i < 50; i++)
+        {
+            dice.Roll();
+            Assert.Equal(3, dice.Value);
+            dice.RollAgain();
+            faces.Add(dice.Value);
+        }
+        Assert.True(faces.Count > 1);
+    }
+
+    sealed class Always(int face) : IDiceResultProvider
+    {
+        public bool TryGetDiceResult(Dice dice, out int result)
+        {
+            result = face;
+            return true;
+        }
+    }
 }
