@@ -1,12 +1,84 @@
+using System.Numerics;
 using Movra.ControllersAndViews.AnimationSequence;
+using Movra.ControllersAndViews.AnimationSequence.AnimationSequenceDefinitionV1;
+using Movra.ControllersAndViews.AnimationSequence.ASEDefinitionsV1;
 using Movra.Logic;
+using Movra.Managers;
+using Movra.Runtime;
 
 namespace Movra.Game.View.CreatureCards;
 
+// What is done to the creature.
 public sealed partial class AdversityCardView
 {
-    public DiceOnBoard? GetStolenDiceView() => null;
-    public IAnimationSequenceElement_core GetDamageAnimation(int damage) => new EmptyASE_core();
-    public IAnimationSequenceElement_core GetDefeatedAnimation() => new EmptyASE_core();
-    public IAnimationSequenceElement_core GetPowerActivationAnimation(PowerTiming timing) => new EmptyASE_core();
+    const float Duration = AnimationConsts.DamageAnimationDuration, Pause = AnimationConsts.DamageAnimationDelay;
+
+    /// <summary>Bloody cuts open over the card, which jerks back, and close again.</summary>
+    public IAnimationSequenceElement_core GetDamageAnimation(int damage)
+    {
+        var sequence = new AnimationSequence_core(Fade(WoundedCanvasGroup, 0, 1));
+        sequence.AddAfterPreviousASEOnFinished(Fade(WoundedCanvasGroup, 1, 0), Pause);
+        sequence.OnASEStart += _ =>
+        {
+            FxSingleton_core.Instance.PlayFx(SoundType.DEAL_DAMAGE);
+            WoundedCanvasGroup.Owner.SetActive(true);
+            JerkBack();
+        };
+        return sequence;
+    }
+
+    /// <summary>The card is stamped and burns. It is seen again when it has come to another place.</summary>
+    public IAnimationSequenceElement_core GetDefeatedAnimation()
+    {
+        const float stampSize = 3;
+        var sequence = new AnimationSequence_core(Fade(IsDeadCanvasGroup, 0, 1));
+        sequence.AddAfterPreviousASEOnAnimationStart(Element(() => Tween.Value(stampSize, 1, Duration,
+            size => IsDeadImage.Transform.LocalScale = new Vector3(size), this).Ease(Eases.InCirc)));
+        sequence.AddAfterPreviousASEOnFinished(Fade(IsDeadCanvasGroup, 1, 0), Pause);
+        sequence.OnASEStart += _ =>
+        {
+            _isRefreshLocked = true;
+            FxSingleton_core.Instance.PlayFx(SoundType.RANDOM_KILL);
+            IsDeadCanvasGroup.Owner.SetActive(true);
+            _stolenDice?.GetDiceView().FadeDiceLight(Duration);
+            Burn();
+        };
+        sequence.OnASEFinished += _ =>
+        {
+            IsDeadCanvasGroup.Owner.SetActive(false);
+            _isRefreshLocked = false;
+        };
+        return sequence;
+    }
+
+    public IAnimationSequenceElement_core GetPowerActivationAnimation(PowerTiming timing)
+    {
+        PrepareFront();
+        return _front!.Powers.GetPowerActivationAnimation(timing);
+    }
+
+    static IAnimationSequenceElement_core Fade(CanvasGroup group, float from, float to) =>
+        Element(() => Tween.Value(from, to, Duration, alpha => group.Alpha = alpha, group));
+
+    static IAnimationSequenceElement_core Element(DOTweenASEDelegate maker) => ASECreator_core.Create(maker)!;
+
+    void JerkBack()
+    {
+        const float way = 0.07f;
+        Tween.Play(Duration, share => Transform.LocalScale = new Vector3(1 - way * MathF.Sin(share * MathF.PI)), this);
+    }
+
+    void Burn()
+    {
+        if (Firelight is { } card)
+            Tween.To(() => card.Burnt, share => card.Burnt = share, 1, Duration + Pause, card).Delay(Duration).Ease(Eases.Linear);
+    }
+
+    void StopBurning()
+    {
+        if (Firelight is not { Burnt: > 0 } card)
+            return;
+        Tweens.Kill(card);
+        card.Burnt = 0;
+    }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Movra.ControllersAndViews;
 using Movra.Logic;
 using Movra.Runtime;
 
@@ -6,9 +7,11 @@ namespace Movra.Game.View.CreatureCards;
 
 public sealed partial class AdversityCardView
 {
-    const float InkOnInactive = 0.62f;
+    const float InkOnInactive = 0.62f, DieRoom = 130, DieMargin = 26;
 
     CardFace.Front? _front;
+    DiceViewInUI? _stolenDice;
+    Dice? _shownDice;
 
     /// <summary>The front side. What stands on it is made when it is first seen.</summary>
     public SceneObject Avers { get; set; } = null!;
@@ -19,6 +22,15 @@ public sealed partial class AdversityCardView
     public SceneObject DoubleAllDicesPerkIndicator { get; set; } = null!;
     public SceneObject IncreaseDirectDamagePerkIndicator { get; set; } = null!;
     public CanvasGroup MainCanvasGroup { get; set; } = null!;
+    public CanvasGroup WoundedCanvasGroup { get; set; } = null!;
+    public CanvasGroup IsDeadCanvasGroup { get; set; } = null!;
+    public Image IsDeadImage { get; set; } = null!;
+
+    /// <summary>Where a die lies that the creature has stolen.</summary>
+    public SceneObject StolenDicePlace { get; set; } = null!;
+    public DiceDropReciever DiceDropReciever { get; set; } = null!;
+    public TamedCreatureDropReciever TamedCreatureDropReciever { get; set; } = null!;
+    public SelectableComponentUI SelectableComponentUI { get; set; } = null!;
 
     /// <summary>Lets the dark swallow the card while it lies face down; none in a window.</summary>
     public InFirelight? Firelight { get; set; }
@@ -31,18 +43,26 @@ public sealed partial class AdversityCardView
         card.Add<Image>(image => image.Colour = Colours.Clear);
         var back = CardFace.AddBack(card);
         var avers = Ui.Node(card, "Front");
+        var dice = Ui.Node(card, "Stolen die");
+        dice.Rect.Place(1, 1, -DieMargin, -DieMargin, DieRoom, DieRoom);
         var perks = BuildPerks(card);
         var inactive = CardFace.AddBack(card);
         inactive.Get<Image>()!.Colour = (Colours.Ink * 0.2f) with { W = InkOnInactive };
         var (active, selected) = (CardFace.AddEdge(card, "CardActive"), CardFace.AddEdge(card, "CardChosen"));
-        foreach (var mark in (ReadOnlySpan<SceneObject>)[avers, inactive, active, selected, .. perks])
+        var (wounded, dead) = (CardFace.AddMark(card, "Wounded"), CardFace.AddMark(card, "Dead"));
+        foreach (var mark in (ReadOnlySpan<SceneObject>)[avers, inactive, active, selected, wounded.Owner, dead.Owner, .. perks])
             mark.SetActive(false);
         return card.Add<AdversityCardView>(view =>
         {
             (view.MainCanvasGroup, view.Firelight) = (mainCanvasGroup, firelight);
-            (view.Back, view.Avers) = (back, avers);
+            (view.Back, view.Avers, view.StolenDicePlace) = (back, avers, dice);
             (view.ActiveOutline, view.InactiveIndicator, view.SelectionOutline) = (active, inactive, selected);
             (view.DoubleAllDicesPerkIndicator, view.IncreaseDirectDamagePerkIndicator) = (perks[0], perks[1]);
+            (view.WoundedCanvasGroup, view.IsDeadCanvasGroup) = (wounded.Owner.Add<CanvasGroup>(), dead.Owner.Add<CanvasGroup>());
+            view.IsDeadImage = dead;
+            (view.DiceDropReciever, view.TamedCreatureDropReciever) = (card.Add<DiceDropReciever>(), card.Add<TamedCreatureDropReciever>());
+            // Whoever asks for a choice hears the buttons itself.
+            view.SelectableComponentUI = card.Add<SelectableComponentUI>(node => node.CanBeClicked = false);
         });
     }
 
@@ -68,6 +88,26 @@ public sealed partial class AdversityCardView
             return false;
         _front = CardFace.AddCreature(Avers, CardVisualData?.Face ?? CardFace.Creature.Summons);
         return true;
+    }
+
+    /// <summary>The place of the die that the creature holds, from which others fly and to which they come.</summary>
+    public DiceOnBoard GetStolenDiceView() => StolenDice.GetDiceView();
+
+    public void HideStolenDice()
+    {
+        _shownDice = null;
+        _stolenDice?.Hide();
+    }
+
+    /// <summary>Made for the first thief only: most creatures never hold a die.</summary>
+    DiceViewInUI StolenDice => _stolenDice ??= DiceViewInUI.Build(StolenDicePlace);
+
+    void ShowStolenDice(Dice? dice)
+    {
+        if (dice == null)
+            HideStolenDice();
+        else if (_shownDice != dice)
+            StolenDice.Initialize(_shownDice = dice);
     }
 
     void RemoveFront()

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Movra.ControllersAndViews.AnimationSequence;
 using Movra.Logic;
 using Movra.Logic.Cards;
 using Movra.Runtime;
@@ -28,6 +27,7 @@ public sealed partial class AdversityCardView : Component, IPointerClick, IBegin
     InteractiveElementStateType _activeState;
     bool _isLookedAt, _isAtLine, _isSelected, _blockDice, _isRefreshLocked;
     TweenSequence? _flipSequence;
+    CreatureCardVisualDataSet _visualData = null!;
 
     public IAdversityCard? Card { get; private set; }
 
@@ -40,14 +40,8 @@ public sealed partial class AdversityCardView : Component, IPointerClick, IBegin
     /// <summary>Shows a card that is not revealed, such as a scouted one.</summary>
     public bool IsLookedAt { get => _isLookedAt; set => Set(ref _isLookedAt, value); }
 
-    public bool BlockDice
-    {
-        set
-        {
-            if (_blockDice != value)
-                Set(ref _blockDice, value);
-        }
-    }
+    /// <summary>Keeps the die that the creature holds from being seen.</summary>
+    public bool BlockDice { set => Set(ref _blockDice, value); }
 
     public bool IsAtLine
     {
@@ -55,6 +49,9 @@ public sealed partial class AdversityCardView : Component, IPointerClick, IBegin
         {
             if (!value)
                 IsDoubleAllDicesPerkActive = IsIncreaseDDBy2PerRevealedPerkActive = false;
+            // Whatever was done to the creature, it stands here.
+            else if (!_isRefreshLocked)
+                StopBurning();
             Set(ref _isAtLine, value);
         }
     }
@@ -62,21 +59,32 @@ public sealed partial class AdversityCardView : Component, IPointerClick, IBegin
     public bool IsDoubleAllDicesPerkActive { set => DoubleAllDicesPerkIndicator.SetActive(value && _isAtLine); }
     public bool IsIncreaseDDBy2PerRevealedPerkActive { set => IncreaseDirectDamagePerkIndicator.SetActive(value && _isAtLine); }
 
-    bool IsFaceUp => _isLookedAt || Card is { IsRevealed: true };
+    /// <summary>What moves when the card is moved; the card itself only turns.</summary>
+    public RectTransform Place => (RectTransform)Transform.Parent!;
+
+    internal bool IsFaceUp => Card != null && (_isLookedAt || Card.IsRevealed);
 
     public void Initialize(IAdversityCard? card, CreatureCardVisualDataSet visualData)
     {
-        Card = card;
+        (Card, _visualData) = (card, visualData);
         CardVisualData = card is CreatureCard ? visualData.GetCreatureCardVisualData(card.Id) : null;
         RemoveFront();
         TurnDown();
         Refresh();
     }
 
+    /// <summary>Shows the creature of another card, face up from the beginning.</summary>
+    public void ShowLike(AdversityCardView other)
+    {
+        IsLookedAt = true;
+        Initialize(other.Card, other._visualData);
+        _flipSequence?.Complete();
+    }
+
     /// <summary>Brings the face in line with its card and with what was set.</summary>
     public void Refresh()
     {
-        if (_isRefreshLocked)
+        if (_isRefreshLocked || !IsActiveAndEnabled)
             return;
         if (!IsFaceUp)
             TurnDown();
@@ -92,7 +100,21 @@ public sealed partial class AdversityCardView : Component, IPointerClick, IBegin
     public void UnlockRefresh()
     {
         _isRefreshLocked = false;
+        StopBurning();
         Refresh();
+    }
+
+    protected override void OnEnabled()
+    {
+        DiceDropReciever.EventObjectDropped += OnAdversityCardDiceDropped;
+        TamedCreatureDropReciever.EventObjectDropped += OnTamedCreatureDroppedOnCreatureCard;
+        Refresh();
+    }
+
+    protected override void OnDisabled()
+    {
+        DiceDropReciever.EventObjectDropped -= OnAdversityCardDiceDropped;
+        TamedCreatureDropReciever.EventObjectDropped -= OnTamedCreatureDroppedOnCreatureCard;
     }
 
     void IPointerClick.OnPointerClick(PointerEvent pointer)
@@ -111,28 +133,41 @@ public sealed partial class AdversityCardView : Component, IPointerClick, IBegin
     void IPointerEnter.OnPointerEnter(PointerEvent pointer) => ScalePicture(AnimationConsts.CardHoverScaleAnimation);
     void IPointerExit.OnPointerExit(PointerEvent pointer) => ScalePicture(1);
 
+    bool OnAdversityCardDiceDropped(Dice dice) =>
+        Card is CreatureCard creature && EventDiceDroppedOnCreatureCard?.Invoke(dice, creature) == true;
+
+    bool OnTamedCreatureDroppedOnCreatureCard(CreatureCard tamedCreature) =>
+        Card is CreatureCard creature && EventTamedCreatureDroppedOnCreatureCard?.Invoke(tamedCreature, creature) == true;
+
     void Tell(AdversityCardDragAction? drag, PointerEvent pointer)
     {
         if (Card != null)
             drag?.Invoke(Card, pointer);
     }
 
-    void Set<T>(ref T field, T value)
+    void Set<T>(ref T field, T value) where T : struct
     {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
         field = value;
         Refresh();
     }
 
     void RefreshCreature(CreatureCard? creature)
     {
+        ShowStolenDice(_blockDice ? null : creature?.Dices.FirstOrDefault());
         if (_front == null)
             return;
         if (creature != null && _front.Health is { } health)
         {
-            health.SetNumber(creature.CurrentHealth);
-            health.SetColors(HealthColour(creature));
+            var colour = HealthColour(creature);
+            health.Show(creature.CurrentHealth);
+            health.Number.SetColors(colour);
+            // A coloured number needs a darker heart to be read.
+            health.Sign.Colour = colour == Colours.White ? Colours.White : Colours.White.Dark(0.3f);
         }
         _front.Powers.IsAvailableThisTurn = creature?.IsAvailableThisTurn ?? true;
+        _front.Powers.Owner.SetActive(creature is not { IsPowerActive: false });
     }
 
     static Vector4 HealthColour(CreatureCard creature) =>

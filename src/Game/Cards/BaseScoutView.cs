@@ -1,16 +1,226 @@
-using Movra.ControllersAndViews.AnimationSequence;
+using System.Numerics;
+using Movra.ControllersAndViews;
+using Movra.Game.View.CreatureCards;
 using Movra.Logic;
-using Movra.Logic.Camp;
 using Movra.Logic.Cards;
 using Movra.Runtime;
 
 namespace Movra.Game.View;
 
+/// <summary>A window in which the player arranges cards of the deck. They are dragged from place to place, or swapped with a gamepad.</summary>
 public abstract class BaseScoutView : Component
 {
-    public void Initialize(CreatureCardVisualDataSet visualData) { }
-    public void TryOpen() { }
-    public void TryClose() { }
-    public void OnSelectButtonClicked() { }
-    public void OnBackButtonClicked() { }
+    protected const float DRAG_END_ANIMATION_DURATION = 0.2f;
+    const float FadeTime = 0.3f, SizeInHand = 1.06f;
+
+    /// <summary>Places are as large as the cards on them.</summary>
+    protected const float SlotWidth = 250, SlotHeight = SlotWidth * 1.4f;
+    static readonly float SizeOfCards = SlotWidth / CardFace.Size.X;
+
+    /// <summary>Above that of the window, since the main button lies below the cards.</summary>
+    protected const float MiddleOfCards = -6;
+
+    CreatureCardVisualDataSet _creatureCardVisualDataSet = null!;
+    FadeHelper _locationBackgroundFadeHelper = null!;
+    Vector2 _lastMousePosition;
+    IAdversityCard? _selectedCard;
+
+    public IReadOnlyList<CardSlotView> SlotViews { get; set; } = [];
+
+    /// <summary>The first card begins on the first place, and so on.</summary>
+    public IReadOnlyList<AdversityCardView> CardViews { get; set; } = [];
+
+    /// <summary>What is seen of the window. The component itself is always at work.</summary>
+    public CanvasGroup View { get; set; } = null!;
+
+    public void Initialize(CreatureCardVisualDataSet creatureCardVisualDataSet)
+    {
+        _creatureCardVisualDataSet = creatureCardVisualDataSet;
+        _locationBackgroundFadeHelper = new(View, View.Owner, FadeTime);
+        Owner.SetActive(true);
+    }
+
+    public void TryOpen() => _locationBackgroundFadeHelper.FadeIn();
+    public void TryClose() => _locationBackgroundFadeHelper.FadeOut();
+
+    public void EnterSelectableComponentUI()
+    {
+        SlotViews[0].Owner.SetActive(true);
+        SlotViews[0].SelectableComponentUI.Enter(NavigationDirection.INVALID, animating: true);
+    }
+
+    /// <summary>Picks the card with the focus, or swaps it with the one that was picked before.</summary>
+    public void OnSelectButtonClicked()
+    {
+        var slot = GetSlotIndexWithFocus();
+        var card = CardAtSlot(slot);
+        if (_selectedCard != null && card != _selectedCard)
+        {
+            if (slot >= 0)
+            {
+                var from = GetSlotIndex(_selectedCard);
+                MoveCardToPosition(card, from);
+                MoveCardToPosition(_selectedCard, slot);
+                _selectedCard = null;
+            }
+        }
+        else
+            _selectedCard = card;
+        RefreshSelectionOutline();
+    }
+
+    public void OnBackButtonClicked()
+    {
+        _selectedCard = null;
+        RefreshSelectionOutline();
+    }
+
+    protected abstract void MoveCardToPosition(IAdversityCard? card, int slotIndex);
+    protected abstract int GetSlotIndex(IAdversityCard card);
+    protected abstract void OnCardDrag(IAdversityCard card, PointerEvent pointer);
+    protected abstract void OnCardEndDrag(IAdversityCard card, PointerEvent pointer);
+    protected virtual IAdversityCard? CardAtSlot(int slotIndex) => null;
+
+    protected virtual void OnCardBeginDrag(IAdversityCard card, PointerEvent pointer) => _lastMousePosition = pointer.Position;
+
+    protected override void OnEnabled()
+    {
+        foreach (var view in CardViews)
+        {
+            view.EventAdversityCardBeginDrag += OnCardBeginDrag;
+            view.EventAdversityCardDrag += OnCardDrag;
+            view.EventAdversityCardEndDrag += OnCardEndDrag;
+            view.IsLookedAt = true;
+        }
+    }
+
+    protected override void OnDisabled()
+    {
+        foreach (var view in CardViews)
+        {
+            view.EventAdversityCardBeginDrag -= OnCardBeginDrag;
+            view.EventAdversityCardDrag -= OnCardDrag;
+            view.EventAdversityCardEndDrag -= OnCardEndDrag;
+        }
+    }
+
+    protected void Setup()
+    {
+        _selectedCard = null;
+        RefreshSelectionOutline();
+        foreach (var slot in SlotViews)
+            slot.IsSelected = false;
+    }
+
+    /// <summary>Puts the cards on the first places. Whatever was there before is hidden.</summary>
+    protected void ShowCards(IReadOnlyList<IAdversityCard> cards)
+    {
+        for (var i = 0; i < CardViews.Count; i++)
+        {
+            var (view, slot) = (CardViews[i], SlotViews[i].Transform);
+            view.Place.Owner.SetActive(i < cards.Count);
+            if (i >= cards.Count)
+                continue;
+            view.Initialize(cards[i], _creatureCardVisualDataSet);
+            // The places are laid out by then.
+            Routines.After(0, () => view.Place.Position = slot.Position, linkedTo: Owner);
+        }
+        if (cards.Count > 0)
+            Routines.After(0, EnterSelectableComponentUI, linkedTo: Owner);
+    }
+
+    protected AdversityCardView? FindCardView(IAdversityCard card) =>
+        CardViews.FirstOrDefault(view => view.Card == card && view.Place.Owner.ActiveSelf);
+
+    protected int GetSlotIndexWithFocus() => IndexOfSlot(slot => slot.SelectableComponentUI.Enabled);
+    protected int GetSlotIndexAt(AdversityCardView card) => IndexOfSlot(slot => IsOver(slot, card));
+
+    protected void ChangeCardViewPosition(AdversityCardView card, PointerEvent pointer)
+    {
+        var place = card.Place;
+        if (place.FromScreen(_lastMousePosition) is { } from && place.FromScreen(pointer.Position) is { } to)
+            place.Position += place.ToWorld(new Vector3(to, 0)) - place.ToWorld(new Vector3(from, 0));
+        place.LocalScale = new Vector3(SizeOfCards * SizeInHand);
+        _lastMousePosition = pointer.Position;
+        place.SetAsLastSibling();
+        foreach (var slot in SlotViews)
+            slot.IsSelected = IsOver(slot, card);
+    }
+
+    /// <summary>Lets a card settle on its place.</summary>
+    protected void Glide(IAdversityCard card)
+    {
+        if (FindCardView(card) is not { } view || GetSlotIndex(card) is not (>= 0 and var slot))
+            return;
+        var (place, end) = (view.Place, SlotViews[slot].Transform.Position);
+        Tweens.Kill(place);
+        Tween.To(() => place.Position, value => place.Position = value, end, DRAG_END_ANIMATION_DURATION, place);
+        Tween.To(() => place.LocalScale, value => place.LocalScale = value, new Vector3(SizeOfCards),
+            DRAG_END_ANIMATION_DURATION, place);
+        SlotViews[slot].IsSelected = false;
+    }
+
+    /// <summary>A window with places, and as many cards, that lies over the board.</summary>
+    protected static T Build<T>(SceneObject parent, string name, Func<SceneObject, IReadOnlyList<CardSlotView>> buildSlots)
+        where T : BaseScoutView, new()
+    {
+        const float ink = 0.86f;
+        var window = Ui.Node(parent, name);
+        var view = Ui.Node(window, "View");
+        view.Add<Image>(ground => ground.Colour = Colours.Ink with { W = ink });
+        var slots = buildSlots(view);
+        for (var i = 1; i < slots.Count; i++)
+        {
+            slots[i - 1].SelectableComponentUI.SelectableRight = slots[i].SelectableComponentUI;
+            slots[i].SelectableComponentUI.SelectableLeft = slots[i - 1].SelectableComponentUI;
+        }
+        var cards = slots.Select(_ => BuildCard(view)).ToList();
+        return window.Add<T>(it => (it.View, it.SlotViews, it.CardViews) = (view.Add<CanvasGroup>(), slots, cards));
+    }
+
+    /// <summary>Places side by side on a panel.</summary>
+    /// <param name="x">Its middle, from that of the window.</param>
+    protected static IReadOnlyList<CardSlotView> BuildSlots(SceneObject view, float x, int count)
+    {
+        const float gap = 14, margin = 18, title = 64;
+        var panel = Ui.Node(view, "Places").OnPlate("Panel");
+        panel.Rect.Place(0.5f, 0.5f, 0, 0, count * (SlotWidth + gap) - gap + 2 * margin, SlotHeight + title + margin);
+        panel.Rect.AnchoredPosition = new Vector2(x, MiddleOfCards + (title - margin) / 2);
+        return [.. Enumerable.Range(0, count).Select(index =>
+        {
+            var slot = CardSlotView.Build(panel, $"Place {index + 1}");
+            slot.Rect.Place(0, 0, margin + index * (SlotWidth + gap), margin, SlotWidth, SlotHeight);
+            slot.Rect.Pivot = new Vector2(0.5f);
+            slot.Rect.AnchoredPosition += new Vector2(SlotWidth, SlotHeight) / 2;
+            return slot;
+        })];
+    }
+
+    static AdversityCardView BuildCard(SceneObject view)
+    {
+        var place = Ui.Node(view, "Card");
+        place.Rect.Place(0.5f, 0.5f, 0, 0, CardFace.Size.X, CardFace.Size.Y);
+        place.Transform.LocalScale = new Vector3(SizeOfCards);
+        return AdversityCardView.Build(place, place.Add<CanvasGroup>());
+    }
+
+    void RefreshSelectionOutline()
+    {
+        foreach (var view in CardViews)
+            view.IsSelected = _selectedCard != null && view.Card == _selectedCard;
+    }
+
+    int IndexOfSlot(Predicate<CardSlotView> test)
+    {
+        for (var i = 0; i < SlotViews.Count; i++)
+            if (test(SlotViews[i]))
+                return i;
+        return -1;
+    }
+
+    static bool IsOver(CardSlotView slot, AdversityCardView card)
+    {
+        var middle = slot.Transform.ToLocal(card.Place.Position);
+        return slot.Rect.Area.Contains(new Vector2(middle.X, middle.Y));
+    }
 }

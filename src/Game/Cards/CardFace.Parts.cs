@@ -13,7 +13,6 @@ public static partial class CardFace
     const float MostRaised = 0.17f;
     /// <summary>Paper that is left free round a text.</summary>
     const float AboveText = 10, BelowText = 6;
-    const float DigitHeight = 108;
 
     static readonly TextStyle Title = new() { Size = 70, Bold = true, Alignment = TextAlign.Centre, LetterSpacing = 0.015f, Roughness = 1 };
     static readonly TextStyle PowerText = new() { Size = 47, Bold = true, LineSpacing = 0.86f, Alignment = TextAlign.Centre };
@@ -21,9 +20,11 @@ public static partial class CardFace
 
     static Image AddPicture(SceneObject face, [ContentName("art/")] string picture, Vector2 size, float end)
     {
-        var image = Ui.Picture(face, picture, keepAspect: false);
-        Place(image, new(Inset, Inset, size.X - 2 * Inset, end - Inset));
-        return image;
+        // It may grow within its window.
+        var window = Ui.Node(face, "Window");
+        Place(window.Rect, new(Inset, Inset, size.X - 2 * Inset, end - Inset));
+        window.Add<RectMask>();
+        return Ui.Picture(window, picture, keepAspect: false);
     }
 
     static SceneObject AddFrame(SceneObject face, string frame, Vector2 size) => AddPart(face, frame, new(0, 0, size.X, size.Y));
@@ -36,7 +37,7 @@ public static partial class CardFace
     /// The name on a strip of ink and the texts below it, each on its own paper. All of it lies on the object that is returned, whose upper
     /// edge is that of the name: at <paramref name="top"/> when the texts are short, else higher.
     /// </summary>
-    static (SceneObject Lower, List<Slip> Slips) AddTexts(SceneObject face, string name, IReadOnlyList<string> texts, Vector2 size,
+    static (SceneObject Lower, SceneObject Papers, List<Slip> Slips) AddTexts(SceneObject face, string name, IReadOnlyList<string> texts, Vector2 size,
         float top, TextStyle style, string strip = "NameStrip")
     {
         const float titleHeight = 80, titleMargin = 20, smallestTitle = 20, edge = 18, margin = 18, overlap = 3;
@@ -53,21 +54,21 @@ public static partial class CardFace
             new(titleMargin, 0, size.X - 2 * titleMargin, titleHeight));
 
         // Each text gets its part of the room, whether there is more than it needs or less.
-        var slips = new List<Slip>();
+        var (papers, slips) = (Ui.Node(lower, "Papers"), new List<Slip>());
         var y = titleHeight - overlap;
         foreach (var text in texts)
         {
             var height = (paper + raised) * (TextRoom.Of(text, style, width).Height + AboveText + BelowText) / needed;
-            slips.Add(AddSlip(lower, text, style, new(edge, y, size.X - 2 * edge, height), width));
+            slips.Add(AddSlip(papers, text, style, new(edge, y, size.X - 2 * edge, height), width));
             y += height;
         }
-        return (lower, slips);
+        return (lower, papers, slips);
     }
 
-    static Slip AddSlip(SceneObject lower, string text, TextStyle style, Area place, float width)
+    static Slip AddSlip(SceneObject papers, string text, TextStyle style, Area place, float width)
     {
         const float smallest = 22, glow = 12;
-        var slip = Ui.Node(lower, "Text");
+        var slip = Ui.Node(papers, "Text");
         Place(slip.Rect, place);
         // It grows from its middle.
         slip.Rect.Pivot = new Vector2(0.5f);
@@ -105,17 +106,17 @@ public static partial class CardFace
         Place(label, On(TagSlip, 16, 2, 208, 46));
     }
 
-    static ImageNumber AddBadge(SceneObject name, [ContentName("art/Gameplay/")] string picture, Area badge, int value, Vector4 colour)
+    static Badge AddBadge(SceneObject name, [ContentName("art/Gameplay/")] string picture, Area badge, int value, Vector4 colour)
     {
         const float marginX = 12, marginY = 12;
-        AddPart(name, picture, badge);
-        var number = ImageNumber.Build(name, "Number", DigitHeight, colour);
+        var sign = AddPart(name, picture, badge).Get<Image>()!;
+        var number = ImageNumber.Build(name, "Number", colour);
         Place(number, On(badge, marginX, marginY, badge.Width - 2 * marginX, badge.Height - 2 * marginY));
+        var shown = new Badge(sign, number);
+        shown.Show(value);
         if (value == 0)
             number.SetText("?");
-        else
-            number.SetNumber(value);
-        return number;
+        return shown;
     }
 
     /// <summary>A sign and a number at the upper edge of a location.</summary>

@@ -35,13 +35,24 @@ public static partial class CardFace
     }
 
     /// <summary>The parts of a creature's card that change while it is played.</summary>
-    public sealed record Front(SceneObject Face, Image Picture, ImageNumber? Health, CardViewPowersListView Powers);
+    public sealed record Front(SceneObject Face, Image Picture, Badge? Health, CardViewPowersListView Powers);
+
+    /// <summary>A number on its sign.</summary>
+    public sealed record Badge(Image Sign, ImageNumber Number)
+    {
+        public void Show(int value)
+        {
+            const float digitHeight = 108, smaller = 0.76f;
+            Number.SetDefaultTextSize(value > 9 ? digitHeight * smaller : digitHeight);
+            Number.SetNumber(value);
+        }
+    }
 
     public static Front AddCreature(SceneObject card, Creature creature)
     {
         var face = Ui.Node(card, "Face");
         var picture = AddPicture(face, creature.Picture, Size, PictureEnd);
-        var (name, slips) = AddTexts(face, creature.Name, [.. creature.Powers.Select(power => power.Text)], Size, NameTop, PowerText,
+        var (name, papers, slips) = AddTexts(face, creature.Name, [.. creature.Powers.Select(power => power.Text)], Size, NameTop, PowerText,
             creature.IsBoss ? "BossStrip" : "NameStrip");
         AddFrame(face, "CardFrame", Size);
         if (creature.Tag is { } tag)
@@ -49,7 +60,7 @@ public static partial class CardFace
         var health = creature.Health is { } strength ? AddBadge(name, "HealthBadge", HealthBadge, strength, Colours.Light) : null;
         if (creature.Attack is { } attack)
             AddBadge(name, "AttackBadge", AttackBadge, attack, Colours.Ink);
-        return new Front(face, picture, health, CardViewPowersListView.Build(name, slips, creature.Powers));
+        return new Front(face, picture, health, CardViewPowersListView.Build(papers, slips, creature.Powers));
     }
 
     public static SceneObject AddAbility(SceneObject card, Ability ability)
@@ -79,6 +90,16 @@ public static partial class CardFace
     {
         const float aside = 90, above = 110;
         return AddPart(card, edge, new(-aside, -above, Size.X + 2 * aside, Size.Y + 2 * above));
+    }
+
+    /// <summary>A mark over the picture.</summary>
+    public static Image AddMark(SceneObject card, string mark)
+    {
+        var image = Ui.Picture(card, "Gameplay/" + mark);
+        Place(image, new(0, 0, Size.X, PictureEnd));
+        image.Rect.Pivot = new Vector2(0.5f);
+        image.Rect.AnchoredPosition += new Vector2(Size.X, -PictureEnd) / 2;
+        return image;
     }
 
     public static SceneObject AddBack(SceneObject card) => AddFrame(card, "CardBack", Size);

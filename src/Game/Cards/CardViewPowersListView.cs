@@ -1,4 +1,6 @@
+using System.Collections;
 using Movra.ControllersAndViews.AnimationSequence;
+using Movra.ControllersAndViews.AnimationSequence.ASEDefinitionsV1;
 using Movra.Logic;
 using Movra.Runtime;
 
@@ -7,7 +9,7 @@ namespace Movra.Game.View;
 /// <summary>The powers on the card of a creature.</summary>
 public sealed class CardViewPowersListView : Component
 {
-    bool _isAvailable = true;
+    bool _isAvailableThisTurn = true;
 
     public IReadOnlyList<CreatureCardPowerView> Powers { get; set; } = [];
 
@@ -16,9 +18,9 @@ public sealed class CardViewPowersListView : Component
     {
         set
         {
-            if (_isAvailable == value)
+            if (_isAvailableThisTurn == value)
                 return;
-            _isAvailable = value;
+            _isAvailableThisTurn = value;
             foreach (var power in Powers)
                 power.IsAvailableThisTurn = value;
         }
@@ -31,5 +33,23 @@ public sealed class CardViewPowersListView : Component
                 (row.PowerTiming, row.BackgroundImage, row.Glow) = (power.Timing, slip.Paper, slip.Glow))),
         ]);
 
-    public IAnimationSequenceElement_core GetPowerActivationAnimation(PowerTiming timing) => new EmptyASE_core();
+    /// <summary>Lets the powers that work now glow for a while.</summary>
+    public IAnimationSequenceElement_core GetPowerActivationAnimation(PowerTiming timing)
+    {
+        return ASECreator_core.Create(Glow)!;
+
+        IEnumerator Glow()
+        {
+            Activate(true);
+            yield return Wait.Seconds(AnimationConsts.CreatureCardPowerAnimationDuration);
+            Activate(false);
+        }
+
+        void Activate(bool activated)
+        {
+            foreach (var power in Powers)
+                if (power.PowerTiming == timing)
+                    power.IsActivated = activated;
+        }
+    }
 }

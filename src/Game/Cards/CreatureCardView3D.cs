@@ -1,5 +1,6 @@
 using System.Numerics;
 using Movra.ControllersAndViews.AnimationSequence;
+using Movra.ControllersAndViews;
 using Movra.Game.View.CreatureCards;
 using Movra.Logic;
 using Movra.Logic.Cards;
@@ -12,6 +13,7 @@ public sealed class CreatureCardView3D : Component
 {
     /// <summary>Before the card is scaled by <see cref="CreatureCardViewsManager.CARD_SCALE"/>.</summary>
     const float Width = 1.194f;
+    const float WidthInGraveyard = 0.66f;
     const float Height = Width * 1.4f, LeaningBack = 17;
 
     public AdversityCardView Card { get; set; } = null!;
@@ -20,10 +22,16 @@ public sealed class CreatureCardView3D : Component
     public Transform DialogTextPosition { get; set; } = null!;
     public Transform AddOrRemoveAnimationAnchor { get; set; } = null!;
 
+    public CastsShadow Shadow { get; set; } = null!;
+
     /// <summary>What can be seen; the board needn't draw cards that lie in the piles.</summary>
     public SceneObject Body { get; set; } = null!;
 
+    /// <summary>Cards of lower layers lie behind those of higher ones, wherever they stand.</summary>
+    public int Layer { set => Body.Get<Canvas>()!.SortOrder = value; }
+
     public Vector3 AddOrRemoveAnimationPosition => AddOrRemoveAnimationAnchor.Position;
+    public SelectableComponentUI SelectableComponentUI => Card.SelectableComponentUI;
     public CanvasGroup MainCanvasGroup => Card.MainCanvasGroup;
     public bool IsSelected { get => Card.IsSelected; set => Card.IsSelected = value; }
     public InteractiveElementStateType ActiveState { get => Card.ActiveState; set => Card.ActiveState = value; }
@@ -36,11 +44,12 @@ public sealed class CreatureCardView3D : Component
         body.Transform.LocalEuler = new Vector3(LeaningBack, 0, 0);
         var firelight = body.Add<InFirelight>();
         var group = body.Add<CanvasGroup>();
-        body.Add<CastsShadow>(shadow => (shadow.Width, shadow.Top, shadow.Flat) =
+        var shadow = body.Add<CastsShadow>(shadow => (shadow.Width, shadow.Top, shadow.Flat) =
             (Width * CreatureCardViewsManager.CARD_SCALE, Height * CreatureCardViewsManager.CARD_SCALE, true));
+        body.SetActive(false);
         return card.Add<CreatureCardView3D>(view =>
         {
-            (view.Body, view.Card) = (body, AdversityCardView.Build(body, group, firelight));
+            (view.Body, view.Shadow, view.Card) = (body, shadow, AdversityCardView.Build(body, group, firelight));
             (view.DialogTextPosition, view.AddOrRemoveAnimationAnchor) = (Anchor("Dialog", Width / 2), Anchor("Pile", 0));
         });
 
@@ -52,15 +61,19 @@ public sealed class CreatureCardView3D : Component
         }
     }
 
-    protected override void OnCreated() => Body.SetActive(false);
-
     public void Initialize(IAdversityCard card, CreatureCardVisualDataSet visualData) => Card.Initialize(card, visualData);
 
-    /// <summary>Places the card. One that lies in a pile of the status bar can't be seen.</summary>
+    /// <summary>Places the card. One that lies in a pile of the status bar can't be seen, and the fallen are smaller than the living.</summary>
     public void PutOn(PileType pileType, Vector3 position)
     {
+        var isBuried = pileType == PileType.Graveyard;
         Transform.Position = position;
-        Body.SetActive(pileType is PileType.Line or PileType.Graveyard);
+        if (!isBuried)
+            Layer = 0;
+        Body.SetActive(isBuried || pileType == PileType.Line);
+        Body.Transform.LocalScale = new Vector3((isBuried ? WidthInGraveyard : Width) / CardFace.Size.X);
+        Card.Firelight!.IsElsewhere = isBuried;
+        Shadow.Enabled = !isBuried;
     }
 
     public void Refresh() => Card.Refresh();

@@ -55,6 +55,8 @@ public sealed partial class CreatureCardsLineView
         ChangeProgress(-pointer.Delta.X * ScrollSpeedDrag);
     }
 
+    void OnAdversityCardEndDrag(IAdversityCard card, PointerEvent pointer) => _isJustAfterScroll = false;
+
     static InteractiveElementStateType ActiveIf(bool possible) =>
         possible ? InteractiveElementStateType.Active : InteractiveElementStateType.Inactive;
 

@@ -30,6 +30,7 @@ public sealed partial class CreatureCardsLineView : Component
     bool _isJustAfterScroll, _isLineJustCreated;
     ICreatureLineHolder _lineHolder = null!;
     IGameModel _gameModel = null!;
+    [Inject(Optional = true)] ICameraService? _cameraService = null;
     ICardsViewProvider? _cardsViewProvider;
     CreatureCardViewsAnimator _creatureCardViewsAnimator = null!;
 
@@ -91,6 +92,7 @@ public sealed partial class CreatureCardsLineView : Component
             view.Card.EventDiceDroppedOnCreatureCard += OnDiceDroppedOnAdversityCard;
             view.Card.EventTamedCreatureDroppedOnCreatureCard += OnTamedCreatureDroppedOnCreatureCard;
             view.Card.EventAdversityCardDrag += OnAdversityCardDrag;
+            view.Card.EventAdversityCardEndDrag += OnAdversityCardEndDrag;
         }
     }
 
@@ -105,6 +107,7 @@ public sealed partial class CreatureCardsLineView : Component
             view.Card.EventDiceDroppedOnCreatureCard -= OnDiceDroppedOnAdversityCard;
             view.Card.EventTamedCreatureDroppedOnCreatureCard -= OnTamedCreatureDroppedOnCreatureCard;
             view.Card.EventAdversityCardDrag -= OnAdversityCardDrag;
+            view.Card.EventAdversityCardEndDrag -= OnAdversityCardEndDrag;
         }
         _cardsViewProvider = null;
     }
@@ -129,6 +132,7 @@ public sealed partial class CreatureCardsLineView : Component
             delay += _isLineJustCreated ? AnimationConsts.CardsAtJustCreatedLineAnimationDelay
                 : AnimationConsts.CardsAtLineDefaultAnimationDelay;
         }
+        RefreshSelectableComponentUIs();
         _isLineJustCreated = false;
     }
 
@@ -161,10 +165,7 @@ public sealed partial class CreatureCardsLineView : Component
         Refresh(hideDiceAtCreature: false, withAnimation: false);
     }
 
-    public void UpdateCameraPosition() { }
-
-    public void EnterFirstSelectableComponentUI() { }
-    public IAdversityCard? GetCreatureCardWithFocus() => null;
+    public void UpdateCameraPosition() => _cameraService?.LineScrollProgress = _scrollProgress;
 
     void RefreshCard(CreatureCardView3D view, IAdversityCard card, bool hideDiceAtCreature)
     {

@@ -1,14 +1,56 @@
-using Movra.ControllersAndViews.AnimationSequence;
 using Movra.Logic;
-using Movra.Logic.Camp;
 using Movra.Logic.Cards;
 using Movra.Runtime;
 
 namespace Movra.Game.View;
 
-public class ElvenScoutView : BaseScoutView
+/// <summary>The cards on top of the deck can be put in another order.</summary>
+public sealed class ElvenScoutView : BaseScoutView
 {
-    public List<IAdversityCard> AdversityCards { get; } = [];
-    
-    public void Setup(IReadOnlyList<IAdversityCard> cards) { }
+    const int Places = 4;
+
+    List<IAdversityCard> _adversityCards = [];
+
+    /// <summary>In the order that the player gave them.</summary>
+    public List<IAdversityCard> AdversityCards => [.. _adversityCards];
+
+    public static ElvenScoutView Build(SceneObject parent) =>
+        Build<ElvenScoutView>(parent, "Elven scout", view => BuildSlots(view, 0, Places));
+
+    public void Setup(IReadOnlyList<IAdversityCard> cards)
+    {
+        Setup();
+        _adversityCards = [.. cards];
+        ShowCards(cards);
+        SlotViews[0].Subtitle = ScriptLocalization.Game.LKey_Scout1stTop;
+        SlotViews[1].Subtitle = ScriptLocalization.Game.LKey_Scout2ndTop;
+        SlotViews[2].Subtitle = ScriptLocalization.Game.LKey_Scout3rdTop;
+        SlotViews[3].Subtitle = ScriptLocalization.Game.LKey_Scout4thTop;
+    }
+
+    protected override void MoveCardToPosition(IAdversityCard? card, int slotIndex)
+    {
+        if (card == null)
+            return;
+        _adversityCards[slotIndex] = card;
+        Glide(card);
+    }
+
+    protected override int GetSlotIndex(IAdversityCard card) => _adversityCards.IndexOf(card);
+    protected override IAdversityCard? CardAtSlot(int slotIndex) => _adversityCards.ElementAtOrDefault(slotIndex);
+
+    /// <summary>A card that is passed makes room at once.</summary>
+    protected override void OnCardDrag(IAdversityCard card, PointerEvent pointer)
+    {
+        if (FindCardView(card) is not { } view)
+            return;
+        ChangeCardViewPosition(view, pointer);
+        var slot = GetSlotIndexAt(view);
+        if (CardAtSlot(slot) is not { } other || other == card)
+            return;
+        MoveCardToPosition(other, GetSlotIndex(card));
+        _adversityCards[slot] = card;
+    }
+
+    protected override void OnCardEndDrag(IAdversityCard card, PointerEvent pointer) => Glide(card);
 }

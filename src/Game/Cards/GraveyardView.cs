@@ -1,3 +1,4 @@
+using System.Numerics;
 using Movra.Game.View.CreatureCards;
 using Movra.Logic;
 using Movra.Logic.Cards;
@@ -5,20 +6,199 @@ using Movra.Runtime;
 
 namespace Movra.Game.View;
 
-public class GraveyardView : Component
+/// <summary>The fallen, face up along an arc that shows about four at a time. It can be scrolled, and shows one kind only if asked to.</summary>
+public sealed partial class GraveyardView : Component
 {
+    const float CARDS_AT_SCROLL_COUNT = 4;
+    const float SLOT_AT_SCROLL_WIDTH = 1.2f;
+    const float SCROLL_SPEED_DRAG = 0.01f;
+    const float SCROLL_ARC_DEPTH = 1.2f;
+    const float FirstSlot = 4, LeastProgress = -2, MostBeyond = 0.8f;
+
+    /// <summary>Cards beyond the ends of the arc lie on each other, each a little higher and further back.</summary>
+    static readonly Vector3 SCROLLED_OUT_CARD_SHIFT = new(0, 0.55f, 0.2f);
+
     public event CreatureClickedCardAction? EventCreatureCardClicked;
-    
-    public TagType TagToSelect { get; set; }
-    public static GraveyardView Build(SceneObject? parent = null) => new SceneObject("Graveyard", parent).Add<GraveyardView>();
-    public void Initialize(ICardsPile graveyard, ICardsViewProvider cardsViewProvider, CreatureCardViewsAnimator animator) { }
-    public void Deinitialize() { }
-    public void Refresh(bool withAnimation) { }
-    public void Reset() { }
-    public void ResetScroll() { }
-    public void ShowHUD() { }
-    public void HideHUD() { }
-    public void ChangeToggle() { }
-    public void EnterFirstSelectableComponentUI() { }
-    public IAdversityCard? GetCreatureCardWithFocus() => null;
+
+    readonly Dictionary<AdversityCardId, float> _cachedNormalizedIndex = [];
+    float _scrollProgress;
+    int _shownCardsCount;
+    bool _isJustAfterScroll;
+    TagType _tagToSelect, _tagToFilter;
+    ICardsPile _graveyard = null!;
+    ICardsViewProvider? _cardsViewProvider;
+    CreatureCardViewsAnimator _creatureCardViewsAnimator = null!;
+
+    public GraveyardPanelView GraveyardPanelView { get; set; } = null!;
+
+    /// <summary>What is asked for: one kind of creature, any with <see cref="TagType.All"/>, or nothing.</summary>
+    public TagType TagToSelect
+    {
+        get => _tagToSelect;
+        set
+        {
+            _tagToSelect = value;
+            _tagToFilter = value == TagType.All ? TagType.NoType : value;
+            GraveyardPanelView.TagToFilter = _tagToFilter;
+            // Without a kind to show there is nothing to filter, and everything must be seen.
+            GraveyardPanelView.IsFilterOn = _tagToFilter != TagType.NoType;
+            ResetScroll();
+            Refresh(withAnimation: true);
+        }
+    }
+
+    public static GraveyardView Build(GraveyardPanelView panel, SceneObject? parent = null) =>
+        new SceneObject("Graveyard cards", parent).Add<GraveyardView>(view => view.GraveyardPanelView = panel);
+
+    [Inject]
+    public void SetPosition(IWorldPositionsProvider positions)
+    {
+        if (positions.GetWorldPlaceTransform(WorldPlaceType.Graveyard) is { } place)
+            Transform.Position = place.Position;
+    }
+
+    public void Initialize(ICardsPile graveyard, ICardsViewProvider cardsViewProvider, CreatureCardViewsAnimator creatureCardViewsAnimator)
+    {
+        (_graveyard, _cardsViewProvider, _creatureCardViewsAnimator) = (graveyard, cardsViewProvider, creatureCardViewsAnimator);
+        foreach (var view in cardsViewProvider.CardViews)
+        {
+            view.Card.EventSelectedCreatureCard += OnCreatureCardSelected;
+            view.Card.EventAdversityCardDrag += OnAdversityCardDrag;
+            view.Card.EventAdversityCardEndDrag += OnAdversityCardEndDrag;
+        }
+        GraveyardPanelView.EventDurodadodiToggleClickedAction += OnToggleClicked;
+        TagToSelect = TagType.NoType;
+    }
+
+    public void Deinitialize()
+    {
+        if (_cardsViewProvider == null)
+            return;
+        foreach (var view in _cardsViewProvider.CardViews)
+        {
+            view.Card.EventSelectedCreatureCard -= OnCreatureCardSelected;
+            view.Card.EventAdversityCardDrag -= OnAdversityCardDrag;
+            view.Card.EventAdversityCardEndDrag -= OnAdversityCardEndDrag;
+        }
+        GraveyardPanelView.EventDurodadodiToggleClickedAction -= OnToggleClicked;
+        _cardsViewProvider = null;
+    }
+
+    public void Refresh(bool withAnimation)
+    {
+        if (_cardsViewProvider == null)
+            return;
+        var shown = 0;
+        foreach (var card in _graveyard.Cards)
+        {
+            if (_cardsViewProvider.GetCardViewById(card.Id) is not { } view)
+                continue;
+            if (GraveyardPanelView.IsFilterOn && !HasProperTag(card))
+            {
+                _creatureCardViewsAnimator.SetPosition(view, Transform.Position, PileType.Graveyard);
+                view.Owner.SetActive(false);
+                continue;
+            }
+            ShowCard(view, card, shown, withAnimation);
+            shown++;
+        }
+        _shownCardsCount = shown;
+        GraveyardPanelView.SetCardCounts(_graveyard.CardsCount, _graveyard.Cards.Count(HasProperTag));
+        RefreshSelectableComponentUIs();
+    }
+
+    /// <summary>Shows the newest cards.</summary>
+    public void ResetScroll()
+    {
+        _isJustAfterScroll = false;
+        _shownCardsCount = GraveyardPanelView.IsFilterOn ? _graveyard.Cards.Count(HasProperTag) : _graveyard.CardsCount;
+        _scrollProgress = Math.Max(0, _shownCardsCount - CARDS_AT_SCROLL_COUNT);
+        UpdateProgress(0);
+    }
+
+    /// <summary>Shows everything from the beginning.</summary>
+    public void Reset()
+    {
+        GraveyardPanelView.IsFilterOn = false;
+        ResetScroll();
+        Refresh(withAnimation: true);
+    }
+
+    public void ShowHUD() => GraveyardPanelView.SetActive(true);
+    public void HideHUD() => GraveyardPanelView.SetActive(false);
+    public void ChangeToggle() => GraveyardPanelView.OnToggleClicked();
+
+    void ShowCard(CreatureCardView3D view, IAdversityCard card, int index, bool withAnimation)
+    {
+        // Before anything else, so that a card that is covered when it is buried doesn't turn down.
+        view.IsLookedAt = true;
+        view.Refresh();
+        var normalized = (index - _scrollProgress) / CARDS_AT_SCROLL_COUNT;
+        _cachedNormalizedIndex[card.Id] = normalized;
+        if (withAnimation)
+            _creatureCardViewsAnimator.MoveCard(view, PlaceAt(normalized), PileType.Graveyard, 0, withAnimation: true);
+        else
+            _creatureCardViewsAnimator.SetPosition(view, PlaceAt(normalized), PileType.Graveyard);
+        view.Layer = -(int)MathF.Ceiling(MathF.Abs(normalized - Math.Clamp(normalized, 0, 1)) * CARDS_AT_SCROLL_COUNT);
+        view.ActiveState = ShouldCardBeActive(card);
+        view.Card.IsAtLine = false;
+        view.IsSelected = false;
+        // Of those that lie on each other, only the nearest can be told apart.
+        view.Owner.SetActive(normalized is > -MostBeyond and < 1 + MostBeyond);
+    }
+
+    /// <param name="index">0 to 1 along the arc.</param>
+    Vector3 PlaceAt(float index)
+    {
+        const float width = CARDS_AT_SCROLL_COUNT * SLOT_AT_SCROLL_WIDTH;
+        var along = Math.Clamp(index, 0, 1);
+        return Transform.Position + new Vector3(FirstSlot - width * along, 0, -SCROLL_ARC_DEPTH * MathF.Sin(MathF.PI * along))
+            + SCROLLED_OUT_CARD_SHIFT * MathF.Abs(index - along);
+    }
+
+    void UpdateProgress(float delta)
+    {
+        if (_shownCardsCount <= 1)
+            return;
+        _scrollProgress = Math.Max(LeastProgress, Math.Min(_shownCardsCount - CARDS_AT_SCROLL_COUNT, _scrollProgress + delta));
+        Refresh(withAnimation: false);
+    }
+
+    bool HasProperTag(IAdversityCard card) => card is CreatureCard creature && creature.HasTag(_tagToFilter);
+
+    InteractiveElementStateType ShouldCardBeActive(IAdversityCard card) => (_tagToSelect, card) switch
+    {
+        (TagType.NoType, _) or (_, not CreatureCard) => InteractiveElementStateType.Default,
+        (TagType.All, _) => InteractiveElementStateType.Active,
+        _ => ((CreatureCard)card).HasTag(_tagToSelect) ? InteractiveElementStateType.Active : InteractiveElementStateType.Inactive,
+    };
+
+    void OnCreatureCardSelected(CreatureCard card)
+    {
+        if (!IsHere(card))
+            return;
+        // The drag that scrolled the cards ends with a click, which isn't meant.
+        if (_isJustAfterScroll)
+            _isJustAfterScroll = false;
+        else
+            EventCreatureCardClicked?.Invoke(card);
+    }
+
+    void OnAdversityCardDrag(IAdversityCard card, PointerEvent pointer)
+    {
+        if (!IsHere(card))
+            return;
+        _isJustAfterScroll = true;
+        UpdateProgress(pointer.Delta.X * SCROLL_SPEED_DRAG);
+    }
+
+    void OnAdversityCardEndDrag(IAdversityCard card, PointerEvent pointer) => _isJustAfterScroll = false;
+
+    void OnToggleClicked(bool isOn)
+    {
+        ResetScroll();
+        Refresh(withAnimation: true);
+    }
+
+    bool IsHere(IAdversityCard card) => _graveyard.TryGetPositionIndex(card, out _);
 }

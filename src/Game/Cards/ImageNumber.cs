@@ -14,7 +14,7 @@ public sealed class ImageNumber : ImageNumber_Core
     public ImageNumberType ImageNumberType { get; init; }
 
     /// <summary>A row of digits in the middle of its parent.</summary>
-    public static ImageNumber Build(SceneObject parent, string name, float textSize, Vector4 color, int slots = 3)
+    public static ImageNumber Build(SceneObject parent, string name, Vector4 color, int slots = 3)
     {
         var row = Ui.Node(parent, name);
         row.Add<HorizontalGroup>(group => (group.ControlWidth, group.ControlHeight, group.Alignment) = (false, false, new Vector2(0.5f)));
@@ -29,7 +29,6 @@ public sealed class ImageNumber : ImageNumber_Core
         return row.Add<ImageNumber>(number =>
         {
             number.NumberImages = images;
-            number.SetDefaultTextSize(textSize);
             number.SetColors(color);
         });
     }

@@ -26,7 +26,7 @@ public sealed class BoardViews : Component
         (BoardView.Watch, new(0.3f, 5.9f, -10.4f), new(0.3f, 0.62f, -0.4f), 38),
         (BoardView.WatchNarrow, new(0.2f, 6.4f, -11.5f), new(0.2f, 1.05f, -0.4f), 38),
         (BoardView.Durodadodi, new(7.4f, 3.2f, -3f), new(7.4f, 1.6f, 5), 36),
-        (BoardView.Graveyard, new(-24f, 4.8f, -4.9f), new(-24f, 1.1f, 3.6f), 38),
+        (BoardView.Graveyard, new(-23.05f, 3.2f, -1.5f), new(-23.05f, 0.95f, 4.6f), 38),
         (BoardView.GraveyardNarrow, new(-24.4f, 5.3f, -6.2f), new(-24.4f, 1.1f, 3.6f), 38),
         (BoardView.Runes, new(-10.25f, 5.4f, -1.1f), new(-10.25f, 0.5f, 4.5f), 38),
         (BoardView.Map, new(-7.7f, 3.4f, -8.5f), new(-7.7f, 0.6f, -6.2f), 34),

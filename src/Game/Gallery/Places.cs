@@ -13,8 +13,6 @@ static class Places
 
     static readonly Vector3 LightOfADie = new(0.7f, 1.1f, -1);
 
-    static readonly string[] Fallen = ["Goblins", "Wolf", "Vampire", "Skeletons"];
-
     static readonly CampAdventurerSpecialActionType[][] Parties =
     [
         [CampAdventurerSpecialActionType.ElvenScout, CampAdventurerSpecialActionType.SetTrap, CampAdventurerSpecialActionType.WoodAxe,
@@ -41,21 +39,6 @@ static class Places
         });
 
         void ShowParty() => OnTheBoard.Find<SpecialPlaces>().Show(Parties[party % Parties.Length]);
-    }
-
-    public static void Graveyard(SceneObject stage)
-    {
-        OnTheBoard.Build(stage, BoardView.Graveyard, BoardView.GraveyardNarrow, BoardView.Durodadodi, BoardView.Watch);
-        OnTheBoard.Find<EyesInTheDark>().Count = 9;
-        var first = OnTheBoard.Find<WorldPositionsProvider>().GetWorldPlaceTransform(WorldPlaceType.Graveyard)!.Position;
-        var creatures = GameData.Regular.CreatureCardDataSet.Regular;
-        for (var i = 0; i < Fallen.Length; i++)
-        {
-            var place = first + new Vector3(4 - 1.2f * i, 0, -1.2f * MathF.Sin(i * MathF.PI / Fallen.Length));
-            var card = CardFace.BuildOnBoard(Fallen[i], CardWidth, pivot: new Vector2(0.5f, 0));
-            (card.Transform.LocalPosition, card.Transform.LocalEuler) = (place, new Vector3(17, 0, 0));
-            CardFace.AddCreature(card, CardFace.Creature.Of(creatures.First(creature => creature.Name == Fallen[i])));
-        }
     }
 
     public static void MapTable(SceneObject stage)

@@ -1,0 +1,55 @@
+using Movra.ControllersAndViews;
+using Movra.Logic.Cards;
+using Movra.Runtime;
+
+namespace Movra.Game.View;
+
+// The way of gamepad and keyboard among the fallen.
+public sealed partial class GraveyardView
+{
+    const float StartOfMiddle = 0.35f, EndOfMiddle = 0.65f, ScrollSpeed = 5;
+
+    public IAdversityCard? GetCreatureCardWithFocus()
+    {
+        foreach (var card in _graveyard.Cards)
+            if (NodeOf(card) is { Enabled: true })
+                return card;
+        return null;
+    }
+
+    /// <summary>Begins at the newest card.</summary>
+    public void EnterFirstSelectableComponentUI()
+    {
+        if (_graveyard.Cards is [.., var last])
+            NodeOf(last)?.Enter(NavigationDirection.INVALID, animating: true);
+    }
+
+    /// <summary>Lets the card with the focus glide into the middle.</summary>
+    protected override void OnUpdate()
+    {
+        var input = RewiredMovraInputManager.Instance;
+        if (!GraveyardPanelView.IsActive || input.CurrentControllType != ControllType.CONTROLLER
+            || !input.CanControllerButtonsBeProceededInWindows() || GetCreatureCardWithFocus() is not { } card)
+            return;
+        var index = _cachedNormalizedIndex.GetValueOrDefault(card.Id, 0.5f);
+        if (index < StartOfMiddle)
+            UpdateProgress(-ScrollSpeed * Time.Delta);
+        else if (index > EndOfMiddle)
+            UpdateProgress(ScrollSpeed * Time.Delta);
+    }
+
+    /// <summary>The pile begins at the right end of the arc.</summary>
+    void RefreshSelectableComponentUIs()
+    {
+        SelectableComponentUI? previous = null;
+        foreach (var card in _graveyard.Cards)
+        {
+            var node = NodeOf(card);
+            node?.SetSelectableInDirection(NavigationDirection.RIGHT, previous);
+            previous?.SetSelectableInDirection(NavigationDirection.LEFT, node);
+            previous = node;
+        }
+    }
+
+    SelectableComponentUI? NodeOf(IAdversityCard card) => _cardsViewProvider?.GetCardViewById(card.Id)?.SelectableComponentUI;
+}

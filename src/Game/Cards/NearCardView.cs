@@ -1,0 +1,88 @@
+using System.Numerics;
+using Movra.Game.View.CreatureCards;
+using Movra.Runtime;
+
+namespace Movra.Game.View;
+
+/// <summary>Shows the creature under the pointer, or with the focus, larger over its place, so that its text can be read in comfort.</summary>
+public sealed class NearCardView : Component
+{
+    const float Width = 300, Margin = 12, RoomForTheBar = 56;
+    const float Patience = 0.4f, GrowTime = 0.12f;
+
+    AdversityCardView? _shown, _waitingFor;
+    float _waited;
+
+    public AdversityCardView Card { get; set; } = null!;
+    public CanvasGroup Group { get; set; } = null!;
+
+    RectTransform Place => Card.Place;
+
+    /// <param name="parent">On a canvas that covers the board.</param>
+    public static NearCardView Build(SceneObject parent)
+    {
+        var place = Ui.Node(parent, "Near card");
+        place.Rect.Place(0.5f, 0.5f, 0, 0, CardFace.Size.X, CardFace.Size.Y);
+        var group = place.Add<CanvasGroup>(it => it.BlocksPointer = false);
+        var card = AdversityCardView.Build(place, group);
+        return Ui.Node(parent, "Near card's watcher").Add<NearCardView>(it => (it.Card, it.Group) = (card, group));
+    }
+
+    protected override void OnCreated() => Place.Owner.SetActive(false);
+
+    protected override void OnUpdate()
+    {
+        var (card, atOnce) = Find();
+        if (card != _waitingFor)
+            (_waitingFor, _waited) = (card, 0);
+        else
+            _waited += Time.RealDelta;
+        if (_shown != null && _shown != card)
+            Hide();
+        if (card != null && _shown == null && (atOnce || _waited >= Patience))
+            Show(card);
+    }
+
+    /// <summary>The card that the player looks at, and whether it was chosen on purpose.</summary>
+    (AdversityCardView? Card, bool AtOnce) Find()
+    {
+        if (EventSystem.Pointer() is { IsDragging: true } or { Pressed: not null })
+            return default;
+        var focused = Navigation.IsInUse ? Navigation.Focus?.GetInParents<CreatureCardView3D>() : null;
+        var card = focused ?? (EventSystem.UnderPointer is [{ Thing: { } thing }, ..] ? thing.GetInParents<CreatureCardView3D>() : null);
+        return card is { Card.IsFaceUp: true } ? (card.Card, focused != null) : default;
+    }
+
+    void Show(AdversityCardView card)
+    {
+        _shown = card;
+        Place.Owner.SetActive(true);
+        Card.ShowLike(card);
+        var parent = (RectTransform)Place.Parent!;
+        var (low, high) = (PointOn(parent, card, 0), PointOn(parent, card, 1));
+        var size = Width / CardFace.Size.X;
+        Place.AnchoredPosition = Within(parent, (low + high) / 2 - parent.Area.Centre, CardFace.Size * size / 2);
+        var start = Math.Min(1, (high.Y - low.Y) / (CardFace.Size.Y * size));
+        Tweens.Kill(this);
+        Tween.Value(start, 1, GrowTime, share => Place.LocalScale = new Vector3(size * share), this);
+        Tween.Value(0, 1, GrowTime, alpha => Group.Alpha = alpha, this);
+    }
+
+    void Hide()
+    {
+        _shown = null;
+        Tweens.Kill(this);
+        Place.Owner.SetActive(false);
+    }
+
+    /// <summary>The middle of the card's lower edge, at height 0, or of its upper one, as it is seen in the window.</summary>
+    static Vector2 PointOn(RectTransform canvas, AdversityCardView card, float height) =>
+        Camera.Main is { } camera && canvas.FromScreen(camera.WorldToScreen(card.Rect.ToWorld(0.5f, height)).AsVector2()) is { } point
+            ? point : default;
+
+    static Vector2 Within(RectTransform window, Vector2 middle, Vector2 halfCard)
+    {
+        var room = window.Size / 2 - halfCard - new Vector2(Margin);
+        return Vector2.Clamp(middle, -room, room - new Vector2(0, RoomForTheBar));
+    }
+}
