@@ -47,8 +47,7 @@ public sealed partial class GraveyardView : Component
         }
     }
 
-    public static GraveyardView Build(GraveyardPanelView panel, SceneObject? parent = null) =>
-        new SceneObject("Graveyard cards", parent).Add<GraveyardView>(view => view.GraveyardPanelView = panel);
+    public static GraveyardView Build(SceneObject? parent = null) => new SceneObject("Graveyard cards", parent).Add<GraveyardView>();
 
     [Inject]
     public void SetPosition(IWorldPositionsProvider positions)

@@ -19,7 +19,8 @@ sealed class CardTable
         Model = new Simulation(GameData.Regular, DifficultyLevel.Normal).Create(seed);
         PlayToNight(night);
         Line = CreatureCardsLineView.Build();
-        Graveyard = GraveyardView.Build(GraveyardPanelView.Build(stage));
+        Graveyard = GraveyardView.Build();
+        Graveyard.GraveyardPanelView = GraveyardPanelView.Build(stage);
         Line.SetPosition(OnTheBoard.Find<WorldPositionsProvider>());
         Graveyard.SetPosition(OnTheBoard.Find<WorldPositionsProvider>());
         Cards = CreatureCardViewsManager.Build();

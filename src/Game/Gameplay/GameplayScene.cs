@@ -67,7 +67,9 @@ public static class GameplayScene
         views.NavigationPanel = NavigationPanel.Build(panels);
         views.ConfirmEndPhaseView = Plain<ConfirmEndPhaseView>(panels);
         views.RollDicesView = Plain<RollDicesView>(panels);
-        views.ViewGamepadManager = Plain<ViewGamepadManager>(panels);
+        views.GraveyardView.GraveyardPanelView = GraveyardPanelView.Build(panels);
+        views.CreatureCardsLineView.GamepadManager = views.ViewGamepadManager = Plain<ViewGamepadManager>(panels);
+        NearCardView.Build(panels);
     }
 
     /// <summary>What opens over the board for a choice.</summary>
@@ -75,9 +77,9 @@ public static class GameplayScene
     {
         views.MapView = Plain<MapView>(windows);
         views.PickNextLocationView = Plain<PickNextLocationView>(windows);
-        views.ScoutView = Plain<ScoutView>(windows);
-        views.ElvenScoutView = Plain<ElvenScoutView>(windows);
-        views.SelectDurodadodiView = Plain<SelectDurodadodiView>(windows);
+        views.ScoutView = ScoutView.Build(windows);
+        views.ElvenScoutView = ElvenScoutView.Build(windows);
+        views.SelectDurodadodiView = SelectDurodadodiView.Build(windows);
         views.TutorialDialogView = Plain<TutorialDialogView>(windows);
         views.GameOverView = Plain<GameOverView>(windows);
     }
