@@ -86,14 +86,14 @@ public static partial class CardFace
     }
 
     /// <summary>An edge round a card that lies outside of it.</summary>
-    public static SceneObject AddEdge(SceneObject card, string edge)
+    public static SceneObject AddEdge(SceneObject card, [ContentName("art/Gameplay/")] string edge)
     {
         const float aside = 90, above = 110;
         return AddPart(card, edge, new(-aside, -above, Size.X + 2 * aside, Size.Y + 2 * above));
     }
 
     /// <summary>A mark over the picture.</summary>
-    public static Image AddMark(SceneObject card, string mark)
+    public static Image AddMark(SceneObject card, [ContentName("art/Gameplay/")] string mark)
     {
         var image = Ui.Picture(card, "Gameplay/" + mark);
         Place(image, new(0, 0, Size.X, PictureEnd));
