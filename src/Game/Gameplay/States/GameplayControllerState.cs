@@ -3,6 +3,7 @@ using Movra.Game.View;
 using Movra.Logic;
 using Movra.Logic.Cards;
 using Movra.Logic.ObjectCore;
+using Movra.Managers;
 
 namespace Movra.Game;
 
@@ -95,7 +96,7 @@ public abstract partial class GameplayControllerState : GameplayControllerState_
 
     protected void MoveTutorialForward() => EventMoveTutorialForward?.Invoke();
     protected void SetNewPosition(WorldPositionType position) => EventSetNewPosition?.Invoke(position);
-    protected static void PlaySound([Runtime.ContentName("sound/effects/")] string name) => Runtime.Sounds.Play("effects/" + name);
+    protected static void PlaySound([Runtime.ContentName("sound/effects/")] string name) => FxSingleton_core.Instance.PlayFx(name);
 
     // ---- what the board shows
 

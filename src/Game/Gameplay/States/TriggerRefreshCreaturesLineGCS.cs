@@ -10,6 +10,7 @@ public class TriggerRefreshCreaturesLineGCS : GameplayControllerState
     {
         base.onEnter();
         RefreshCreatureLineController.EventShouldRefreshCreatureLine += OnShouldRefreshCreatureLine;
+        RefreshCreatureLineController.Activate(gameModel.CreatureLineHolder);
         var hasWatchJustBegun = gameModel.AllLastDoneTimelineElements.Any(done => done.PAD is StartWatchPhasePAD);
         RefreshCreatureLineController.ExecuteNextStep(useLongDelay: hasWatchJustBegun);
         RefreshViews();
