@@ -1,4 +1,6 @@
+using Movra.Logic;
 using Movra.Logic.Cards;
+using Movra.Logic.ObjectCore;
 using Movra.Logic.Players;
 
 namespace Movra.Tests;
@@ -24,7 +26,7 @@ static class TestGame
         LocationPowerType location = LocationPowerType.Empty, int seed = 1, bool shuffle = false, bool isTutorial = false,
         List<AdventurerData>? party = null)
     {
-        var rest = Enumerable.Range(500, 30).Select(id => Creature(id, health: 4)).ToList();
+        var rest = Enumerable.Range(250, 30).Select(id => Creature(id, health: 4)).ToList();
         var creatures = deck == null
             ? Data.CreatureCardDataSet
             : CreatureCardDataSet.CreateInstance([], [.. deck, .. rest], Data.CreatureCardDataSet.GetListCopyOfDurodadodi);

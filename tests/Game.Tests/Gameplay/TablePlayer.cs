@@ -9,13 +9,22 @@ using Movra.Logic.Players;
 namespace Movra.Tests;
 
 /// <summary>Plays at the table: it thinks like the simulated player and does what it has chosen with dice, cards and buttons.</summary>
-sealed class TablePlayer(IPlayer mind)
+sealed class TablePlayer
 {
-    const BindingFlags Any = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
-
+    readonly IPlayer _mind;
     readonly GameplayController _game = Scenes.FindAll<GameplayController>()[0];
     readonly GameplayMasterController _master = Scenes.FindAll<GameplayMasterController>()[0];
     readonly ViewControllerManager _views = Scenes.FindAll<ViewControllerManager>()[0];
+
+    /// <summary>A new question lies on the table.</summary>
+    bool _isAsked;
+
+    public TablePlayer(IPlayer mind)
+    {
+        _mind = mind;
+        _game.EventGameStateChanged += _ => _isAsked = true;
+        _game.EventTriedAction += (_, _, status) => Assert.Equal(ActionStatus_core.Ok, status);
+    }
 
     GameModel Model => _game.GameModel!;
 
@@ -30,7 +39,10 @@ sealed class TablePlayer(IPlayer mind)
         // What can be left out is still asked for at the table.
         if (moves.Exists(move => move is not SkipPAD_Core))
             moves.RemoveAll(move => move is SkipPAD_Core);
-        Do(mind.Choose(Model, moves));
+        if (_isAsked)
+            Offers.AreHonest(_game, _views, moves);
+        _isAsked = false;
+        Do(_mind.Choose(Model, moves));
     }
 
     void Do(PerformedActionData_core move)
@@ -38,7 +50,7 @@ sealed class TablePlayer(IPlayer mind)
         switch (move)
         {
             case RollAllDicesPAD:
-                Raise(_views.RollDicesView, "EventClicked");
+                _views.RollDicesView.Tell("EventClicked");
                 break;
             case SelectAdventurerToRestPAD choice:
                 Choose(choice.AdventurerId);
@@ -50,21 +62,21 @@ sealed class TablePlayer(IPlayer mind)
                 Choose(choice.AdventurerId);
                 break;
             case SelectNextLocationCardPAD choice:
-                Raise(_views.PickNextLocationView, "EventLocationCardClicked", Model.LocationCardsManager.GetCardWithId(choice.selectedCardId)!);
+                _views.PickNextLocationView.Tell("EventLocationCardClicked", Model.LocationCardsManager.GetCardWithId(choice.selectedCardId)!);
                 Confirm();
                 break;
             case DirectAttackPAD attack:
                 Drop(attack.DiceId, _views.CreatureCardsLineView, "EventDiceDroppedOnCreatureCard", Card(attack.AdversityCardId));
                 break;
             case TamedCreatureAttackPAD attack:
-                Raise(_views.AdventurersView, "EventTamedCreatureClicked", Card(attack.TamedCardId), Adventurer(attack.AdventurerId));
-                Raise(_views.CreatureCardsLineView, "EventCreatureCardClicked", Card(attack.AdversityCardId));
+                _views.AdventurersView.Tell("EventTamedCreatureClicked", Card(attack.TamedCardId), Adventurer(attack.AdventurerId));
+                _views.CreatureCardsLineView.Tell("EventCreatureCardClicked", Card(attack.AdversityCardId));
                 break;
             case TriggerAbilityCardWithDicePAD ability:
                 Drop(ability.DiceId, _views.AdventurersView, "EventDiceDroppedOnAbilityCard", Card(ability.AbilityCardId));
                 break;
             case TriggerAbilityCardWithoutDicePAD ability:
-                Raise(_views.AdventurersView, "EventAbilityCardToExhaustClicked", Card(ability.AbilityCardId));
+                _views.AdventurersView.Tell("EventAbilityCardToExhaustClicked", Card(ability.AbilityCardId));
                 break;
             case CampAdventurerSpecialActionPAD special:
                 Drop(special.DiceId, _views.AdventurersView, "EventCampAbilityDiceDropped", Adventurer(special.AdventurerId));
@@ -88,7 +100,7 @@ sealed class TablePlayer(IPlayer mind)
                 _master.SetNewPosition(WorldPositionType.Runes);
                 foreach (var rune in runes.SetDicesData)
                     Drop(rune.dice.Id, _views.CampView, "OnDiceDroppedOnCampPlaceListener", CampPlaceType.Runes, rune.placeIndex);
-                Raise(_views.RunesTriggerView, "EventRunesTriggered");
+                _views.RunesTriggerView.Tell("EventRunesTriggered");
                 break;
             case SelectAbilityCardToExhaustPAD choice:
                 Mark(choice.AbilityCardIds.ToList());
@@ -116,13 +128,13 @@ sealed class TablePlayer(IPlayer mind)
                 Confirm();
                 break;
             case SelectCreatureCardFromGraveyardPAD choice:
-                Raise(_views.GraveyardView, "EventCreatureCardClicked", Card(choice.AdversityCardId));
+                _views.GraveyardView.Tell("EventCreatureCardClicked", Card(choice.AdversityCardId));
                 break;
             case SelectDurodadodiToSealPAD choice:
-                Raise(_views.GraveyardView, "EventCreatureCardClicked", Card(choice.DurodadodiCardId));
+                _views.GraveyardView.Tell("EventCreatureCardClicked", Card(choice.DurodadodiCardId));
                 break;
             case SelectTamedCreaturePAD choice:
-                Raise(_views.AdventurersView, "EventTamedCreatureClicked", Card(choice.CardToDiscard), Adventurer(AdventurerId.BeastMasterId));
+                _views.AdventurersView.Tell("EventTamedCreatureClicked", Card(choice.CardToDiscard), Adventurer(AdventurerId.BeastMasterId));
                 break;
             case SelectCardsForScoutPAD or ElvenScoutPAD or SelectDurodadodiToSummonPAD:
                 Answer(move);
@@ -135,7 +147,7 @@ sealed class TablePlayer(IPlayer mind)
 
     void Choose(AdventurerId adventurer)
     {
-        Raise(_views.AdventurersView, "EventAdventurerClicked", Adventurer(adventurer));
+        _views.AdventurersView.Tell("EventAdventurerClicked", Adventurer(adventurer));
         Confirm();
     }
 
@@ -147,11 +159,11 @@ sealed class TablePlayer(IPlayer mind)
         Drop(dice, _views.CampView, "OnDiceDroppedOnCampPlaceListener", type, slot);
     }
 
-    void Drop(DiceId id, object target, string dropped, params object[] on)
+    void Drop(DiceId id, Component target, string dropped, params object[] on)
     {
         var dice = Model.AdventurerManager.GetDiceById(id);
-        Raise(_views.AdventurersView, "EventDiceBeginDrag", dice);
-        Raise(target, dropped, [dice, .. on]);
+        _views.AdventurersView.Tell("EventDiceBeginDrag", dice);
+        target.Tell(dropped, [dice, .. on]);
     }
 
     /// <summary>Some cards are chosen already.</summary>
@@ -159,7 +171,7 @@ sealed class TablePlayer(IPlayer mind)
     {
         foreach (var id in cards)
             if (!_game.VisibleElementsData.MarkedAbilityCards.Any(card => card.Id.Equals(id)))
-                Raise(_views.AdventurersView, "EventAbilityCardClicked", Card(id));
+                _views.AdventurersView.Tell("EventAbilityCardClicked", Card(id));
         Confirm();
     }
 
@@ -167,33 +179,26 @@ sealed class TablePlayer(IPlayer mind)
     {
         foreach (var dice in Model.AdventurerManager.GetAllDices())
             if (dices.Contains(dice.Id) != _game.VisibleElementsData.MarkedDices.Contains(dice))
-                Raise(_views.AdventurersView, "EventDiceClicked", dice);
+                _views.AdventurersView.Tell("EventDiceClicked", dice);
         Confirm();
     }
 
     void ClickAtLine(AdversityCardId id)
     {
         var card = Card(id);
-        Raise(_views.CreatureCardsLineView, card is SummonCard ? "EventSummonCardClicked" : "EventCreatureCardClicked", card);
+        _views.CreatureCardsLineView.Tell(card is SummonCard ? "EventSummonCardClicked" : "EventCreatureCardClicked", card);
     }
 
     /// <summary>For windows that can't be used from here.</summary>
     void Answer(PerformedActionData_core move)
     {
         _game.PerformAction(move, canSendMoveInfo: false);
-        typeof(GameplayController).GetMethod("decideCurrentState", Any)!.Invoke(_game, []);
+        typeof(GameplayController).GetMethod("decideCurrentState", BindingFlags.Instance | BindingFlags.NonPublic)!.Invoke(_game, []);
     }
 
-    void Confirm() => Raise(_views.ConfirmEndPhaseView, "EventEndPhaseClicked");
+    void Confirm() => _views.ConfirmEndPhaseView.Tell("EventEndPhaseClicked");
 
     Adventurer Adventurer(AdventurerId id) => Model.AdventurerManager.GetAdventurerById(id)!;
     IAdversityCard Card(AdversityCardId id) => Model.CreatureCardsManager.GetCardById(id)!;
     AbilityCard Card(AbilityCardId id) => Model.AbilityCardsManager.GetCardById(id)!;
-
-    /// <summary>Tells what the view tells when the player uses it.</summary>
-    static void Raise(object view, string what, params object[] about)
-    {
-        var told = view.GetType().GetField(what, Any) ?? throw new MissingFieldException(view.GetType().Name, what);
-        ((Delegate?)told.GetValue(view))?.DynamicInvoke(about);
-    }
 }

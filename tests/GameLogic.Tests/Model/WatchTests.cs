@@ -17,7 +17,7 @@ public class WatchTests
         Assert.Equal(ActionStatus.DiceAlreadyUsed, Attack(used, 2));
         Assert.Equal(ActionStatus.CreatureNotInRange, Attack(warrior.ActiveDices[0].Id, 2));
         Assert.Equal(ActionStatus.CantAttackUnrevealedCreatureCard, Attack(ranger.ActiveDices[0].Id, 3));
-        Assert.Equal(ActionStatus.NoCardWithId, Attack(ranger.ActiveDices[0].Id, 510));
+        Assert.Equal(ActionStatus.NoCardWithId, Attack(ranger.ActiveDices[0].Id, 260));
         Assert.Equal(ActionStatus.CardIsIllegal, Attack(ranger.ActiveDices[0].Id, 999));
         Assert.Equal(ActionStatus.AdventurerDoNotHaveThisTamedCreature,
             game.IsActionLegal(new TamedCreatureAttackPAD(Player, ranger.Id, new(3), new(2))));

@@ -1,4 +1,3 @@
-using Movra.ControllersAndViews.AnimationSequence;
 using Movra.ControllersAndViews.AnimationSequence.AnimationSequenceDefinitionV1;
 using Movra.Game.View;
 using Movra.Logic;
@@ -49,7 +48,7 @@ public partial class CampActionGCS
             return;
         }
         var flight = new AnimationSequence_core(
-            new EmptyASE_core());
+            parent.AnimationsController.GetMoveDiceToCampPlaceAnimation(gameModel, dice.Id, ViewOfRune(rune)));
         flight.OnAnimationSequenceFinished += _ =>
         {
             if (parent.CurrentState<CampActionGCS>() == this)

@@ -56,14 +56,9 @@ public partial class CampActionGCS : GameplayControllerState
     public override int SelectedCampPlaceIndex => _selectedCampPlaceIndex;
     public override bool IsSpecialCampActionSelected => _isSpecialCampActionSelected;
 
-    public override bool IsDiceActive(Dice dice)
-    {
-        if (IsSelectingRunes)
-            return dice.Value == _selectedRunes.GetAt(0).Value.Value;
-        if (!BelongsToResting(dice))
-            return false;
-        return !IsAtRunes || Resting.ActiveDices.Count(other => other.Value == dice.Value) > 1;
-    }
+    public override bool IsDiceActive(Dice dice) => gameModel.RestingAdventurers.Any(resting => resting.IsDiceActive(dice.Id))
+        && (IsSelectingRunes ? dice.Value == _selectedRunes.GetAt(0).Value.Value
+            : !IsAtRunes || Resting.ActiveDices.Count(other => other.Value == dice.Value) > 1);
 
     public override bool IsCampPlaceActive(CampPlaceType campPlaceType, int placeIndex)
     {

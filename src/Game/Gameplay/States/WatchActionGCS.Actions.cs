@@ -125,8 +125,14 @@ public partial class WatchActionGCS
 
     public override bool OnDiceDroppedOnAbilityCard(Dice dice, AbilityCard abilityCard) => TriggerAbility(dice, abilityCard);
 
+    /// <summary>The rules would also take the cards of those who rest.</summary>
     public override void OnAbilityCardToExhaustClicked(AbilityCard abilityCard)
     {
+        if (abilityCard.GetOwner(gameModel).IsResting)
+        {
+            Refuse(ActionStatus.CantChooseRestingAdventurer);
+            return;
+        }
         performAction(new TriggerAbilityCardWithoutDicePAD(Player, abilityCard.Id));
         decideNextState();
     }

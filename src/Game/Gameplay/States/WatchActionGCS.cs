@@ -75,7 +75,7 @@ public partial class WatchActionGCS : GameplayControllerState
         : InteractiveElementStateType.Inactive;
 
     public override bool ShowExhaustOption(AbilityCard card) =>
-        _isBeforePerformAction && IsLegal(new TriggerAbilityCardWithoutDicePAD(Player, card.Id));
+        _isBeforePerformAction && card.GetOwner(gameModel).IsOnWatch && IsLegal(new TriggerAbilityCardWithoutDicePAD(Player, card.Id));
 
     protected void RefreshViews()
     {

@@ -1,0 +1,116 @@
+using Movra.Game;
+using Movra.Logic;
+using Movra.Logic.Camp;
+using Movra.Logic.ObjectCore;
+
+namespace Movra.Tests;
+
+public class CampTests : TableTest
+{
+    readonly GameplayMasterController _master;
+    readonly List<Dice> _dices;
+
+    /// <summary>The Warrior rests with two fours and a three.</summary>
+    public CampTests()
+    {
+        var game = TestGame.Start().PlayTo<SelectAdventurerToRestEAD>();
+        game.Do(new SelectAdventurerToRestPAD(TestGame.Player, TestGame.Warrior));
+        Open(game.PlayTo<VirtualCampPhaseEAD>());
+        _master = Scenes.FindAll<GameplayMasterController>()[0];
+        _dices = [.. Game.Get(TestGame.Warrior).Dices];
+        _dices[0].Show(4);
+        _dices[1].Show(4);
+        _dices[2].Show(3);
+    }
+
+    bool Drop(Dice dice, CampPlaceType type, int slot)
+    {
+        PickUp(dice);
+        return Views.CampView.Tell("OnDiceDroppedOnCampPlaceListener", dice, type, slot);
+    }
+
+    IReadOnlyDictionary<RuneType, Dice> Runes => Table.VisibleElementsData.SoftUsedRunes!;
+
+    [Fact]
+    public void Dice_of_the_watch_stay_out_of_the_camp()
+    {
+        var foreign = Game.Get(TestGame.Cleric).Dices[0];
+        Assert.False(State.IsDiceActive(foreign));
+        Assert.False(Drop(foreign, CampPlaceType.ChopWood, 0));
+        Assert.False(Views.AdventurersView.Tell("EventCampAbilityDiceDropped", foreign, Game.Get(TestGame.Cleric)));
+        Assert.All(Refusals, reason => Assert.Equal(ActionStatus.CantChooseNotRestingAdventurer, reason));
+        Assert.NotEmpty(Refusals);
+        Assert.Equal(3, Game.Get(TestGame.Cleric).ActiveDices.Count);
+    }
+
+    [Fact]
+    public void A_picked_die_lights_exactly_the_places_that_take_it()
+    {
+        foreach (var dice in _dices)
+        {
+            PickUp(dice);
+            foreach (var type in new[] { CampPlaceType.ChopWood, CampPlaceType.Heal, CampPlaceType.CheckMap, CampPlaceType.Equip })
+                for (var slot = 0; slot < Game.CampManager.GetCampPlace(type)!.SlotsCount; slot++)
+                {
+                    var work = Game.CampManager.GetCampPlace(type)!.GetPAD(TestGame.Player, [new(dice, slot)])!;
+                    Assert.Equal(Game.IsActionLegal(work) == ActionStatus_core.Ok, State.IsCampPlaceActive(type, slot));
+                }
+            Assert.Equal([true, false, false], Enumerable.Range(0, 3).Select(slot => State.IsCampPlaceActive(CampPlaceType.ScoutAhead, slot)));
+        }
+    }
+
+    [Fact]
+    public void A_refused_die_can_still_work_elsewhere()
+    {
+        Drop(_dices[2], CampPlaceType.CheckMap, 0);
+        Assert.Equal([ActionStatus.InvaldDiceValue], Refusals);
+        Settle();
+        Drop(_dices[2], CampPlaceType.ChopWood, 0);
+        Settle();
+        Assert.Equal(2, Game.Get(TestGame.Warrior).ActiveDices.Count);
+        Assert.IsType<CampActionGCS>(State);
+        Confirm();
+        Assert.Equal(ActionStatus.CantEndCampPhaseUnusedDices, Refusals[^1]);
+    }
+
+    [Fact]
+    public void Runes_hold_dice_until_they_are_woken()
+    {
+        _master.SetNewPosition(WorldPositionType.Runes);
+        Assert.Equal([true, true, false], _dices.Select(State.IsDiceActive));
+
+        Drop(_dices[0], CampPlaceType.Runes, 2);
+        Assert.Equal([true, true, false], _dices.Select(State.IsDiceActive));
+        Assert.False(Views.RunesTriggerView.IsActive);
+        Views.CampView.Tell("EventCampPlaceClicked", CampPlaceType.Runes, 2);
+        Assert.Empty(Runes);
+
+        Drop(_dices[0], CampPlaceType.Runes, 2);
+        Drop(_dices[1], CampPlaceType.Runes, 0);
+        Frames(20, 0.1f);
+        Assert.True(Views.RunesTriggerView.IsActive);
+        Assert.Equal(3, Game.Get(TestGame.Warrior).ActiveDices.Count);
+        _master.SetNewPosition(WorldPositionType.Camp);
+        Assert.Empty(Runes);
+
+        _master.SetNewPosition(WorldPositionType.Runes);
+        Drop(_dices[0], CampPlaceType.Runes, 2);
+        Drop(_dices[1], CampPlaceType.Runes, 0);
+        Views.RunesTriggerView.Tell("EventRunesTriggered");
+        Settle();
+        Assert.Equal([_dices[2]], Game.Get(TestGame.Warrior).ActiveDices);
+        Assert.IsType<BolsterGCS>(State);
+        Assert.Empty(Refusals);
+    }
+
+    [Fact]
+    public void A_rune_tells_why_it_takes_no_die()
+    {
+        _master.SetNewPosition(WorldPositionType.Runes);
+        Drop(_dices[0], CampPlaceType.Runes, 2);
+        Views.CampView.Tell("OnDiceDroppedOnCampPlaceListener", _dices[0], CampPlaceType.Runes, 0);
+        Views.CampView.Tell("OnDiceDroppedOnCampPlaceListener", _dices[2], CampPlaceType.Runes, 1);
+        Assert.Equal([ActionStatus.DiceAlreadyUsed, ActionStatus.DiceValuesAreNotEqual], Refusals);
+        Assert.Single(Runes);
+    }
+}

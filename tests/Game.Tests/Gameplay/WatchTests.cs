@@ -1,0 +1,104 @@
+using Movra.Game;
+using Movra.Logic;
+using Movra.Logic.Cards;
+using Movra.Logic.ObjectCore;
+
+namespace Movra.Tests;
+
+public class WatchTests : TableTest
+{
+    void Begin(params List<CreatureCardData> deck)
+    {
+        Open(TestGame.Start(deck).ToWatch(TestGame.Rogue));
+        foreach (var dice in Game.NotRestingAdventurers.SelectMany(adventurer => adventurer.Dices))
+            dice.Show(1);
+    }
+
+    IAdversityCard Line(int position) => Game.CreatureLineHolder.Cards[position]!;
+
+    [Fact]
+    public void After_a_refusal_the_watch_goes_on()
+    {
+        Begin(TestGame.Creature(201, health: 9), TestGame.Creature(202, health: 9), TestGame.Creature(203, health: 9));
+        var dice = Game.Get(TestGame.Warrior).Dices[0];
+
+        Assert.False(Drop(dice, Line(1)));
+        Assert.Equal([ActionStatus.CreatureNotInRange], Refusals);
+        Settle();
+        Assert.Empty(MarkedDices);
+        Assert.True(State.IsDiceActive(dice));
+
+        Assert.True(Drop(dice, Line(0)));
+        Assert.False(State.IsDiceActive(dice));
+        Settle();
+        Assert.Equal(8, ((CreatureCard)Line(0)).CurrentHealth);
+        Assert.IsType<WatchActionGCS>(State);
+        Assert.True(State.IsDiceActive(Game.Get(TestGame.Warrior).Dices[1]));
+    }
+
+    [Fact]
+    public void A_picked_die_shows_what_it_can_do()
+    {
+        Begin(TestGame.Creature(201, health: 9));
+        var cleric = Game.Get(TestGame.Cleric);
+        PickUp(cleric.Dices[0]);
+        Assert.Equal([cleric.Dices[0]], MarkedDices);
+        Assert.Same(cleric, Table.VisibleElementsData.SelectedAdventurer);
+        Assert.Same(cleric.Dices[0], Views.CreatureCardsLineView.SelectedDice);
+        foreach (var card in Game.NotRestingAdventurers.SelectMany(adventurer => adventurer.EquippedAbilityCards))
+        {
+            var isLegal = Game.IsActionLegal(new TriggerAbilityCardWithDicePAD(0, cleric.Dices[0].Id, card.Id)) == ActionStatus_core.Ok;
+            Assert.Equal(isLegal ? InteractiveElementStateType.Active : InteractiveElementStateType.Inactive, State.IsAbilityCardActive(card));
+        }
+        PickUp(cleric.Dices[0]);
+        Assert.Empty(MarkedDices);
+    }
+
+    [Fact]
+    public void Hidden_cards_don_t_tell_what_they_are()
+    {
+        static IEnumerable<IAdversityCard> Hidden(GameModel game) => game.CreatureLineHolder.Cards.Where(card => !card!.IsRevealed)!;
+        Open(Enumerable.Range(1, 100)
+            .Select(seed => TestGame.Start(firewood: 1, summonCards: 4, shuffle: true, seed: seed).ToWatch(TestGame.Rogue))
+            .First(game => Hidden(game).Any(card => card is SummonCard) && Hidden(game).Any(card => card is CreatureCard)));
+        foreach (var card in Hidden(Game).ToList())
+        {
+            Refusals.Clear();
+            Click(card);
+            PickUp(Game.NotRestingAdventurers[0].ActiveDices[0]);
+            Click(card);
+            Assert.Equal([ActionStatus.NoDiceSelected, ActionStatus.CantAttackUnrevealedCreatureCard], Refusals);
+        }
+    }
+
+    [Fact]
+    public void Picking_a_die_is_no_click_on_its_owner()
+    {
+        Begin(TestGame.Creature(201, health: 9));
+        var (warrior, cleric) = (Game.Get(TestGame.Warrior), Game.Get(TestGame.Cleric));
+        PickUp(warrior.Dices[0]);
+        Click(cleric);
+        Assert.Equal([warrior.Dices[0]], MarkedDices);
+        Frames(1);
+        Click(cleric);
+        Assert.Empty(MarkedDices);
+        Assert.Same(cleric, Table.VisibleElementsData.SelectedAdventurer);
+    }
+
+    [Fact]
+    public void The_creatures_that_are_left_strike_one_after_the_other()
+    {
+        Begin(TestGame.Creature(201, health: 9), TestGame.Creature(202, health: 9, attack: 0), TestGame.Creature(203, health: 9));
+        Game.NotRestingAdventurers.ForEach(adventurer => adventurer.MarkAllDicesAsUsed());
+        Confirm();
+        for (var strikes = 0; State is SelectAbilityCardToExhaustGCS; strikes++)
+        {
+            Assert.True(strikes < 3);
+            Assert.True(Views.ConfirmEndPhaseView.NeedToSelectSthBeforeConfirm);
+            Click(Game.NotRestingAdventurers.SelectMany(adventurer => adventurer.EquippedAbilityCards).First(card => !card.IsExhausted));
+            Confirm();
+        }
+        Assert.IsType<EndWatchPhaseGCS>(State);
+        Assert.Empty(Refusals);
+    }
+}
