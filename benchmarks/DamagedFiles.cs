@@ -3,7 +3,7 @@ using System.Text;
 using Movra.Logic;
 using Movra.Logic.Players;
 using Movra.Platform;
-using Movra.Platform.ObjectGraph;
+using Movra.Saves.ObjectGraph;
 using Movra.Tests;
 
 namespace Movra.Benchmarks;

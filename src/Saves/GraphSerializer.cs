@@ -1,4 +1,4 @@
-using Movra.Platform.ObjectGraph;
+using Movra.Saves.ObjectGraph;
 
 namespace Movra.Saves;
 

@@ -2,7 +2,7 @@ using Movra.Logic;
 using Movra.Logic.ObjectCore;
 using Movra.Platform;
 
-[assembly: Movra.Platform.ObjectGraph.SavedTypes]
+[assembly: Movra.Saves.ObjectGraph.SavedTypes]
 
 namespace Movra.Tests;
 

@@ -1,5 +1,5 @@
 using System.Text;
-using Movra.Platform.ObjectGraph;
+using Movra.Saves.ObjectGraph;
 
 namespace Movra.Tests;
 

@@ -1,6 +1,6 @@
 using Movra.Logic;
 using Movra.Logic.Players;
-using Movra.Platform.ObjectGraph;
+using Movra.Saves.ObjectGraph;
 
 namespace Movra.Tests;
 

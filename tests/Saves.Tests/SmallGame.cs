@@ -1,6 +1,6 @@
 using Movra.Platform;
 
-[assembly: Movra.Platform.ObjectGraph.SavedTypes]
+[assembly: Movra.Saves.ObjectGraph.SavedTypes]
 
 namespace Movra.Tests;
 

@@ -1,7 +1,7 @@
 using System.Reflection;
 using System.Text.RegularExpressions;
 using Movra.Platform;
-using Movra.Platform.ObjectGraph;
+using Movra.Saves.ObjectGraph;
 
 namespace Movra.Logic;
 

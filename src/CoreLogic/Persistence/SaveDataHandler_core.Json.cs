@@ -1,5 +1,5 @@
 using Movra.Platform;
-using Movra.Platform.ObjectGraph;
+using Movra.Saves.ObjectGraph;
 
 namespace Movra.Logic;
 

@@ -1,6 +1,6 @@
 using System.Text;
 using Movra.Platform;
-using Movra.Platform.ObjectGraph;
+using Movra.Saves.ObjectGraph;
 
 namespace Movra.Logic;
 

@@ -2,7 +2,7 @@ using System.Collections.ObjectModel;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
-namespace Movra.Platform.ObjectGraph;
+namespace Movra.Saves.ObjectGraph;
 
 /// <summary>A collection of the library: one array of its elements.</summary>
 abstract class CollectionNode<T>(Type type) : NodeFormat(type)

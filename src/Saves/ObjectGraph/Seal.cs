@@ -1,7 +1,7 @@
 using System.Buffers.Binary;
 using System.Security.Cryptography;
 
-namespace Movra.Platform.ObjectGraph;
+namespace Movra.Saves.ObjectGraph;
 
 /// <summary>A digest of everything before it, as the last, nameless entry of the root: readers that don't know it skip it.</summary>
 static class Seal

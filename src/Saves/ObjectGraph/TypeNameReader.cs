@@ -1,4 +1,4 @@
-namespace Movra.Platform.ObjectGraph;
+namespace Movra.Saves.ObjectGraph;
 
 /// <summary>Reads the names that <see cref="SavedTypes.NameOf"/> writes, and finds their types on the closed list.</summary>
 sealed class TypeNameReader(string text)

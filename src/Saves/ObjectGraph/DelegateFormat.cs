@@ -1,6 +1,7 @@
 using System.Reflection;
+using Movra.Platform;
 
-namespace Movra.Platform.ObjectGraph;
+namespace Movra.Saves.ObjectGraph;
 
 /// <summary>
 /// A saved event. Only subscriptions of methods that bear <see cref="SavedAttribute"/> are kept: what listens from outside

@@ -1,4 +1,4 @@
-namespace Movra.Platform.ObjectGraph;
+namespace Movra.Saves.ObjectGraph;
 
 /// <summary>Turns whole object graphs into bytes and back, with shared objects and cycles kept.</summary>
 /// <remarks>

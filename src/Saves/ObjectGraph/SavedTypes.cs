@@ -3,7 +3,7 @@ using System.Collections.ObjectModel;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 
-namespace Movra.Platform.ObjectGraph;
+namespace Movra.Saves.ObjectGraph;
 
 /// <summary>Marks a project whose classes may appear in saved object graphs.</summary>
 [AttributeUsage(AttributeTargets.Assembly)]

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using System.Text;
 
-namespace Movra.Platform.ObjectGraph;
+namespace Movra.Saves.ObjectGraph;
 
 /// <summary>Reads entries from bytes that may be damaged or hostile: every length is checked against what is left.</summary>
 sealed class GraphReader(byte[] bytes)

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 using System.Collections.ObjectModel;
 using System.Runtime.CompilerServices;
 
-namespace Movra.Platform.ObjectGraph;
+namespace Movra.Saves.ObjectGraph;
 
 /// <summary>How the objects of one class stand in a stream, each as a node of its own.</summary>
 abstract class NodeFormat(Type type)

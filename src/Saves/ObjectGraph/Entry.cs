@@ -1,4 +1,4 @@
-namespace Movra.Platform.ObjectGraph;
+namespace Movra.Saves.ObjectGraph;
 
 /// <summary>
 /// The byte that begins each entry of a stream. Entries that may carry a name come in pairs: the named one, given here,
