@@ -103,7 +103,7 @@ public static partial class Ui
     }
 
     /// <summary>Small rays to both sides of what has the focus.</summary>
-    static SceneObject Rays(SceneObject thing)
+    public static SceneObject Rays(SceneObject thing)
     {
         var rays = Node(thing, "Rays");
         rays.Add<LayoutElement>(element => element.IgnoreLayout = true);

@@ -1,14 +1,47 @@
+using System.Numerics;
 using Movra.ControllersAndViews.AnimationSequence;
 using Movra.Logic;
-using Movra.Logic.Camp;
-using Movra.Logic.Cards;
 using Movra.Runtime;
 
 namespace Movra.Game.View;
 
-public class FirewoodOnBoardView : Component
+/// <summary>A board that leans on the stones of the campfire and shows its firewood. The fire burns accordingly.</summary>
+public sealed class FirewoodOnBoardView : Component
 {
-    public void Initialize(IFirewood firewood) { }
-    public void Deinitialize() { }
-    public IAnimationSequenceElement_core ChangeFireAnimation(IFirewood firewood, int difference) => new EmptyASE_core();
+    const float Width = 2.3f, Lean = 40;
+
+    IWorldPositionsProvider? _worldPositionsProvider;
+    FirewoodView _firewood = null!;
+
+    public static FirewoodOnBoardView Build() => Builders.Build(() =>
+    {
+        var board = new SceneObject("Firewood", flat: true);
+        board.Rect.Pivot = new Vector2(0.5f, 0);
+        board.Rect.SetSize(FirewoodView.Size);
+        board.Transform.LocalScale = new Vector3(Width / FirewoodView.Size.X);
+        board.Transform.LocalEuler = new Vector3(Lean, 0, 0);
+        board.Add<Canvas>(canvas => canvas.Kind = CanvasKind.World);
+        return board.Add<FirewoodOnBoardView>(it =>
+        {
+            it._firewood = FirewoodView.Build(board);
+            it._firewood.EventLevelShown += LetFireBurn;
+        });
+    });
+
+    [Inject(Optional = true)]
+    public void Initialize(IWorldPositionsProvider worldPositionsProvider) => _worldPositionsProvider = worldPositionsProvider;
+
+    public void Initialize(IFirewood firewood) => _firewood.Initialize(firewood);
+    public void Deinitialize() => _firewood.Deinitialize();
+
+    public IAnimationSequenceElement_core ChangeFireAnimation(IFirewood firewood, int difference) =>
+        _firewood.ChangeFireAnimation(firewood, difference);
+
+    protected override void OnCreated()
+    {
+        if (_worldPositionsProvider?.GetWorldPlaceTransform(WorldPlaceType.Firewood) is { } place)
+            Transform.Position = place.Position;
+    }
+
+    static void LetFireBurn(int level, bool withAnimation) => Scenes.FindAll<Campfire>().FirstOrDefault()?.SetFirewood(level, !withAnimation);
 }

@@ -12,6 +12,6 @@ public sealed class VisualDataCollection
     public AdventurersVisualDataSet adventurersVisualDataSet = new();
     public AbilityCardVisualDataSet abilityCardVisualDataSet = new();
     public CreatureCardVisualDataSet creatureCardVisualDataSet = new();
-    public LocationCardsVisualDataSet locationsCardsVisualDataSet = new();
+    public LocationsCardsVisualDataSet locationsCardsVisualDataSet = new();
     public PerkVisualDataSet perkVisualDataSet = new();
 }

@@ -1,12 +1,15 @@
-using Movra.ControllersAndViews.AnimationSequence;
-using Movra.Logic;
-using Movra.Logic.Camp;
-using Movra.Logic.Cards;
 using Movra.Runtime;
 
 namespace Game.Views;
 
-public class ClickDetector : Component
+/// <summary>Hears every press on its object.</summary>
+public sealed class ClickDetector : Component, IPointerDown
 {
     public event Action? EventClicked;
+
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        if (pointer.Button == MouseButton.Left)
+            EventClicked?.Invoke();
+    }
 }

@@ -12,7 +12,7 @@ public class PickNextLocationView : Component
     
     public LocationCard? SelectedLocationCard { get; set; }
     
-    public void Initialize(LocationCardsVisualDataSet visualData) { }
+    public void Initialize(LocationsCardsVisualDataSet visualData) { }
     public void Setup(LocationCard current, IReadOnlyList<LocationCard> cards) { }
     public void Open() { }
     public void Close() { }

@@ -1,0 +1,78 @@
+using Movra.Logic;
+using Movra.Runtime;
+
+namespace Movra.Game.View;
+
+/// <summary>Beside a choice that covers the board: an eye that lets the player look around before deciding.</summary>
+public sealed class ClosePanelPresenter : Component
+{
+    const float Width = 60, Height = 56;
+
+    SceneObject _closeButton = null!;
+    Transform _1stPosition = null!, _2ndPosition = null!;
+    GameModel? _gameModel;
+    WorldPositionType _position;
+
+    public GameplayMasterController? MasterController { get; set; }
+    public bool IsShown { get; private set; }
+
+    public static ClosePanelPresenter Build(SceneObject parent) => Builders.Build(() =>
+    {
+        var place = Ui.Node(parent, "Look around");
+        return place.Add<ClosePanelPresenter>(it =>
+        {
+            it._1stPosition = Ui.Node(place, "1st position").Rect.Place(1, 0, -300, 12, Width, Height);
+            it._2ndPosition = Ui.Node(place, "2nd position").Rect.Place(1, 0, -300, 12, Width, Height);
+            it._closeButton = Ui.Button(place, "", it.OnCloseClicked, PlateSet.Outline, sign: "Reveal", height: Height).Owner;
+            it._closeButton.Rect.Place(1, 0, 0, 0, Width, Height);
+            it._closeButton.SetActive(false);
+        });
+    });
+
+    public void OnGameStateChanged(GameModel model)
+    {
+        _gameModel = model;
+        Refresh(_position);
+    }
+
+    public void OnCameraMoved(WorldPositionType position) => Refresh(position);
+    public void OnShowWorldModeChanged() => Refresh(_position);
+    public void OnCloseClicked() => MasterController?.IsShowWorldModeOn = true;
+
+    public void Show(bool isAtSecondaryPosition)
+    {
+        IsShown = true;
+        _closeButton.Transform.LocalPosition = (isAtSecondaryPosition ? _2ndPosition : _1stPosition).LocalPosition;
+        _closeButton.SetActive(true);
+    }
+
+    public void Hide()
+    {
+        IsShown = false;
+        _closeButton.SetActive(false);
+    }
+
+    void Refresh(WorldPositionType position)
+    {
+        _position = position;
+        if (MasterController is { IsShowWorldModeOn: true } || position == WorldPositionType.Map)
+        {
+            Hide();
+            return;
+        }
+        switch (_gameModel?.GetFirstExpected())
+        {
+            case SelectAbilityCardToExhaustEAD or SelectAbilityCardToHealEAD or SelectAdventurerToEquipEAD or SelectAdventurerToStealDiceEAD
+                or SelectDurodadodiToSealEAD or SwapExhaustedAbilityCardsEAD:
+                Show(isAtSecondaryPosition: true);
+                break;
+            case SelectAbilityCardsToEquipEAD or SelectNextLocationCardEAD or SelectDurodadodiToSummonEAD or ElvenScoutEAD
+                or SelectCardsForScoutEAD or ScoutAheadEAD:
+                Show(isAtSecondaryPosition: false);
+                break;
+            default:
+                Hide();
+                break;
+        }
+    }
+}

@@ -1,0 +1,122 @@
+using System.Numerics;
+using Movra.Logic;
+using Movra.Logic.ObjectCore;
+using Movra.Platform;
+using Movra.Runtime;
+
+namespace Movra.Game.View;
+
+/// <summary>
+/// The button in the lower right corner: confirms a choice, ends the phase, or leads back to where something is asked. It is lit when it is
+/// the one thing to do.
+/// </summary>
+public sealed class ConfirmEndPhaseView : Component
+{
+    const float Height = 60, ShortWidth = 158, LongWidth = 268;
+
+    static readonly PlateSet Waiting = new("ButtonOutline", "ButtonOutline");
+
+    Label _confirmButtonText = null!;
+    SceneObject _view = null!, _glow = null!, _backIcon = null!, _confirmGamepadIcon = null!;
+    Button _button = null!;
+    bool _isActive = true, _isDefaultPosition, _useAsReturn, _isVisible;
+
+    public event Action? EventEndPhaseClicked;
+    public event Action? EventReturnToDefaultPositionClicked;
+
+    /// <summary>The button looks as if it waited, but obeys.</summary>
+    public bool NeedToSelectSthBeforeConfirm
+    {
+        set
+        {
+            _isActive = !value;
+            RefreshLook();
+        }
+    }
+
+    bool IsLit => _isActive || _useAsReturn;
+
+    public static ConfirmEndPhaseView Build(SceneObject parent) => Builders.Build(() =>
+    {
+        var place = Ui.Node(parent, "Confirm");
+        place.Rect.Place(1, 0, -12, 10, LongWidth, Height);
+        return place.Add<ConfirmEndPhaseView>(it =>
+        {
+            it._view = Ui.Node(place, "View");
+            it._view.Rect.Place(1, 0, 0, 0, ShortWidth, Height);
+            it._button = Ui.Button(it._view, " ", it.OnConfirm, height: Height);
+            it._confirmButtonText = it._button.Owner.GetInChildren<Label>(inactive: true)!;
+            it._backIcon = Ui.Sign(it._button.Owner, "Back", Colours.Ink, 34).Owner;
+            it._glow = Ui.Rays(it._button.Owner);
+            it._confirmGamepadIcon = Ui.Node(it._view, "Gamepad sign");
+            it._button.Look = it.ShowState;
+            it._view.SetActive(false);
+        });
+    });
+
+    public void Refresh(bool isDefaultPosition, WorldPositionType position, GameModel model)
+    {
+        var expected = model.GetFirstExpected();
+        var (label, isShown) = Classify(expected);
+        if (model is { IsTutorial: true, IsFirstRound: true } && expected is not EndWatchPhaseEAD)
+            isShown = false;
+        _isDefaultPosition = isDefaultPosition;
+        _useAsReturn = !isDefaultPosition || position == WorldPositionType.Runes && expected is VirtualCampPhaseEAD;
+        _isVisible = !isDefaultPosition || isShown;
+
+        if (_useAsReturn)
+            _confirmButtonText.Text = "";
+        else if (label != null)
+            _confirmButtonText.Text = label;
+        RefreshLook();
+    }
+
+    public void OnConfirm()
+    {
+        if (_isDefaultPosition)
+            EventEndPhaseClicked?.Invoke();
+        else
+            EventReturnToDefaultPositionClicked?.Invoke();
+    }
+
+    /// <summary>What is written on the button, if that changes, and whether it is there at all.</summary>
+    (string? Label, bool IsShown) Classify(ExpectedActionData_core? expected)
+    {
+        switch (expected)
+        {
+            case SelectAbilityCardsToEquipEAD or SelectAbilityCardToExhaustEAD or SelectAdventurerToRestEAD or SelectAbilityCardToHealEAD
+                or SelectNextLocationCardEAD or BolsterEAD or CampEquipEAD or SelectCardsForScoutEAD or CheckMapEAD or ActivateLocationEAD
+                or ElvenScoutEAD or UpgradeLowestDiceEAD or SwapExhaustedAbilityCardsEAD or SelectAdventurerToEquipEAD
+                or SelectDurodadodiToSummonEAD or SelectAdventurerToStealDiceEAD or PerformBackstabAbilityEAD or SelectDiceToStealEAD:
+                return (ScriptLocalization.Core.LKey_Core_Confirm, true);
+            case RollAllDicesEAD or StartRoundEAD or SelectCreatureCardEAD or SelectCreatureCardFromGraveyardEAD or SelectDurodadodiToSealEAD
+                or SelectTamedCreatureEAD or GameOverEAD:
+                return (null, false);
+            case VirtualCampPhaseEAD or VirtualWatchPhaseEAD or EndCampPhaseEAD or EndWatchPhaseEAD or TriggerRefreshCreaturesLineEAD
+                or TakeAttackFromCreatureEAD:
+                return (ScriptLocalization.Game.LKey_EndPhase, true);
+            default:
+                DevConsole.LogError($"{nameof(ConfirmEndPhaseView)}.{nameof(Refresh)}: missing case: {expected}");
+                return (ScriptLocalization.Game.LKey_EndPhase, true);
+        }
+    }
+
+    void RefreshLook()
+    {
+        _view.SetActive(_isVisible);
+        _confirmButtonText.Owner.SetActive(!_useAsReturn);
+        _backIcon.SetActive(_useAsReturn);
+        _confirmGamepadIcon.SetActive(!_useAsReturn);
+        var isLong = _confirmButtonText.Text == ScriptLocalization.Core.LKey_Core_Confirm && !_useAsReturn;
+        _view.Rect.SetSize(new Vector2(isLong ? LongWidth : ShortWidth, Height));
+        _button.RefreshState(instant: true);
+    }
+
+    void ShowState(SelectionState state, bool focused)
+    {
+        var plate = (!IsLit ? Waiting : _useAsReturn ? PlateSet.Paper : PlateSet.Amber).For(state, focused);
+        _button.Owner.Get<Image>()!.Sprite = Sprites.Get("UI/" + plate);
+        _confirmButtonText.Colour = IsLit || plate == Waiting.Pressed ? Colours.Ink : Colours.OffText;
+        _glow.SetActive(focused || IsLit && !_useAsReturn);
+    }
+}

@@ -1,0 +1,83 @@
+using System.Numerics;
+using Movra.Runtime;
+
+namespace Movra.Game.View;
+
+public sealed partial class HintView
+{
+    const float Height = 46, TextSize = 20, MostWidth = 620;
+
+    /// <summary>The room that is left when the party's cards are spread out.</summary>
+    const float WidthBesideCards = 348, BladeWidth = 42;
+
+    static readonly Vector4 Danger = Colours.FromHex(0xFF4A3C);
+
+    public static HintPresenter Build(SceneObject parent) => Builders.Build(() =>
+    {
+        var hints = Ui.Node(parent, "Hints");
+        var presenter = hints.Add<HintPresenter>();
+        hints.Add<HintView>(view =>
+        {
+            view._hintPresenter = presenter;
+            view._highPosition = Anchor("High", 0, -23);
+            view._lowPosition = Anchor("Low", 112, -93);
+            view._veryLowPosition = Anchor("Very low", 112, -668);
+            view._besideCardsPosition = Anchor("Beside the cards", 452, -103);
+            view._view = Ui.Node(hints, "View");
+            view._canvasGroup = view._view.Add<CanvasGroup>(group => group.BlocksPointer = false);
+            view.AddBar();
+            view.AddLine();
+        });
+        return presenter;
+
+        Transform Anchor(string name, float fromMiddle, float y) =>
+            Ui.Node(hints, name).Rect.Place(0.5f, 1, fromMiddle, y, 0, 0);
+    });
+
+    /// <summary>While a choice fills the window, its task takes the place of the status bar.</summary>
+    void AddBar()
+    {
+        _bar = Ui.Plate(_view, "TopBar", 8).Owner;
+        _bar.Rect.Fill(0, 1, 1, 1, -4, -GameStatusPresenter.Height, -4, 0);
+    }
+
+    void AddLine()
+    {
+        _line = Ui.Row(_view, "Line", spacing: 14, new Padding(24, 6)).Fitted();
+        _line.Rect.Place(0.5f, 1, 0, 0, 0, Height);
+        _line.Rect.Pivot = new Vector2(0.5f);
+        AddPlate("Panel", Colours.White);
+        _redOutlineObjects.Add(AddPlate("FrameChosen", Danger));
+
+        var blade = Ui.Picture(_line, "Gameplay/AttackBadge").Owner.Sized(BladeWidth, BladeWidth * 1.1f);
+        _damageLabel = Ui.Text(blade, "", new TextStyle { Size = 25, Bold = true, Alignment = TextAlign.Centre });
+        _damageLabel.Colour = Colours.Ink;
+        _damageLabel.Rect.Fill(0, 4, 0, -2);
+        _damageIndicators.Add(blade);
+
+        var text = Ui.Node(_line, "Text").Sized(height: -1);
+        _textCanvasGroup = text.Add<CanvasGroup>();
+        _hintLabel = text.Add<Label>(label =>
+        {
+            label.Style = new TextStyle { Size = TextSize, Bold = true, Alignment = TextAlign.Centre, Roughness = 0.3f };
+            label.CatchesPointer = false;
+        });
+        _redOutlineObjects.Concat(_damageIndicators).ToList().ForEach(thing => thing.SetActive(false));
+    }
+
+    SceneObject AddPlate(string picture, Vector4 colour)
+    {
+        var plate = Ui.Plate(_line, picture);
+        plate.Colour = colour;
+        plate.Owner.Add<LayoutElement>(element => element.IgnoreLayout = true);
+        return plate.Owner;
+    }
+
+    /// <summary>The line is as wide as its text, up to the room that there is.</summary>
+    void SetWidth()
+    {
+        var blade = _damageIndicators[0].ActiveSelf ? BladeWidth + 14 : 0;
+        var most = _isBesideCards ? WidthBesideCards - 48 - blade : MostWidth;
+        _hintLabel.Owner.Get<LayoutElement>()!.PreferredWidth = Math.Min(most, _hintLabel.MeasureWidth(_hintLabel.Text) + 2);
+    }
+}

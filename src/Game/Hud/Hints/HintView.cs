@@ -1,0 +1,101 @@
+using System.Numerics;
+using Movra.Logic;
+using Movra.Logic.ObjectCore;
+using Movra.Runtime;
+
+namespace Movra.Game.View;
+
+/// <summary>The line that shows hints in white and warnings in red.</summary>
+public sealed partial class HintView : Component
+{
+    const float FadeTime = 0.5f, TextFadeTime = 0.2f, MoveTime = 0.5f;
+
+    static readonly Vector4 _regularColor = Colours.White, _warningColor = Colours.FromHex(0xFF3D41);
+
+    HintPresenter _hintPresenter = null!;
+    SceneObject _view = null!, _line = null!, _bar = null!;
+    Label _hintLabel = null!, _damageLabel = null!;
+    Transform _highPosition = null!, _lowPosition = null!, _veryLowPosition = null!, _besideCardsPosition = null!;
+    CanvasGroup _canvasGroup = null!, _textCanvasGroup = null!;
+    readonly List<SceneObject> _redOutlineObjects = [], _damageIndicators = [];
+    FadeHelper _fadeHelper = null!, _textFadeHelper = null!;
+
+    /// <summary>What the line says, or is about to say.</summary>
+    string _text = "";
+    bool _isWarning, _isBesideCards;
+
+    Vector3 HintLocalPosition => LocalPosition(_hintPresenter.HintPositionType);
+
+    protected override void OnCreated()
+    {
+        _fadeHelper = new FadeHelper(_canvasGroup, _view, FadeTime);
+        _textFadeHelper = new FadeHelper(_textCanvasGroup, _hintLabel.Owner, TextFadeTime);
+        _textFadeHelper.FadeIn();
+        _hintPresenter.EventTextMessageChanged += OnHintMessageChanged;
+        _hintPresenter.EventTextWarningChanged += OnWarningChanged;
+    }
+
+    void OnHintMessageChanged(string text, ExpectedActionData_core? expectedActionData)
+    {
+        OnEADChanged(expectedActionData);
+        OnTextChanged(text, isWarning: false);
+    }
+
+    void OnWarningChanged(string text) => OnTextChanged(text, isWarning: true);
+
+    void OnTextChanged(string text, bool isWarning)
+    {
+        if (text == _text)
+            return;
+        var (wasEmpty, isEmpty) = (_text.Length == 0, text.Length == 0);
+        (_text, _isWarning) = (text, isWarning);
+        if (isEmpty)
+            _fadeHelper.FadeOut();
+        else if (wasEmpty)
+        {
+            Tweens.Kill(_line);
+            ShowText();
+            _line.Transform.LocalPosition = HintLocalPosition;
+            _fadeHelper.FadeIn();
+        }
+        else
+            Replace();
+    }
+
+    /// <summary>The text changes while the line is on its way to the new place.</summary>
+    void Replace()
+    {
+        Tweens.Kill(_line);
+        Tween.To(() => _line.Transform.LocalPosition, place => _line.Transform.LocalPosition = place, HintLocalPosition, MoveTime, _line);
+        _textFadeHelper.FadeOut(() =>
+        {
+            ShowText();
+            _textFadeHelper.FadeIn();
+        });
+    }
+
+    void ShowText()
+    {
+        (_hintLabel.Text, _hintLabel.Colour) = (_text, _isWarning ? _warningColor : _regularColor);
+        _bar.SetActive(_hintPresenter.HintPositionType == HintPositionType.High);
+        SetWidth();
+    }
+
+    void OnEADChanged(ExpectedActionData_core? expectedActionData)
+    {
+        var exhaust = expectedActionData as SelectAbilityCardToExhaustEAD;
+        _isBesideCards = expectedActionData is SelectAbilityCardToExhaustEAD or SelectAbilityCardToHealEAD or SwapExhaustedAbilityCardsEAD;
+        if (exhaust is { Source: ExhaustAbilitySourceType.Damage })
+            _damageLabel.Text = $"{exhaust.Count}";
+        _damageIndicators.ForEach(indicator => indicator.SetActive(exhaust is { Source: ExhaustAbilitySourceType.Damage }));
+        _redOutlineObjects.ForEach(outline => outline.SetActive(exhaust != null));
+    }
+
+    Vector3 LocalPosition(HintPositionType position) => position switch
+    {
+        HintPositionType.High => _highPosition.LocalPosition,
+        HintPositionType.Low => (_isBesideCards ? _besideCardsPosition : _lowPosition).LocalPosition,
+        HintPositionType.VeryLow => _veryLowPosition.LocalPosition,
+        _ => Vector3.Zero,
+    };
+}

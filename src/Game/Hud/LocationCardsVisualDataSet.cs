@@ -1,9 +1,0 @@
-using Movra.ControllersAndViews.AnimationSequence;
-using Movra.Logic;
-using Movra.Logic.Camp;
-using Movra.Logic.Cards;
-using Movra.Runtime;
-
-namespace Movra.Game.View;
-
-public sealed class LocationCardsVisualDataSet;

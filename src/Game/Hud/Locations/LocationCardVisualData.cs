@@ -1,0 +1,20 @@
+using Movra.Logic;
+using Movra.Logic.Cards;
+using Movra.Runtime;
+
+namespace Movra.Game.View;
+
+/// <summary>How a location looks and what it is called.</summary>
+public sealed class LocationCardVisualData(LocationCardData modelData)
+{
+    public int ModelDataId => modelData.Id;
+
+    /// <summary>As wide as the window.</summary>
+    public Sprite Image => Sprites.Get($"Location/{modelData.Name}_Wide");
+    public Sprite MiniatureImage => CheckMapImage;
+    public Sprite CheckMapImage => Sprites.Get($"Location/{modelData.Name}");
+    public string LocalizedName => $"Locations/LKey_{modelData.Name}".GetTranslation();
+    public string LocalizedDescription => $"Locations/LKey_{modelData.Name}_Desc".GetTranslation();
+
+    internal CardFace.Location Face => CardFace.Location.Of(modelData);
+}

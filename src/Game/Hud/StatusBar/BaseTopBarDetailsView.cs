@@ -1,0 +1,34 @@
+using Movra.Runtime;
+
+namespace Movra.Game.View;
+
+/// <summary>A note below a counter that says more about it.</summary>
+public abstract class BaseTopBarDetailsView : Component
+{
+    internal CanvasGroup _canvasGroup = null!;
+
+    public bool IsOpen { get; private set; }
+
+    public void Hide()
+    {
+        IsOpen = false;
+        FadeTo(0).OnComplete(() => Owner.SetActive(false));
+    }
+
+    public void OnClose() => Hide();
+
+    protected void Show()
+    {
+        IsOpen = true;
+        _canvasGroup.Alpha = 0;
+        Owner.SetActive(true);
+        FadeTo(1);
+    }
+
+    Tween FadeTo(float alpha)
+    {
+        Tweens.Kill(_canvasGroup);
+        return Tween.To(() => _canvasGroup.Alpha, value => _canvasGroup.Alpha = value, alpha,
+            AnimationConsts.TopBarTooltipOpenDuration, _canvasGroup);
+    }
+}

@@ -1,0 +1,66 @@
+using System.Numerics;
+using Movra.Runtime;
+
+namespace Movra.Game.View;
+
+/// <summary>How many cards are left in the creature deck.</summary>
+public sealed class CreatureDeckView : BaseTopBarView
+{
+    internal Label _countLabel = null!;
+
+    public void Setup(int count)
+    {
+        _countLabel.Text = $"{count}";
+        SetNewValue(count);
+    }
+}
+
+/// <summary>How many creatures wait for the last night. An empty horde has no number.</summary>
+public sealed class HordeView : BaseTopBarView
+{
+    internal Label _countLabel = null!;
+
+    public void Setup(int count)
+    {
+        _countLabel.Text = $"{count}";
+        _countLabel.Owner.SetActive(count > 0);
+        SetNewValue(count);
+    }
+}
+
+public sealed class FireIndicatorView : BaseTopBarView
+{
+    internal Label _label = null!;
+
+    public void Setup(int level)
+    {
+        _label.Text = $"{level}";
+        SetNewValue(level);
+    }
+}
+
+/// <summary>The boss that comes next, and how many are left: a summons that finds none ends the game.</summary>
+public sealed class NextDurodadodiView : BaseTopBarView
+{
+    /// <summary>From here on the number warns.</summary>
+    const int DangerouslyFew = 1;
+
+    static readonly Vector4 Danger = Colours.FromHex(0xFF4A3C);
+
+    internal SceneObject _view = null!;
+    internal Image _image = null!;
+    internal Label _countLabel = null!;
+
+    public void SetCreatureCard(Sprite? picture)
+    {
+        _view.SetActive(picture != null);
+        if (picture != null)
+            _image.Sprite = picture;
+    }
+
+    public void SetCount(int count)
+    {
+        (_countLabel.Text, _countLabel.Colour) = ($"{count}", count > DangerouslyFew ? Colours.Light : Danger);
+        SetNewValue(count);
+    }
+}
