@@ -33,7 +33,7 @@ public sealed class RunesTriggerView : Component
         {
             it._view = Ui.Node(place, "View");
             it._canvasGroup = it._view.Add<CanvasGroup>();
-            it._button = Ui.Button(it._view, ScriptLocalization.Game.LKey_WakeRunes, it.OnRunesTriggered, PlateSet.Amber, height: 58);
+            it._button = Ui.Button(it._view, Texts.Game.WakeRunes, it.OnRunesTriggered, PlateSet.Amber, height: 58);
             it._glow = Ui.Rays(it._button.Owner);
             it._view.SetActive(false);
         });

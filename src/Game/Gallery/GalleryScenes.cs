@@ -51,7 +51,7 @@ public static class GalleryScenes
         new("Elven scouting", CreaturesOnTheBoard.BuildElvenScouting, IsWhole: true),
         new("Choice of a boss", CreaturesOnTheBoard.BuildBosses, IsWhole: true),
         new("Map table", Places.MapTable),
-        new("Hud", Hud.Build),
+        new("Hud", Hud.Build, IsWhole: true),
         new("Whole board", WholeBoard.Build),
         new("Moving camera", WholeBoard.BuildMoving),
         new("Fading light", WholeBoard.BuildFading),

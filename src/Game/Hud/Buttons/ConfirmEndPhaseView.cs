@@ -12,6 +12,8 @@ namespace Movra.Game.View;
 /// </summary>
 public sealed class ConfirmEndPhaseView : Component
 {
+    enum Use { None, Confirm, EndPhase }
+
     const float Height = 60, ShortWidth = 158, LongWidth = 268;
 
     static readonly PlateSet Waiting = new("ButtonOutline", "ButtonOutline");
@@ -39,7 +41,7 @@ public sealed class ConfirmEndPhaseView : Component
     public static ConfirmEndPhaseView Build(SceneObject parent) => Builders.Build(() =>
     {
         var place = Ui.Node(parent, "Confirm");
-        place.Rect.Place(1, 0, -12, 10, LongWidth, Height);
+        place.Rect.Place(1, 0, -28, 12, LongWidth, Height);
         return place.Add<ConfirmEndPhaseView>(it =>
         {
             it._view = Ui.Node(place, "View");
@@ -57,7 +59,8 @@ public sealed class ConfirmEndPhaseView : Component
     public void Refresh(bool isDefaultPosition, WorldPositionType position, GameModel model)
     {
         var expected = model.GetFirstExpected();
-        var (label, isShown) = Classify(expected);
+        var use = UseFor(expected);
+        var isShown = use != Use.None;
         if (model is { IsTutorial: true, IsFirstRound: true } && expected is not EndWatchPhaseEAD)
             isShown = false;
         _isDefaultPosition = isDefaultPosition;
@@ -66,8 +69,9 @@ public sealed class ConfirmEndPhaseView : Component
 
         if (_useAsReturn)
             _confirmButtonText.Text = "";
-        else if (label != null)
-            _confirmButtonText.Text = label;
+        else if (isShown)
+            _confirmButtonText.Words = use == Use.Confirm ? Texts.Core.Core_Confirm : Texts.Game.EndPhase;
+        _view.Rect.SetSize(new Vector2(use == Use.Confirm && !_useAsReturn ? LongWidth : ShortWidth, Height));
         RefreshLook();
     }
 
@@ -79,8 +83,7 @@ public sealed class ConfirmEndPhaseView : Component
             EventReturnToDefaultPositionClicked?.Invoke();
     }
 
-    /// <summary>What is written on the button, if that changes, and whether it is there at all.</summary>
-    (string? Label, bool IsShown) Classify(ExpectedActionData_core? expected)
+    static Use UseFor(ExpectedActionData_core? expected)
     {
         switch (expected)
         {
@@ -88,16 +91,16 @@ public sealed class ConfirmEndPhaseView : Component
                 or SelectNextLocationCardEAD or BolsterEAD or CampEquipEAD or SelectCardsForScoutEAD or CheckMapEAD or ActivateLocationEAD
                 or ElvenScoutEAD or UpgradeLowestDiceEAD or SwapExhaustedAbilityCardsEAD or SelectAdventurerToEquipEAD
                 or SelectDurodadodiToSummonEAD or SelectAdventurerToStealDiceEAD or PerformBackstabAbilityEAD or SelectDiceToStealEAD:
-                return (ScriptLocalization.Core.LKey_Core_Confirm, true);
+                return Use.Confirm;
             case RollAllDicesEAD or StartRoundEAD or SelectCreatureCardEAD or SelectCreatureCardFromGraveyardEAD or SelectDurodadodiToSealEAD
                 or SelectTamedCreatureEAD or GameOverEAD:
-                return (null, false);
+                return Use.None;
             case VirtualCampPhaseEAD or VirtualWatchPhaseEAD or EndCampPhaseEAD or EndWatchPhaseEAD or TriggerRefreshCreaturesLineEAD
                 or TakeAttackFromCreatureEAD:
-                return (ScriptLocalization.Game.LKey_EndPhase, true);
+                return Use.EndPhase;
             default:
                 DevConsole.LogError($"{nameof(ConfirmEndPhaseView)}.{nameof(Refresh)}: missing case: {expected}");
-                return (ScriptLocalization.Game.LKey_EndPhase, true);
+                return Use.EndPhase;
         }
     }
 
@@ -107,8 +110,6 @@ public sealed class ConfirmEndPhaseView : Component
         _confirmButtonText.Owner.SetActive(!_useAsReturn);
         _backIcon.SetActive(_useAsReturn);
         _confirmGamepadIcon.SetActive(!_useAsReturn);
-        var isLong = _confirmButtonText.Text == ScriptLocalization.Core.LKey_Core_Confirm && !_useAsReturn;
-        _view.Rect.SetSize(new Vector2(isLong ? LongWidth : ShortWidth, Height));
         _button.RefreshState(instant: true);
     }
 

@@ -73,7 +73,7 @@ public sealed class HintPresenter : Component, ITermParameters
             return;
         }
         _isWarningPresented = true;
-        Sounds.Play("effects/SOUND_INACTIVE_CLICK");
+        FxSingleton_core.Instance.PlayFx("SOUND_INACTIVE_CLICK");
         EventTextWarningChanged?.Invoke(WarningOf(status));
         _hideMessage = Routines.After(WARNING_LABEL_DURATION, HideMessage, linkedTo: Owner);
     }

@@ -43,7 +43,7 @@ public sealed partial class HintView
 
     void AddLine()
     {
-        _line = Ui.Row(_view, "Line", spacing: 14, new Padding(24, 6)).Fitted();
+        _line = Ui.Row(_view, "Line", spacing: 14, new Padding(26, 11)).Fitted();
         _line.Rect.Place(0.5f, 1, 0, 0, 0, Height);
         _line.Rect.Pivot = new Vector2(0.5f);
         AddPlate("Panel", Colours.White);

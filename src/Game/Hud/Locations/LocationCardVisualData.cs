@@ -16,5 +16,9 @@ public sealed class LocationCardVisualData(LocationCardData modelData)
     public string LocalizedName => $"Locations/LKey_{modelData.Name}".GetTranslation();
     public string LocalizedDescription => $"Locations/LKey_{modelData.Name}_Desc".GetTranslation();
 
+    /// <summary>The same, following the language.</summary>
+    internal Text Name => Texts.Of($"Locations/LKey_{modelData.Name}");
+    internal Text Description => Texts.Of($"Locations/LKey_{modelData.Name}_Desc");
+
     internal CardFace.Location Face => CardFace.Location.Of(modelData);
 }

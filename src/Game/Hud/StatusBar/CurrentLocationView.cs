@@ -16,10 +16,10 @@ public sealed class CurrentLocationView : Component
         int creaturesInLineCount)
     {
         _image.Sprite = visualData.MiniatureImage;
-        _revealLabel.Text = $"{ScriptLocalization.Game.LKey_CreaturesCount} {creaturesInLineCount}/{locationCard.CreatureCount}";
-        _roundLabel.Text = $"{ScriptLocalization.Locations.LKey_Location} {currentRound}/{roundsCount}";
-        (_revealLabelSmall.Text, _roundLabelSmall.Text) = (_revealLabel.Text, _roundLabel.Text);
-        _text.Text = visualData.LocalizedDescription;
+        _revealLabel.Words = $"{Texts.Game.CreaturesCount} {creaturesInLineCount}/{locationCard.CreatureCount}";
+        _roundLabel.Words = $"{Texts.Locations.Location} {currentRound}/{roundsCount}";
+        (_revealLabelSmall.Words, _roundLabelSmall.Words) = (_revealLabel.Words, _roundLabel.Words);
+        _text.Words = visualData.Description;
     }
 
     protected override void OnCreated() => OnRectChanged();

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Movra.Game.View.CreatureCards;
 using Movra.Runtime;
 
 namespace Movra.Game.View;
@@ -24,7 +25,7 @@ public sealed partial class GameStatusPresenter
         return bar.Add<GameStatusPresenter>(status =>
         {
             status._plate = Ui.Plate(bar, "TopBar", 8).Owner;
-            status._plate.Rect.Fill(-4, 0, -4, 0);
+            status._plate.Rect.Fill(-4, -4, -4, 0);
             status._currentLocationView = status.AddLocation(bar);
             status.AddCounters(bar);
             status.AddNotes(bar);
@@ -41,11 +42,11 @@ public sealed partial class GameStatusPresenter
         {
             it._image = AddFramed(place, "Location/OldMill", 8, 66);
             var texts = Ui.Row(place, "Night and creatures", spacing: 16);
-            texts.Rect.Fill(0, 1, 1, 1, 88, -29, 0, 2);
+            texts.Rect.Fill(0, 1, 1, 1, 88, -28, 0, 1);
             it._roundLabel = AddText(texts, 22, Colours.Light);
             it._revealLabel = AddText(texts, 22, Colours.PaperEdge);
             it._text = Ui.Text(place, "", 16).Shrinking(12);
-            it._text.Rect.Fill(0, 0, 1, 0, 88, 4, 8, -26);
+            it._text.Rect.Fill(0, 0, 1, 0, 88, 5, 8, -27);
             it._roundLabelSmall = AddText(place, 17, Colours.Light);
             it._roundLabelSmall.Rect.Fill(0, 0.5f, 1, 1, 84, -2, 4, 2);
             it._revealLabelSmall = AddText(place, 17, Colours.PaperEdge);
@@ -178,14 +179,14 @@ public sealed partial class GameStatusPresenter
         return image;
     }
 
-    static SceneObject AddCard(SceneObject note)
+    static AdversityCardView AddCard(SceneObject note)
     {
         const float width = 190;
         var place = Ui.Node(note, "Place").Sized(height: width * CardFace.Size.Y / CardFace.Size.X);
         var card = Ui.Node(place, "Card");
         card.Rect.Place(0.5f, 0.5f, 0, 0, CardFace.Size.X, CardFace.Size.Y);
         card.Transform.LocalScale = new Vector3(width / CardFace.Size.X);
-        return card;
+        return AdversityCardView.Build(card, card.Add<CanvasGroup>(group => group.BlocksPointer = false));
     }
 
     static Label AddSignAndCount(SceneObject view, string sign, Vector4 colour)

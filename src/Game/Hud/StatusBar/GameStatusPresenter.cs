@@ -198,11 +198,8 @@ public sealed partial class GameStatusPresenter : Component
         if (!bosses.TryGetFirstCreatureOfPile(out var next) || next == _currentCreatureCard)
             return;
         _currentCreatureCard = next;
-        _nextDurodadodiView.SetCreatureCard(Sprites.Get(FaceOf(next.Id).Picture));
+        _nextDurodadodiView.SetCreatureCard(_creatureCardsVisualDataSet.GetCreatureCardVisualData(next.Id));
     }
-
-    internal static CardFace.Creature FaceOf(AdversityCardId id) =>
-        CardFace.Creature.Of(GameData.Regular.CreatureCardDataSet.GetListCopyOfDurodadodi.First(data => data.Id == id.Index));
 
     void Show()
     {

@@ -51,11 +51,11 @@ public sealed class NextDurodadodiView : BaseTopBarView
     internal Image _image = null!;
     internal Label _countLabel = null!;
 
-    public void SetCreatureCard(Sprite? picture)
+    public void SetCreatureCard(CreatureCardVisualData? visualData)
     {
-        _view.SetActive(picture != null);
-        if (picture != null)
-            _image.Sprite = picture;
+        _view.SetActive(visualData != null);
+        if (visualData != null)
+            _image.Sprite = visualData.Image;
     }
 
     public void SetCount(int count)

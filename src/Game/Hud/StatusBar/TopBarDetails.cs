@@ -1,3 +1,4 @@
+using Movra.Game.View.CreatureCards;
 using Movra.Logic;
 using Movra.Logic.Cards;
 using Movra.Runtime;
@@ -10,8 +11,8 @@ public sealed class CreatureDeckDetailsView : BaseTopBarDetailsView
 
     public void Show(int deckCount, int summonCardsLeft)
     {
-        (_deckTitleLabel.Text, _deckCountLabel.Text) = (ScriptLocalization.Game.LKey_CardsLeft, $"{deckCount}");
-        (_summonTitleLabel.Text, _summonCountLabel.Text) = (ScriptLocalization.Game.LKey_SummonCardsLeft, $"{summonCardsLeft}");
+        (_deckTitleLabel.Words, _deckCountLabel.Text) = (Texts.Game.CardsLeft, $"{deckCount}");
+        (_summonTitleLabel.Words, _summonCountLabel.Text) = (Texts.Game.SummonCardsLeft, $"{summonCardsLeft}");
         Show();
     }
 }
@@ -22,7 +23,7 @@ public sealed class HordeDetailsView : BaseTopBarDetailsView
 
     public void Show(int hordeCount)
     {
-        (_hordeTitleLabel.Text, _hordeCountLabel.Text) = (ScriptLocalization.Game.LKey_HordeSize, $"{hordeCount}");
+        (_hordeTitleLabel.Words, _hordeCountLabel.Text) = (Texts.Game.HordeSize, $"{hordeCount}");
         Show();
     }
 }
@@ -30,21 +31,21 @@ public sealed class HordeDetailsView : BaseTopBarDetailsView
 public sealed class NextDurodadodiDetailsView : BaseTopBarDetailsView
 {
     internal Label _debugLabel = null!, _countTitleLabel = null!, _countLabel = null!, _descriptionLabel = null!;
-    internal SceneObject _card = null!;
+    internal AdversityCardView _card = null!;
 
     public void Show(IAdversityCard card, CreatureCardVisualDataSet creatureCardsVisualDataSet)
     {
-        _card.Find("Face")?.DestroyNow();
-        CardFace.AddCreature(_card, GameStatusPresenter.FaceOf(card.Id));
-        _debugLabel.Text = ScriptLocalization.Game.LKey_NextDurodadodi;
+        _card.Initialize(card, creatureCardsVisualDataSet);
+        _card.IsLookedAt = true;
+        _debugLabel.Words = Texts.Game.NextDurodadodi;
         Show();
     }
 
     /// <summary>How many bosses a summons can still call, this one included.</summary>
     public void SetCount(int count)
     {
-        (_countTitleLabel.Text, _countLabel.Text) = (ScriptLocalization.Game.LKey_BossesLeft, $"{count}");
-        _descriptionLabel.Text = ScriptLocalization.Game.LKey_BossesLeft_Desc;
+        (_countTitleLabel.Words, _countLabel.Text) = (Texts.Game.BossesLeft, $"{count}");
+        _descriptionLabel.Words = Texts.Game.BossesLeft_Desc;
     }
 }
 
@@ -56,7 +57,7 @@ public sealed class FirewoodDetailsView : BaseTopBarDetailsView
     public void Show(IFirewood firewood)
     {
         _firewoodView.Set(firewood.Level, firewood.Range, firewood.RangeModifiers, withAnimation: false);
-        _descriptionLabel.Text = $"{ScriptLocalization.Game.LKey_Reveal} {firewood.Range}";
+        _descriptionLabel.Words = $"{Texts.Game.Reveal} {firewood.Range}";
         Show();
     }
 }
