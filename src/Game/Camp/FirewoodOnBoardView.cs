@@ -8,14 +8,14 @@ namespace Movra.Game.View;
 /// <summary>A board that leans on the stones of the campfire and shows its firewood. The fire burns accordingly.</summary>
 public sealed class FirewoodOnBoardView : Component
 {
-    const float Width = 2.3f, Lean = 40;
+    const float Width = 2.2f, Lean = 40;
 
     IWorldPositionsProvider? _worldPositionsProvider;
     FirewoodView _firewood = null!;
 
-    public static FirewoodOnBoardView Build() => Builders.Build(() =>
+    public static FirewoodOnBoardView Build(SceneObject? parent = null) => Builders.Build(() =>
     {
-        var board = new SceneObject("Firewood", flat: true);
+        var board = new SceneObject("Firewood", parent, flat: true);
         board.Rect.Pivot = new Vector2(0.5f, 0);
         board.Rect.SetSize(FirewoodView.Size);
         board.Transform.LocalScale = new Vector3(Width / FirewoodView.Size.X);

@@ -7,7 +7,7 @@ namespace Movra.Game.View;
 public sealed partial class FirewoodView
 {
     /// <summary>Units of the display, which fits any place.</summary>
-    public static readonly Vector2 Size = new(500, 92);
+    public static readonly Vector2 Size = new(506, 92);
 
     const float LogWidth = 9, LogHeight = 38, LogStep = 13, EyeSize = 46, FirstPlace = 146;
 

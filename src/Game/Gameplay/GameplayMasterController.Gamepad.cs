@@ -44,7 +44,7 @@ public partial class GameplayMasterController
     {
         var status = _viewControllerManager.GameStatusView;
         if (direction is NavigationDirection.UP or NavigationDirection.DOWN
-            || direction is NavigationDirection.LEFT or NavigationDirection.RIGHT && status.hasFocus)
+            || direction is NavigationDirection.LEFT or NavigationDirection.RIGHT && status.HasFocus)
             status.OnRightStickDirectionSelected(direction);
         else if (direction is NavigationDirection.LEFT or NavigationDirection.RIGHT)
             _gameplayController.OnRightStickDirectionSelected(direction);

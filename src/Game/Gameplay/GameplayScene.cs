@@ -35,10 +35,11 @@ public static class GameplayScene
         var views = board.Add<ViewControllerManager>();
         views.VisualDataCollection = new();
         BuildBoard(board, views);
-        var (panels, windows) = (BuildCanvas("Panels", 0), BuildCanvas("Windows", 1));
+        var (panels, windows, steps) = (BuildCanvas("Panels", 0), BuildCanvas("Windows", 1), BuildCanvas("Steps", 2));
         BuildPanels(panels, views);
         BuildWindows(windows, views);
-        BuildControllers(views, panels, windows);
+        BuildSteps(steps, views);
+        BuildControllers(views, panels, windows, steps);
     }
 
     /// <summary>What lies in the clearing.</summary>
@@ -49,8 +50,7 @@ public static class GameplayScene
         views.CreatureCardViewsManager = CreatureCardViewsManager.Build(board);
         views.RefreshCreatureLineController = Plain<RefreshCreatureLineController>(board);
         views.CampView = Plain<CampView>(board);
-        views.RunesTriggerView = Plain<RunesTriggerView>(board);
-        views.FirewoodOnBoardView = Plain<FirewoodOnBoardView>(board);
+        views.FirewoodOnBoardView = FirewoodOnBoardView.Build(board);
         views.DiceViewRoller = DiceTable.BuildRoller(DiceOfAParty);
         views.ClickAnywhereDetector = Plain<global::Game.Views.ClickDetector>(board);
     }
@@ -59,17 +59,16 @@ public static class GameplayScene
     static void BuildPanels(SceneObject panels, ViewControllerManager views)
     {
         views.CreatureCardUIAnimationController = CreatureCardUIAnimationController.Build(panels);
-        views.GameStatusView = Plain<GameStatusPresenter>(panels);
-        views.HordeDetailsView = Plain<HordeDetailsView>(panels);
-        views.NextDurodadodiDetailsView = Plain<NextDurodadodiDetailsView>(panels);
-        views.HintView = Plain<HintPresenter>(panels);
         views.AdventurersView = AdventurersView.Build(panels);
         views.NavigationPanel = NavigationPanel.Build(panels);
-        views.ConfirmEndPhaseView = Plain<ConfirmEndPhaseView>(panels);
+        views.RunesTriggerView = RunesTriggerView.Build(panels);
         views.RollDicesView = Plain<RollDicesView>(panels);
         views.GraveyardView.GraveyardPanelView = GraveyardPanelView.Build(panels);
         views.CreatureCardsLineView.GamepadManager = views.ViewGamepadManager = Plain<ViewGamepadManager>(panels);
         NearCardView.Build(panels);
+        views.GameStatusView = GameStatusPresenter.Build(panels);
+        (views.HordeDetailsView, views.NextDurodadodiDetailsView) =
+            (views.GameStatusView.HordeDetailsView, views.GameStatusView.NextDurodadodiDetailsView);
     }
 
     /// <summary>What opens over the board for a choice.</summary>
@@ -84,26 +83,35 @@ public static class GameplayScene
         views.GameOverView = Plain<GameOverView>(windows);
     }
 
+    /// <summary>What is asked and how to go on. It stays in sight when a choice fills the window.</summary>
+    static void BuildSteps(SceneObject steps, ViewControllerManager views)
+    {
+        views.HintView = HintView.Build(steps);
+        views.ConfirmEndPhaseView = ConfirmEndPhaseView.Build(steps);
+    }
+
     /// <summary>The installer comes last: it connects what must stand by then.</summary>
-    static void BuildControllers(ViewControllerManager views, SceneObject panels, SceneObject windows)
+    static void BuildControllers(ViewControllerManager views, SceneObject panels, SceneObject windows, SceneObject steps)
     {
         var fading = panels.Add<HUDFadeHelper>();
-        fading._canvasesToFace.AddRange([panels.Add<CanvasGroup>(), windows.Add<CanvasGroup>()]);
+        fading._canvasesToFace.AddRange([panels.Add<CanvasGroup>(), windows.Add<CanvasGroup>(), steps.Add<CanvasGroup>()]);
         var pause = PauseMenuController.Build(Ui.Screen("Menu"));
         pause._HUDFadeHelper = fading;
 
         var controllers = new SceneObject("Controllers");
         var game = controllers.Add<GameplayController>(it => it.viewControllersManager_core = views);
         var master = controllers.Add<GameplayMasterController>();
-        views.NavigationPanel.masterController = master;
+        views.NavigationPanel.masterController = views.GameStatusView.MasterController = master;
+        views.GameStatusView.PauseMenuButton.PauseMenuController = pause;
         controllers.Add<ViewControllerInstaller>(it =>
         {
             (it._gameplayController, it.gameplayMasterController, it._viewControllerManager) = (game, master, views);
             (it._navigationPanel, it._pauseMenuController) = (views.NavigationPanel, pause);
             (it._gameStatusPresenter, it._hintPresenter, it._campView) = (views.GameStatusView, views.HintView, views.CampView);
-            it._closePanelPresenter = Plain<ClosePanelPresenter>(panels);
+            it._closePanelPresenter = ClosePanelPresenter.Build(steps);
+            it._closePanelPresenter.MasterController = master;
             it._perksPanel = Plain<PerksPanel>(panels);
-            it._locationSpecialActionPresenter = Plain<LocationSpecialActionPresenter>(panels);
+            it._locationSpecialActionPresenter = LocationSpecialActionPresenter.Build(BuildCanvas("Location", -1));
             it._animationsController = controllers.Add<AnimationsController>();
             it._achievementController = controllers.Add<AchievementController>();
             it._fightMusicLooper = BuildMusic(controllers);

@@ -47,7 +47,7 @@ public sealed class ViewControllerInstaller : Component
 
         game.Initialize(_animationsController);
         game.Initialize(_achievementController);
-        _hintPresenter.masterController = master;
+        _hintPresenter.Initialize(master);
         master.Initialize(game, views, _pauseMenuController, _navigationPanel, _closePanelPresenter);
 
         views.AdventurersView.Initialize(master, visuals.adventurersVisualDataSet, visuals.abilityCardVisualDataSet);

@@ -77,7 +77,7 @@ public sealed partial class GameStatusPresenter
             var shadow = Ui.Plate(counter, "ButtonOutline", 12);
             shadow.Rect.Fill(-6, 4, 0, 2);
             var tip = Ui.Picture(counter, "UI/NoteTip").Owner;
-            tip.Rect.Place(0.5f, 0, 0, -NoteGap - 2, 28, 14);
+            tip.Rect.Place(0.5f, 0, 0, -NoteGap - 3, 28, 14);
             var view = Ui.Node(counter, "View");
             AddButton(counter, () => Toggle(index));
             return counter.Add<T>(it =>
@@ -107,7 +107,7 @@ public sealed partial class GameStatusPresenter
         });
         _firewoodDetailsView = AddNote<FirewoodDetailsView>(_fireIndicatorView, (it, note) =>
         {
-            it._firewoodView = FirewoodView.Build(Ui.Node(note, "Firewood").Sized(height: 46));
+            it._firewoodView = FirewoodView.Build(Ui.Node(note, "Firewood").Sized(height: FirewoodView.Size.Y / 2), scale: 0.5f);
             it._descriptionLabel = AddNoteText(note, 18);
         });
         _detailsViews =

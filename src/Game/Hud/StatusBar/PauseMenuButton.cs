@@ -6,9 +6,8 @@ public sealed class PauseMenuButton : Component
 {
     bool _isTutorial;
 
-    /// <summary>Tells whether the game is the tutorial.</summary>
-    public event Action<bool>? EventClicked;
+    public PauseMenuController? PauseMenuController { get; set; }
 
     public void Setup(bool isTutorial) => _isTutorial = isTutorial;
-    public void OnClick() => EventClicked?.Invoke(_isTutorial);
+    public void OnClick() => PauseMenuController?.Show(_isTutorial);
 }
