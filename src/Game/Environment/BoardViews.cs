@@ -24,15 +24,15 @@ public sealed class BoardViews : Component
         (BoardView.Camp, new(-6.4f, 7.2f, -14.2f), new(-6.4f, 0.2f, -2.4f), 38),
         (BoardView.CampNarrow, new(-7.1f, 7.9f, -15.2f), new(-7.1f, 0.2f, -3), 38),
         (BoardView.Watch, new(0.3f, 5.9f, -10.4f), new(0.3f, 0.62f, -0.4f), 38),
-        (BoardView.WatchNarrow, new(0.2f, 6.4f, -11.5f), new(0.2f, 1.05f, -0.4f), 38),
+        (BoardView.WatchNarrow, new(0.1f, 6.4f, -11.5f), new(0.1f, 0.62f, -0.4f), 38),
         (BoardView.Durodadodi, new(7.4f, 3.2f, -3f), new(7.4f, 1.6f, 5), 36),
         (BoardView.Graveyard, new(-23.05f, 3.2f, -1.5f), new(-23.05f, 0.95f, 4.6f), 38),
-        (BoardView.GraveyardNarrow, new(-24.4f, 5.3f, -6.2f), new(-24.4f, 1.1f, 3.6f), 38),
+        (BoardView.GraveyardNarrow, new(-23.4f, 3.8f, -2.9f), new(-23.4f, 0.95f, 4.6f), 38),
         (BoardView.Runes, new(-10.25f, 5.4f, -1.1f), new(-10.25f, 0.5f, 4.5f), 38),
         (BoardView.Map, new(-7.7f, 3.4f, -8.5f), new(-7.7f, 0.6f, -6.2f), 34),
         (BoardView.ZoomOut, new(-8.4f, 12, -26), new(-8.4f, 0, -0.3f), 38),
-        (BoardView.MainMenu, new(-2.5f, 3.7f, -15.4f), new(-2.5f, 0.9f, 0), 40),
-        (BoardView.MenuSecondary, new(-2.2f, 5.6f, -17.4f), new(-2.2f, 0.9f, 0), 40),
+        (BoardView.MainMenu, new(0.75f, 2.5f, -11.2f), new(0.75f, 1.4f, 0), 38),
+        (BoardView.MenuSecondary, new(2.6f, 3.5f, -14), new(2.6f, 1.2f, 0), 38),
     ];
 
     readonly Dictionary<BoardView, Viewpoint> _views = [];
@@ -54,8 +54,8 @@ public sealed class BoardViews : Component
         return views;
     }
 
-    /// <summary>Leads the camera to a view.</summary>
-    public void Show(BoardView view)
+    /// <summary>Leads the camera to a view; without one it stays where it is.</summary>
+    public void Show(BoardView? view)
     {
         foreach (var (other, stand) in _views)
             stand.Owner.SetActive(other == view);

@@ -28,28 +28,31 @@ public static class NightCamp
 
     public static void Build()
     {
-        Lighting.Ambience = Ambience.ClearNight;
-        BuildCamera();
-        new SceneObject("Moon").Add<Light>(light => light.Kind = LightKind.Moon);
+        var camera = BuildCamera();
+        var moon = new SceneObject("Moon").Add<Light>(light => light.Kind = LightKind.Moon);
         var backdrop = BuildBackdrop();
-        BuildFire(backdrop);
+        var fire = BuildFire(backdrop);
         new SceneObject("Shadows").Add<Shadows>(it => it.Order = -1);
         new SceneObject("Still shadows").Add<Shadows>(it => (it.Order, it.IsStill) = (-1, true));
         foreach (var (picture, x, z, size) in Trees)
             Stand($"Board/{picture}", 2.4f, 5.2f, new Vector3(x, -0.3f * size, z), top: 0.2f).Transform.LocalScale = new Vector3(size);
-        Services.Bind<ICampPlaceTransformsProvider>(CampSite.Build(backdrop));
+        var camp = CampSite.Build(backdrop);
         Graveyard.Build(backdrop);
         BossPlace.Build(backdrop);
         EyesInTheDark.Build();
-        WorldPositionsProvider.Build();
-        PlainServices.Bind(BoardViews.Build(BoardView.Watch));
+
+        EnviroTransformsProviderInstaller.InstallBindings(camp, WorldPositionsProvider.Build());
+        CameraServiceInstaller.InstallBindings(CameraService.Build(camera));
+        EnviroLightServiceInstaller.InstallBindings(EnviroMood.BuildAll(moon, fire));
+        RunesVFXServiceInstaller.InstallBindings(camp.Owner.GetInChildren<RunesVFXService>(inactive: true)!);
+        UIVFXServiceInstaller.InstallBindings(new SceneObject("Effects").Add<UIVFXService>());
     }
 
-    static void BuildCamera()
+    static Camera BuildCamera()
     {
         var camera = new SceneObject("Camera");
-        camera.Add<Camera>(it => it.FieldOfView = 38);
         camera.Add<CameraGuide>();
+        return camera.Add<Camera>(it => it.FieldOfView = 38);
     }
 
     /// <summary>The ground with its thousand cuts, and the night beyond it.</summary>
@@ -79,7 +82,7 @@ public static class NightCamp
         west.Get<MeshRenderer>()!.Material.Cull = Cull.None;
     }
 
-    static void BuildFire(Backdrop backdrop)
+    static Light BuildFire(Backdrop backdrop)
     {
         var place = new SceneObject("Campfire");
         place.Transform.Position = FirePlace;
@@ -114,8 +117,8 @@ public static class NightCamp
             it.Scatter = new Vector3(0.35f, 0.4f, 0.2f);
             it.Colours = [Colours.FromHex(0xFFF0C4), Colours.FromHex(0xFFC65A), Colours.FromHex(0xF08A2C), Colours.FromHex(0xC23A22)];
         });
-        place.Add<Light>(light => light.Kind = LightKind.Fire);
         place.Add<Campfire>(it => (it.Flame, it.Sparks, it.Ground) = (flame.Get<MeshRenderer>()!, rising, backdrop));
+        return place.Add<Light>(light => light.Kind = LightKind.Fire);
     }
 
     /// <summary>A flat picture that stands on the board, still until somebody says otherwise.</summary>

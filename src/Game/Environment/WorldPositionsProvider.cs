@@ -34,7 +34,6 @@ public sealed class WorldPositionsProvider : Component, IWorldPositionsProvider
             marker.Transform.Position = place;
             provider.PlaceList.Add(new WorldPositionElement(type, marker.Transform));
         }
-        Services.Bind<IWorldPositionsProvider>(provider);
         return provider;
     }
 

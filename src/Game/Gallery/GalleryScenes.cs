@@ -35,6 +35,7 @@ public static class GalleryScenes
         new("Outlines", Outlines.Build),
         new("Sparks", Sparks.Build),
         new("Lights", Lights.Build),
+        new("Effects", Effects.Build),
         new("Colours", PictureColours.Build),
         new("Sounds", SoundBoard.Build),
         new("Cards", CardSheet.Build),

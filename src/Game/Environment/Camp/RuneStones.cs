@@ -67,17 +67,21 @@ static class RuneStones
     /// <summary>Adds the three links, named by their runes and dark until they are activated.</summary>
     public static void AddLinks(SceneObject stones, Material material)
     {
-        Add(RuneType.Bolster, RuneType.Vanquish);
-        Add(RuneType.Bolster, RuneType.Seal);
-        Add(RuneType.Seal, RuneType.Vanquish);
+        stones.Add<RunesVFXService>(it =>
+        {
+            it.BolsterVanquishVFX = Add(RuneType.Bolster, RuneType.Vanquish);
+            it.BolsterSealVFX = Add(RuneType.Bolster, RuneType.Seal);
+            it.SealVanquishVFX = Add(RuneType.Seal, RuneType.Vanquish);
+        });
 
-        void Add(RuneType one, RuneType other)
+        SceneObject Add(RuneType one, RuneType other)
         {
             var link = new SceneObject($"{one}-{other}", stones);
             foreach (var side in (ReadOnlySpan<int>)[-1, 1])
                 Carving.Make("Light", material, it => CarveLink(it, DieOf(one), DieOf(other), side), link);
             link.Add<Crackling>();
             link.SetActive(false);
+            return link;
         }
     }
 
