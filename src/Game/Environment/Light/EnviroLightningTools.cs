@@ -6,8 +6,8 @@ namespace Movra.Game.View;
 /// <summary>The light of the night in one mood. It holds from the moment its object is activated.</summary>
 public sealed class EnviroLightningTools : Component
 {
-    /// <summary>What no light reaches.</summary>
-    public Vector4 RealtimeShadow { get; set; } = Colours.Ink;
+    /// <summary>A colour for what no light reaches.</summary>
+    public Vector4 RealtimeShadow { get; set; } = Colours.Black;
     public Vector4 SkyColor { get; set; } = Vector4.One;
     public Vector4 EquatorColor { get; set; } = Vector4.One;
     public Vector4 GroundColor { get; set; } = Vector4.One;

@@ -28,13 +28,13 @@ public sealed record EnviroMood(EnviroLightningTools Tools, EnviroLightSet Light
         {
             (tools.SkyColor, tools.EquatorColor, tools.GroundColor) =
                 (Colours.FromHex(0x9CB4D8), Colours.FromHex(0x8CA6D0), Colours.FromHex(0x7080A8));
-            (tools.RealtimeShadow, tools.EnviroReflectionsMultiper) = (Colours.FromHex(0x0A0B18), 0.95f);
+            tools.EnviroReflectionsMultiper = 0.95f;
         }, new Glow(Colours.FromHex(0xC0DCFF), 0.8f), new Glow(FireColour, 1), (BehindTheLine, 5, new Glow(Colours.FromHex(0x4F8F96), 0.7f)));
         Add(EnviroLightSetupType.FinalRound, tools =>
         {
             (tools.SkyColor, tools.EquatorColor, tools.GroundColor) =
                 (Colours.FromHex(0xE06A5A), Colours.FromHex(0xD05A60), Colours.FromHex(0x803040));
-            (tools.RealtimeShadow, tools.EnviroReflectionsMultiper) = (Colours.FromHex(0x1A0810), 0.9f);
+            (tools.RealtimeShadow, tools.EnviroReflectionsMultiper) = (Colours.FromHex(0x0C0004), 0.9f);
         }, new Glow(Colours.FromHex(0xFF8A70), 0.9f), new Glow(FireColour, 1), (BehindTheLine, 6, new Glow(Colours.FromHex(0xC8301C), 0.9f)));
         Add(EnviroLightSetupType.DiceRoll, tools =>
         {
