@@ -1,12 +1,107 @@
-using Movra.ControllersAndViews.AnimationSequence;
+using Movra.ControllersAndViews;
 using Movra.Logic;
 using Movra.Logic.Camp;
-using Movra.Logic.Cards;
 using Movra.Runtime;
 
 namespace Movra.Game.View;
 
+public delegate bool DiceDroppedOnCampPlaceAction(Dice dice, CampPlaceType campPlaceType, int placeIndex);
+
+/// <summary>A place of the camp with its tiles.</summary>
 public class CampPlaceView : Component
 {
-    public DiceOnBoard? GetDiceView(int slot) => null;
+    protected readonly List<CampPlaceDiceView> diceViewsList = [];
+    VisibleElementsData _lastVisibleData = VisibleElementsData.Empty;
+
+    public event Action<CampPlaceType, int>? OnCampPlaceClickedListener;
+    public event DiceDroppedOnCampPlaceAction? OnDiceDroppedOnCampPlaceListener;
+
+    public CampPlaceType CampPlaceType { get; private set; }
+
+    /// <summary>The tile that gamepad and keyboard reach: the first one without a die.</summary>
+    public SelectableComponentUI? FocusNode => diceViewsList.Find(slot => slot.SelectableComponentUIParent.ActiveSelf)?.SelectableComponentUI;
+
+    public static T Build<T>(SceneObject camp, CampPlaceType type, int slots) where T : CampPlaceView, new() =>
+        new SceneObject(type.ToString(), camp).Add<T>(it =>
+        {
+            it.CampPlaceType = type;
+            it.diceViewsList.AddRange(Enumerable.Range(1, slots).Select(number => CampPlaceDiceView.Build(it.Owner, $"{type} {number}")));
+        });
+
+    /// <summary>Brings the tiles to their places. The middle one bears the name.</summary>
+    public void Setup(ICampPlaceTransformsProvider? places, SceneObject labels)
+    {
+        for (var i = 0; i < diceViewsList.Count; i++)
+        {
+            if (places?.GetTransformOfDicePlace(CampPlaceType, i) is { } marker)
+            {
+                (diceViewsList[i].Transform.Position, diceViewsList[i].Transform.Rotation) = (marker.Position, marker.Rotation);
+                marker.Owner.SetActive(false);
+            }
+            SetupLabel(i, labels);
+        }
+    }
+
+    public virtual void Refresh(ICampManager campManager, IViewsStateProvider viewsStateProvider, VisibleElementsData visibleData)
+    {
+        _lastVisibleData = visibleData;
+        var place = campManager.GetCampPlace(CampPlaceType)!;
+        for (var i = 0; i < diceViewsList.Count; i++)
+            if (DiceAt(place, i) is { } dice)
+                diceViewsList[i].SetDice(dice);
+            else
+                diceViewsList[i].HideDice(CampRequirements.Of(CampPlaceType, i, campManager, visibleData.SoftUsedRunes),
+                    visibleData.MarkedDices.Count == 0 ? null : viewsStateProvider.IsCampPlaceActive(CampPlaceType, i));
+        RefreshFocusNodes(place);
+        RefreshDetails();
+    }
+
+    /// <returns>Invalid when the focus is elsewhere.</returns>
+    public CampPlaceType GetCampPlaceWithFocus(out int placeIndex)
+    {
+        placeIndex = diceViewsList.FindIndex(slot => slot.SelectableComponentUI.HasFocus());
+        if (placeIndex >= 0)
+            return CampPlaceType;
+        placeIndex = 0;
+        return CampPlaceType.Invalid;
+    }
+
+    public DiceOnBoard? GetDiceView(int placeIndex) => diceViewsList.ElementAtOrDefault(placeIndex)?.GetDiceView();
+
+    protected virtual void SetupLabel(int index, SceneObject labels)
+    {
+        if (index == (diceViewsList.Count - 1) / 2)
+            diceViewsList[index].SetupDescription(labels, CampPlaceType, $"CampPlace/{CampPlaceType}", CampPlaceType.ToString());
+    }
+
+    protected virtual Dice? DiceAt(ICampPlace place, int index) => place.GetDiceAtPlace(index);
+    protected virtual void RefreshFocusNodes(ICampPlace place)
+    {
+        var free = diceViewsList.Count == 1 ? 0 : Enumerable.Range(0, diceViewsList.Count).FirstOrDefault(i => place.GetDiceAtPlace(i) == null, -1);
+        for (var i = 0; i < diceViewsList.Count; i++)
+            diceViewsList[i].SelectableComponentUIParent.SetActive(i == free);
+    }
+
+    protected virtual bool IsSelected(VisibleElementsData data, int index) => data.SelectedCampPlaceType == CampPlaceType;
+
+    /// <summary>With a gamepad in the hand, what has the focus explains itself.</summary>
+    protected virtual bool IsExplained(int index) => diceViewsList.Exists(slot => slot.SelectableComponentUI.HasFocus());
+
+    protected override void OnCreated()
+    {
+        foreach (var (index, slot) in diceViewsList.Index())
+        {
+            slot.OnCampPlaceDiceClick += _ => OnCampPlaceClickedListener?.Invoke(CampPlaceType, index);
+            slot.OnCampPlaceDiceDropped += (dice, _) => OnDiceDroppedOnCampPlaceListener?.Invoke(dice, CampPlaceType, index) ?? false;
+            slot.SelectableComponentUI.OnEnter += RefreshDetails;
+            slot.SelectableComponentUI.OnExit += RefreshDetails;
+        }
+    }
+
+    protected void RefreshDetails()
+    {
+        var isByFocus = RewiredMovraInputManager.Instance.ShouldGamepadIconsBeVisible();
+        for (var i = 0; i < diceViewsList.Count; i++)
+            diceViewsList[i].ShowDetails = isByFocus && IsExplained(i) || IsSelected(_lastVisibleData, i);
+    }
 }

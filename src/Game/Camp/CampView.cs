@@ -1,28 +1,189 @@
-using Movra.ControllersAndViews.AnimationSequence;
+using System.Numerics;
+using Movra.ControllersAndViews;
 using Movra.Logic;
 using Movra.Logic.Camp;
-using Movra.Logic.Cards;
 using Movra.Runtime;
 
 namespace Movra.Game.View;
 
-public class CampView : Component
+/// <summary>The camp with all places where the resting adventurer's dice work.</summary>
+public sealed class CampView : Component
 {
-    public Action<CampPlaceType, int>? EventCampPlaceClicked;
-    public Func<Dice, CampPlaceType, int, bool>? OnDiceDroppedOnCampPlaceListener;
-    public ICampManager? campManager;
-    public IViewsStateProvider? viewsStateProvider;
-    public CampPlaceType selectedCampPlaceType;
-    
-    public void Reset() { }
-    public void RequestRefresh() { }
-    public void OnGameStateChanged(GameModel model) { }
-    public void EnterSelectableComponentUI() { }
-    public void EnterRunesSelectableComponentUI() { }
-    public CampPlaceView? GetCampPlaceView(CampPlaceType type) => null;
-    public CampPlaceType GetCampPlaceWithFocus(out int slot)
+    const float FadeTime = 0.3f;
+
+    static readonly CampPlaceType[] SimplePlaces =
+        [CampPlaceType.ChopWood, CampPlaceType.Heal, CampPlaceType.CheckMap, CampPlaceType.ScoutAhead, CampPlaceType.Equip];
+
+    readonly List<CampPlaceView> campPlaces = [];
+    SceneObject _labels = null!, _runesLabels = null!;
+    FadeHelper _labelsFading = null!, _runesLabelsFading = null!;
+    [Inject(Optional = true)] readonly ICampPlaceTransformsProvider? _campPlaceTransformsProvider = null;
+    [Inject(Optional = true)] readonly ICameraService? _cameraService = null;
+    IViewsStateProvider? _viewsStateProvider;
+    ICampManager? _campManager;
+    bool _refreshRequested;
+    CampPlaceType _selectedCampPlaceType;
+    int _selectedCampPlaceIndex = -1;
+
+    public event Action<CampPlaceType, int>? EventCampPlaceClicked;
+    public event DiceDroppedOnCampPlaceAction? OnDiceDroppedOnCampPlaceListener;
+
+    /// <summary>The player wants to see the runes from near.</summary>
+    public event Action? EventRunesApproached;
+
+    bool IsFarFromRunes => _cameraService is { CurrentWorldPosition: not WorldPositionType.Runes };
+
+    /// <param name="screen">Takes the names of the places.</param>
+    public static CampView Build(SceneObject board, SceneObject screen) => Builders.Build(() =>
     {
-        slot = -1;
+        var camp = new SceneObject("Camp places", board);
+        return camp.Add<CampView>(it =>
+        {
+            (it._labels, it._runesLabels) = (Ui.Node(screen, "Camp places"), Ui.Node(screen, "Runes"));
+            var places = new CampManager();
+            foreach (var type in SimplePlaces)
+                it.campPlaces.Add(CampPlaceView.Build<CampPlaceView>(camp, type, places.GetCampPlace(type)!.SlotsCount));
+            it.campPlaces.Add(CampPlaceView.Build<RunesCampPlaceView>(camp, CampPlaceType.Runes, places.GetCampPlace(CampPlaceType.Runes)!.SlotsCount));
+        });
+    });
+
+    public void Initialize(IViewsStateProvider viewsStateProvider) => _viewsStateProvider = viewsStateProvider;
+    public void Setup(ICampManager campManager) => _campManager = campManager;
+    public void OnGameStateChanged(GameModel model) => Refresh();
+
+    public void RequestRefresh()
+    {
+        Reset();
+        _refreshRequested = true;
+    }
+
+    public void Reset() => (_selectedCampPlaceType, _selectedCampPlaceIndex) = (CampPlaceType.Invalid, -1);
+
+    public void EnterSelectableComponentUI() => (GetCampPlaceView(CampPlaceType.Equip)?.FocusNode ?? campPlaces.Select(place => place.FocusNode)
+        .FirstOrDefault(node => node != null))?.Enter(NavigationDirection.INVALID, true);
+
+    public void EnterRunesSelectableComponentUI() =>
+        GetCampPlaceView(CampPlaceType.Runes)?.FocusNode?.Enter(NavigationDirection.INVALID, true);
+
+    /// <returns>Invalid, and -1, when the focus is elsewhere.</returns>
+    public CampPlaceType GetCampPlaceWithFocus(out int placeIndex)
+    {
+        foreach (var place in campPlaces)
+            if (place.GetCampPlaceWithFocus(out placeIndex) is var type and not CampPlaceType.Invalid)
+                return type;
+        placeIndex = -1;
         return CampPlaceType.Invalid;
+    }
+
+    public CampPlaceView? GetCampPlaceView(CampPlaceType type) => campPlaces.Find(place => place.CampPlaceType == type);
+
+    protected override void OnCreated()
+    {
+        _labelsFading = new FadeHelper(_labels.Add<CanvasGroup>(), _labels, FadeTime);
+        _runesLabelsFading = new FadeHelper(_runesLabels.Add<CanvasGroup>(), _runesLabels, FadeTime);
+        foreach (var place in campPlaces)
+        {
+            place.Setup(_campPlaceTransformsProvider, place is RunesCampPlaceView ? _runesLabels : _labels);
+            place.OnCampPlaceClickedListener += OnCampPlaceClicked;
+            place.OnDiceDroppedOnCampPlaceListener += OnDiceDropped;
+        }
+        NameRunes();
+    }
+
+    /// <summary>From afar all runes have one name, and a press on it leads there.</summary>
+    void NameRunes()
+    {
+        if (_campPlaceTransformsProvider?.GetTransformOfDicePlace(CampPlaceType.Runes, 1) is not { } middle)
+            return;
+        var name = CampSlotDescription.Build(_labels, "Way to the runes");
+        name.Setup(middle.Position - Vector3.UnitZ, CampPlaceType.Runes);
+        name.SetDetails($"<icon=CampPlace/Runes> {Texts.Game.Runes}", "");
+        name.EventClicked += () => EventRunesApproached?.Invoke();
+    }
+
+    protected override void OnUpdate()
+    {
+        var position = _cameraService?.CurrentWorldPosition ?? WorldPositionType.Camp;
+        _labelsFading.SetActive(position == WorldPositionType.Camp);
+        _runesLabelsFading.SetActive(position == WorldPositionType.Runes);
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (!_refreshRequested)
+            return;
+        _refreshRequested = false;
+        Refresh();
+    }
+
+    void OnCampPlaceClicked(CampPlaceType type, int index)
+    {
+        if (type == CampPlaceType.Runes && IsFarFromRunes)
+        {
+            EventRunesApproached?.Invoke();
+            return;
+        }
+        if (IsSelected(type, index))
+        {
+            Reset();
+            Refresh();
+        }
+        else
+            Select(type, index);
+        EventCampPlaceClicked?.Invoke(type, index);
+    }
+
+    /// <summary>A die that is dropped chooses its place, whatever was chosen before.</summary>
+    bool OnDiceDropped(Dice dice, CampPlaceType type, int index)
+    {
+        Select(type, index);
+        var isTaken = OnDiceDroppedOnCampPlaceListener?.Invoke(dice, type, index) ?? false;
+        if (isTaken && type == CampPlaceType.Runes && IsFarFromRunes)
+            EventRunesApproached?.Invoke();
+        return isTaken;
+    }
+
+    bool IsSelected(CampPlaceType type, int index) =>
+        _selectedCampPlaceType == type && (type != CampPlaceType.Runes || _selectedCampPlaceIndex == index);
+
+    void Select(CampPlaceType type, int index)
+    {
+        (_selectedCampPlaceType, _selectedCampPlaceIndex) = (type, type == CampPlaceType.Runes ? index : 0);
+        if (_viewsStateProvider != null)
+            Refresh(new VisibleElementsData(type, _selectedCampPlaceIndex, _viewsStateProvider.VisibleElementsData));
+    }
+
+    void Refresh()
+    {
+        if (_viewsStateProvider != null)
+            Refresh(_viewsStateProvider.VisibleElementsData);
+    }
+
+    void Refresh(VisibleElementsData visibleData)
+    {
+        if (_campManager == null)
+            return;
+        foreach (var place in campPlaces)
+            place.Refresh(_campManager, _viewsStateProvider!, visibleData);
+        LinkPlaces();
+    }
+
+    /// <summary>The focus walks between the places as they lie on the ground.</summary>
+    void LinkPlaces()
+    {
+        var (scout, equip, heal) = (Node(CampPlaceType.ScoutAhead), Node(CampPlaceType.Equip), Node(CampPlaceType.Heal));
+        var (map, wood) = (Node(CampPlaceType.CheckMap), Node(CampPlaceType.ChopWood));
+        SelectableComponentUI[] upper = [.. new[] { scout, equip, heal }.OfType<SelectableComponentUI>()];
+        SelectableComponentUI[] lower = [.. new[] { map, wood }.OfType<SelectableComponentUI>()];
+        FocusLinks.Row(upper);
+        FocusLinks.Row(lower);
+        if (lower.Length == 0)
+            return;
+        foreach (var node in upper)
+            node.SelectableDown = node == heal ? lower[^1] : lower[0];
+        lower[0].SelectableUp = equip;
+        lower[^1].SelectableUp = lower.Length > 1 ? heal : equip;
+
+        SelectableComponentUI? Node(CampPlaceType type) => GetCampPlaceView(type)?.FocusNode;
     }
 }

@@ -77,7 +77,7 @@ public partial class GameplayController
         views.ElvenScoutView.Initialize(visuals.creatureCardVisualDataSet);
         views.PickNextLocationView.Initialize(visuals.locationsCardsVisualDataSet);
         views.AdventurersView.Setup(model);
-        views.CampView.campManager = model.CampManager;
+        views.CampView.Setup(model.CampManager);
         views.TutorialDialogView.Initialize(views.AdventurersView, views.CreatureCardViewsManager);
         views.FirewoodOnBoardView.Initialize(model.Firewood);
         views.DiceViewRoller.Initialize(model.AdventurerManager.GetAllDices());

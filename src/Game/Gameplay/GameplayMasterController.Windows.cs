@@ -15,7 +15,7 @@ public partial class GameplayMasterController
         var isAtGraveyard = CurrentWorldPosition == WorldPositionType.Graveyard;
 
         if (!isDefault && CurrentWorldPosition == WorldPositionType.Camp)
-            views.CampView.selectedCampPlaceType = Logic.Camp.CampPlaceType.Invalid;
+            views.CampView.Reset();
         if (!isDefault && isAtGraveyard)
             views.GraveyardView.Reset();
 

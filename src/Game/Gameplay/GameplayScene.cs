@@ -36,10 +36,12 @@ public static class GameplayScene
         views.VisualDataCollection = new();
         BuildBoard(board, views);
         var (panels, windows, steps) = (BuildCanvas("Panels", 0), BuildCanvas("Windows", 1), BuildCanvas("Steps", 2));
+        var ground = BuildCanvas("Ground", -1);
+        views.CampView = CampView.Build(board, ground);
         BuildPanels(panels, views);
         BuildWindows(windows, views);
         BuildSteps(steps, views);
-        BuildControllers(views, panels, windows, steps);
+        BuildControllers(views, ground, panels, windows, steps);
     }
 
     /// <summary>What lies in the clearing.</summary>
@@ -49,7 +51,6 @@ public static class GameplayScene
         views.GraveyardView = GraveyardView.Build(board);
         views.CreatureCardViewsManager = CreatureCardViewsManager.Build(board);
         views.RefreshCreatureLineController = Plain<RefreshCreatureLineController>(board);
-        views.CampView = Plain<CampView>(board);
         views.FirewoodOnBoardView = FirewoodOnBoardView.Build(board);
         views.DiceViewRoller = DiceTable.BuildRoller(DiceOfAParty);
         views.ClickAnywhereDetector = Plain<global::Game.Views.ClickDetector>(board);
@@ -91,10 +92,11 @@ public static class GameplayScene
     }
 
     /// <summary>The installer comes last: it connects what must stand by then.</summary>
-    static void BuildControllers(ViewControllerManager views, SceneObject panels, SceneObject windows, SceneObject steps)
+    static void BuildControllers(ViewControllerManager views, SceneObject ground, SceneObject panels, SceneObject windows,
+        SceneObject steps)
     {
         var fading = panels.Add<HUDFadeHelper>();
-        fading._canvasesToFace.AddRange([panels.Add<CanvasGroup>(), windows.Add<CanvasGroup>(), steps.Add<CanvasGroup>()]);
+        fading._canvasesToFace.AddRange([ground.Add<CanvasGroup>(), panels.Add<CanvasGroup>(), windows.Add<CanvasGroup>(), steps.Add<CanvasGroup>()]);
         var pause = PauseMenuController.Build(Ui.Screen("Menu"));
         pause._HUDFadeHelper = fading;
 
@@ -102,6 +104,7 @@ public static class GameplayScene
         var game = controllers.Add<GameplayController>(it => it.viewControllersManager_core = views);
         var master = controllers.Add<GameplayMasterController>();
         views.NavigationPanel.masterController = views.GameStatusView.MasterController = master;
+        views.CampView.EventRunesApproached += () => master.SetNewPosition(WorldPositionType.Runes);
         views.GameStatusView.PauseMenuButton.PauseMenuController = pause;
         controllers.Add<ViewControllerInstaller>(it =>
         {
@@ -111,7 +114,7 @@ public static class GameplayScene
             it._closePanelPresenter = ClosePanelPresenter.Build(steps);
             it._closePanelPresenter.MasterController = master;
             it._perksPanel = Plain<PerksPanel>(panels);
-            it._locationSpecialActionPresenter = LocationSpecialActionPresenter.Build(BuildCanvas("Location", -1));
+            it._locationSpecialActionPresenter = LocationSpecialActionPresenter.Build(ground);
             it._animationsController = controllers.Add<AnimationsController>();
             it._achievementController = controllers.Add<AchievementController>();
             it._fightMusicLooper = BuildMusic(controllers);

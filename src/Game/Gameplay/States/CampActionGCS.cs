@@ -159,14 +159,15 @@ public partial class CampActionGCS : GameplayControllerState
         RefreshViews();
     }
 
-    /// <returns>Whether a place stays selected or a rune holds a die.</returns>
+    /// <returns>Whether the die has been used, or lies on a rune.</returns>
     public override bool OnDiceDroppedOnCampPlace(Dice dice, CampPlaceType campPlaceType, int placeIndex)
     {
         if (!MayWork(dice))
             return false;
         _selectedDice = dice;
+        ClearCampPlaceSelection();
         OnCampPlaceClicked(campPlaceType, placeIndex);
-        return _selectedCampPlaceType != CampPlaceType.Invalid || IsSelectingRunes;
+        return _selectedRunes.ContainsValue(dice) || gameModel.AdventurerManager.GetAdventurerById(dice.Id.AdventurerId)?.IsDiceActive(dice.Id) == false;
     }
 
     void TryWorkAt(CampPlaceType campPlaceType, int placeIndex)

@@ -1,0 +1,154 @@
+using System.Numerics;
+using Movra.ControllersAndViews;
+using Movra.Logic;
+using Movra.Logic.Camp;
+using Movra.Runtime;
+
+namespace Movra.Game.View;
+
+public delegate void OnCampPlaceDiceClickDelegate(CampPlaceDiceView place);
+public delegate bool DiceDroppedOnCampDiceAction(Dice dice, CampPlaceDiceView place);
+
+/// <summary>
+/// A tile in the camp with room for a die. It says which die it takes, and whether the chosen one fits: amber fits, dark blue doesn't.
+/// </summary>
+public sealed class CampPlaceDiceView : Component, IPointerClick, IPointerEnter, IPointerExit
+{
+    const float TileScale = 0.0068f, TileDepth = 0.19f, TimeToLook = 0.35f;
+
+    static readonly Vector3 ClickBox = new(0.85f, 0.5f, 0.85f);
+
+    DiceOnBoard diceOnBoard = null!;
+    DiceDropReciever diceDropReciever = null!;
+    Image _tile = null!, _anyDie = null!;
+    Label numberText = null!;
+    SceneObject _focusFrame = null!;
+    CampSlotDescription? _campSlotDescription;
+    LocalizedString _titleString, _descriptionString, _extraInfoString;
+    string _sign = "";
+    bool _showDetails, _isLookedAt;
+
+    public event OnCampPlaceDiceClickDelegate? OnCampPlaceDiceClick;
+    public event DiceDroppedOnCampDiceAction? OnCampPlaceDiceDropped;
+
+    public SelectableComponentUI SelectableComponentUI { get; private set; } = null!;
+    public SceneObject SelectableComponentUIParent => SelectableComponentUI.Owner;
+
+    /// <summary>Whether the text of the place is read, also because the pointer rests on it.</summary>
+    public bool ShowDetails
+    {
+        get => _showDetails;
+        set
+        {
+            _showDetails = value;
+            Refresh();
+        }
+    }
+
+    public bool ShowNoEffectWarning { set => _campSlotDescription?.ShowNoEffect = value; }
+
+    public static CampPlaceDiceView Build(SceneObject place, string name)
+    {
+        var slot = new SceneObject(name, place);
+        slot.Add<BoxCollider>(it => it.Size = ClickBox);
+        return slot.Add<CampPlaceDiceView>(it =>
+        {
+            it.AddTile(slot);
+            it.diceOnBoard = DiceOnBoard.Build(new SceneObject("Die", slot));
+            it.diceDropReciever = slot.Add<DiceDropReciever>();
+            it.SelectableComponentUI = new SceneObject("Focus", slot).Add<SelectableComponentUI>(node => node.CanBeClicked = false);
+        });
+    }
+
+    public DiceOnBoard GetDiceView() => diceOnBoard;
+
+    public void SetDice(Dice dice)
+    {
+        _tile.Owner.SetActive(false);
+        diceOnBoard.Setup(dice);
+        Refresh();
+    }
+
+    /// <param name="requirement">What a die must show here; empty for any.</param>
+    /// <param name="isActive">Whether the chosen die fits, if there is one.</param>
+    public void HideDice(string requirement, bool? isActive)
+    {
+        diceOnBoard.Hide();
+        var plate = isActive switch { true => "ButtonAmber", false => "ButtonOff", null => "ButtonPaper" };
+        _tile.Sprite = Sprites.Get("UI/" + plate);
+        numberText.Colour = _anyDie.Colour = PlateSet.InkOn(plate);
+        numberText.Text = requirement;
+        _anyDie.Owner.SetActive(requirement.Length == 0);
+        _tile.Owner.SetActive(true);
+        Refresh();
+    }
+
+    /// <param name="sign">Stands before the name.</param>
+    public void SetupDescription(SceneObject labels, CampPlaceType campPlaceType, string sign, string term)
+    {
+        _sign = sign;
+        (_titleString, _descriptionString) = (new($"CampActions/LKey_{term}"), new($"CampActions/LKey_{term}_Desc"));
+        _extraInfoString = new($"CampActions/LKey_{term}_Extra");
+        _campSlotDescription = CampSlotDescription.Build(labels, term);
+        _campSlotDescription.Setup(Transform.Position, campPlaceType);
+        _campSlotDescription.EventClicked += Click;
+        RefreshDetailsLabel();
+    }
+
+    public void RefreshDetailsLabel()
+    {
+        if (_campSlotDescription == null)
+            return;
+        var extra = Terms.ApplyParameters(_extraInfoString.ToString());
+        _campSlotDescription.SetDetails($"<icon={_sign}> {_titleString}", extra.Length == 0 ? $"{_descriptionString}" : $"{_descriptionString}\n\n{extra}");
+    }
+
+    void IPointerClick.OnPointerClick(PointerEvent pointer)
+    {
+        if (pointer.Button == MouseButton.Left && !EventSystem.IsPointerOverInterface)
+            Click();
+    }
+
+    void IPointerEnter.OnPointerEnter(PointerEvent pointer) => Tween.Play(TimeToLook, _ => { }, this).OnComplete(() => LookAt(true));
+    void IPointerExit.OnPointerExit(PointerEvent pointer) => LookAt(false);
+
+    protected override void OnCreated()
+    {
+        diceDropReciever.EventObjectDropped += dice => OnCampPlaceDiceDropped?.Invoke(dice, this) ?? false;
+        SelectableComponentUI.OnEnter += () => _focusFrame.SetActive(RewiredMovraInputManager.Instance.ShouldShowSelection);
+        SelectableComponentUI.OnExit += () => _focusFrame.SetActive(false);
+    }
+
+    protected override void OnEnabled() => RefreshDetailsLabel();
+
+    void AddTile(SceneObject slot)
+    {
+        var canvas = new SceneObject("Tile", slot, flat: true);
+        canvas.Rect.SetSize(new Vector2(100));
+        canvas.Transform.LocalScale = new Vector3(TileScale);
+        (canvas.Transform.LocalPosition, canvas.Transform.LocalEuler) = (new Vector3(0, -TileDepth, 0), new Vector3(90, 0, 0));
+        canvas.Add<Canvas>(it => it.Kind = CanvasKind.World);
+        _tile = Ui.Plate(canvas, "ButtonPaper", 18);
+        _tile.CatchesPointer = false;
+        _anyDie = Ui.Sign(_tile.Owner, "Dice", Colours.Ink);
+        _anyDie.Rect.Fill(20, 20, 20, 20);
+        numberText = Ui.Text(_tile.Owner, "", new TextStyle { Size = 58, Bold = true, Alignment = TextAlign.Centre }).Shrinking(30);
+        numberText.Rect.Fill(6, 8, 6, 4);
+        var frame = Ui.Plate(canvas, "FrameChosen", 16);
+        frame.CatchesPointer = false;
+        frame.Rect.Fill(-14, -14, -14, -14);
+        _focusFrame = frame.Owner;
+        _focusFrame.SetActive(false);
+    }
+
+    void Click() => OnCampPlaceDiceClick?.Invoke(this);
+
+    void LookAt(bool looks)
+    {
+        Tweens.Kill(this);
+        _isLookedAt = looks;
+        Refresh();
+    }
+
+    void Refresh() => _campSlotDescription?.ShowDetails = _showDetails || _isLookedAt;
+}

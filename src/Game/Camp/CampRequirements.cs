@@ -1,0 +1,20 @@
+using Movra.Logic;
+using Movra.Logic.Camp;
+
+namespace Movra.Game.View;
+
+/// <summary>What the tiles of the camp ask of a die, as short as it fits on them.</summary>
+static class CampRequirements
+{
+    /// <summary>Empty for a tile that takes any die.</summary>
+    public static string Of(CampPlaceType type, int index, ICampManager camp, IReadOnlyDictionary<RuneType, Dice>? softUsedRunes) => type switch
+    {
+        CampPlaceType.Runes => softUsedRunes is { Count: > 0 } ? $"{softUsedRunes.First().Value.Value}" : "",
+        _ when camp is IPlaceValidationStateProvider { ArePlacesRequirementsActive: false } => "",
+        CampPlaceType.Heal => $"{HealCampPlace.HEAL_REQUIRED_DICE_VALUE}",
+        CampPlaceType.CheckMap => $"{CheckMapCampPlace.CHECK_MAP_MINIMAL_VALUE}+",
+        CampPlaceType.ScoutAhead when index > 0 =>
+            camp.GetCampPlace(type)!.GetDiceAtPlace(index - 1) is { } before ? $"{before.Value + 1}+" : ">",
+        _ => "",
+    };
+}

@@ -1,0 +1,91 @@
+using System.Numerics;
+using Movra.Logic.Camp;
+using Movra.Runtime;
+
+namespace Movra.Game.View;
+
+/// <summary>The name of a place in the camp, which floats before its dice, with a note that says what the place does.</summary>
+public sealed class CampSlotDescription : Component
+{
+    const float Height = 32, TitleSize = 19, DetailsWidth = 290;
+
+    static readonly Vector3 _offset = new(0, -0.2f, -0.5f);
+
+    Label _titleText = null!, _detailsText = null!, _noEffectText = null!;
+    SceneObject _titleView = null!, _detailsView = null!, _noEffectView = null!;
+    Vector3 _positionAt3DWorld;
+    bool _showDetails, _showNoEffect, _isFrontOfCamera;
+
+    public event Action? EventClicked;
+
+    public bool ShowDetails { set => Set(ref _showDetails, value); }
+    public bool ShowNoEffect { set => Set(ref _showNoEffect, value); }
+
+    public static CampSlotDescription Build(SceneObject labels, string name)
+    {
+        var label = Ui.Column(labels, name, spacing: 4).Fitted();
+        label.Rect.Place(0, 0, 0, 0, 0, 0);
+        label.Rect.Pivot = new Vector2(0.5f, 1);
+        label.Get<VerticalGroup>()!.Alignment = new Vector2(0.5f, 0);
+        label.Get<VerticalGroup>()!.ExpandWidth = false;
+        return label.Add<CampSlotDescription>(it =>
+        {
+            var title = Ui.Picture(label, "Gameplay/TagSlip", keepAspect: false);
+            title.CatchesPointer = true;
+            it._titleView = title.Owner.Sized(height: Height);
+            it._titleText = Ui.Text(it._titleView, "", new TextStyle { Size = TitleSize, Bold = true, Alignment = TextAlign.Centre, Roughness = 0.3f });
+            it._titleText.Wrap = false;
+            it._titleView.Add<Button>(button =>
+            {
+                button.Transition = Transition.None;
+                button.Clicked.Bind(it.OnClicked);
+            });
+            it._noEffectText = Ui.Text(label, $"<icon=UI/Warning> {Texts.CampActions.CampAction_NoEffect}", 16, TextAlign.Centre);
+            it._noEffectText.Colour = Colours.Amber;
+            it._noEffectView = it._noEffectText.Owner;
+            it._detailsView = Ui.Row(label, "Details", padding: new Padding(18, 11)).OnPlate("Note").Sized(width: DetailsWidth);
+            it._detailsView.Get<Image>()!.CatchesPointer = false;
+            it._detailsText = Ui.Text(it._detailsView, "", new TextStyle { Size = 17, Bold = true });
+            it._detailsText.Colour = Colours.Ink;
+            it._detailsText.Owner.Growing();
+        });
+    }
+
+    public void Setup(Vector3 positionAt3DWorld, CampPlaceType campPlaceType)
+    {
+        _positionAt3DWorld = positionAt3DWorld;
+        Refresh();
+    }
+
+    public void SetDetails(Text title, Text details)
+    {
+        const float margin = 28;
+        (_titleText.Words, _detailsText.Words) = (title, details);
+        _titleView.Sized(width: _titleText.MeasureWidth(_titleText.Text) + margin);
+    }
+
+    public void OnClicked() => EventClicked?.Invoke();
+
+    protected override void OnLateUpdate() => Refresh();
+
+    void Set(ref bool field, bool value)
+    {
+        if (field == value)
+            return;
+        field = value;
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        if (Camera.Main is not { } camera || Transform.Parent is not RectTransform parent)
+            return;
+        var pixel = camera.WorldToScreen(_positionAt3DWorld + _offset);
+        _isFrontOfCamera = pixel.Z > 0;
+        if (_isFrontOfCamera && parent.FromScreen(pixel.AsVector2()) is { } point)
+            Rect.AnchoredPosition = point - parent.Area.Min;
+        _titleView.SetActive(_isFrontOfCamera);
+        _noEffectView.SetActive(_isFrontOfCamera && _showNoEffect);
+        _detailsView.SetActive(_isFrontOfCamera && _showDetails);
+    }
+}

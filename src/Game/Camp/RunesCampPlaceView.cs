@@ -1,0 +1,55 @@
+using Movra.Logic;
+using Movra.Logic.Camp;
+using Movra.Runtime;
+
+namespace Movra.Game.View;
+
+/// <summary>The runes: each has a name and a text of its own, and says when it would change nothing.</summary>
+public sealed class RunesCampPlaceView : CampPlaceView, ITermParameters
+{
+    ICampManager? _cachedManager;
+    IReadOnlyDictionary<RuneType, Dice>? _softUsedRunes;
+
+    public override void Refresh(ICampManager campManager, IViewsStateProvider viewsStateProvider, VisibleElementsData visibleData)
+    {
+        (_cachedManager, _softUsedRunes) = (campManager, visibleData.SoftUsedRunes);
+        base.Refresh(campManager, viewsStateProvider, visibleData);
+        foreach (var (i, slot) in diceViewsList.Index())
+        {
+            slot.ShowNoEffectWarning = !campManager.HasRuneAnyEffect(CampEnums.ToRuneType(i));
+            slot.RefreshDetailsLabel();
+        }
+    }
+
+    public string? GetParameterValue(string name) => name switch
+    {
+        "HordeCount" => ValueOf(RuneType.Vanquish),
+        "DurodadodiAtGraveyardCount" => ValueOf(RuneType.Seal),
+        _ => null,
+    };
+
+    protected override void SetupLabel(int index, SceneObject labels)
+    {
+        var rune = CampEnums.ToRuneType(index);
+        diceViewsList[index].SetupDescription(labels, CampPlaceType, $"Rune/{rune}", rune.ToString());
+    }
+
+    protected override Dice? DiceAt(ICampPlace place, int index) =>
+        base.DiceAt(place, index) ?? _softUsedRunes?.GetValueOrDefault(CampEnums.ToRuneType(index));
+
+    protected override void RefreshFocusNodes(ICampPlace place) { }
+    protected override bool IsSelected(VisibleElementsData data, int index) =>
+        base.IsSelected(data, index) && data.SelectedCampPlaceIndex == index;
+    protected override bool IsExplained(int index) => diceViewsList[index].SelectableComponentUI.HasFocus();
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        FocusLinks.Row([.. diceViewsList.Select(slot => slot.SelectableComponentUI)]);
+    }
+
+    protected override void OnEnabled() => Terms.AddParameters(this);
+    protected override void OnDisabled() => Terms.RemoveParameters(this);
+
+    string? ValueOf(RuneType rune) => _cachedManager?.GetValueRelatedTo(rune).ToString();
+}
