@@ -37,6 +37,6 @@ public class CampSiteTests : EngineTest
         places.Show([CampAdventurerSpecialActionType.SetTrap, CampAdventurerSpecialActionType.Heal]);
         places.Show([CampAdventurerSpecialActionType.Teleport]);
         Assert.Equal(["Teleport"], places.Transform.Children.Select(place => place.Owner.Name));
-        Assert.NotNull(places.Owner.Find("Teleport/Die 1"));
+        Assert.Equal([CampAdventurerSpecialActionType.Teleport], places.Dice.Keys);
     }
 }

@@ -14,6 +14,8 @@ public class GalleryTests : InterfaceTest
     {
         Assert.True(GalleryScenes.Open(name));
         Frames(3);
+        foreach (var steps in Scenes.FindAll<Steps>())
+            PlayThrough(steps);
         var controls = Scenes.FindAll<Selectable>();
         Assert.NotEmpty(controls);
         foreach (var control in controls.Where(control => control.Exists() && !IsSceneChoice(control)))
@@ -45,6 +47,15 @@ public class GalleryTests : InterfaceTest
             Frames(1);
         }
         Assert.Equal(hasControls, EventSystem.Selected!.Scene.Name == name);
+    }
+
+    void PlayThrough(Steps steps)
+    {
+        const int mostFrames = 1000;
+        Click(steps.Play);
+        for (var frames = 0; !steps.IsDone && frames < mostFrames; frames++)
+            Frames(1);
+        Assert.True(steps.IsDone, $"It never ends: {steps.Current}");
     }
 
     static bool IsSceneChoice(Selectable control) => GalleryScenes.All.Any(scene => scene.Name == control.Owner.Name);

@@ -35,6 +35,13 @@ static class Flights
         Places[] targets = [BuildCard(0), BuildCard(1), InCamp(CampPlaceType.Heal), InCamp(CampPlaceType.ChopWood)];
         for (var i = 0; i < targets.Length; i++)
             AddEntry(list.Content.Owner, i, targets[i]);
+
+        var handles = list.Owner.GetAllInChildren<Handle>(inactive: true);
+        Steps.On(stage)
+            .Do("send every die away", () => handles.ForEach(handle => handle.Send(away: true)))
+            .Until("all have landed", () => handles.TrueForAll(handle => !handle.Die.IsFlying))
+            .Do("call them home", () => handles.ForEach(handle => handle.Send(away: false)))
+            .Until("each is back in its socket", () => handles.TrueForAll(handle => handle is { IsHome: true, Die.IsFlying: false }));
     }
 
     static void AddEntry(SceneObject list, int index, Places target)
@@ -99,13 +106,15 @@ static class Flights
         public Transform Home { get; set; } = null!;
         public Places Target { get; set; } = null!;
 
-        bool IsHome => Die.Transform.Parent == Home;
+        public bool IsHome => Die.Transform.Parent == Home;
 
         public void OnPointerClick(PointerEvent pointer)
         {
             if (!pointer.IsDragging)
-                Die.FlyTo(IsHome ? Target.Free ?? Home : Home);
+                Send(away: IsHome);
         }
+
+        public void Send(bool away) => Die.FlyTo(away ? Target.Free ?? Home : Home);
 
         public void OnBeginDrag(PointerEvent pointer)
         {

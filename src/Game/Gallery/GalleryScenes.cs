@@ -26,6 +26,7 @@ public static class GalleryScenes
         new("World", InWorld.Build),
         new("Panels", InPanels.Build),
         new("Dice", DiceFaces.Build),
+        new("Roll", Rolling.Build),
         new("Flights", Flights.Build),
         new("Party", Party.BuildWatch, IsWhole: true),
         new("Party at the camp", Party.BuildCamp, IsWhole: true),

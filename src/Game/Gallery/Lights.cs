@@ -14,6 +14,12 @@ static class Lights
         foreach (var mood in Enum.GetValues<EnviroLightSetupType>().Skip(1))
             OnTheBoard.AddButton(panel, mood.ToString(), () => service.CurrentLightSetup = mood);
 
+        Steps.On(stage)
+            .Do("clear the night", () => Fade(stage, Ambience.ClearNight))
+            .Until("the sky is as usual", () => Lighting.Ambience == Ambience.ClearNight)
+            .Do("let it turn bloody", () => Fade(stage, BloodyNight))
+            .Until("the moon is red", () => Lighting.Ambience == BloodyNight);
+
         var lantern = new SceneObject("Lantern").Add<Light>(light => (light.Range, light.Colour) = (3.5f, Colours.FromHex(0x8FE0C0)));
         lantern.Transform.Position = new Vector3(2.4f, 1.2f, -2.2f);
         var row = Ui.Row(panel, "Lantern");

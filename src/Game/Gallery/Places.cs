@@ -44,10 +44,10 @@ static class Places
     public static void MapTable(SceneObject stage)
     {
         OnTheBoard.Build(stage, BoardView.Map, BoardView.Camp);
-        var map = OnTheBoard.Find<CampPlaceTransformsProvider>().Owner.Find($"{CampPlaceType.CheckMap}/Map")!;
-        foreach (var (i, location) in GameData.Regular.LocationCardDataSet.Set.Take(3).Index())
+        var places = OnTheBoard.Find<CampPlaceTransformsProvider>().MapCards;
+        foreach (var (place, location) in places.Zip(GameData.Regular.LocationCardDataSet.Set))
         {
-            var card = CardFace.BuildOnBoard(location.Name, View.MapTable.CardWidth, pivot: new Vector2(0.5f), map.Find($"Card {i + 1}"));
+            var card = CardFace.BuildOnBoard(location.Name, View.MapTable.CardWidth, pivot: new Vector2(0.5f), place.Owner);
             CardFace.AddLocation(card, CardFace.Location.Of(location));
         }
     }

@@ -17,6 +17,9 @@ public sealed class CampPlaceTransformsProvider : Component, ICampPlaceTransform
 {
     public List<CampPlaceListElement> PlaceList { get; } = [];
 
+    /// <summary>Where the cards of locations lie on the map.</summary>
+    public IReadOnlyList<Transform> MapCards { get; set; } = [];
+
     /// <summary>Holds the marks on the ground where dice may lie.</summary>
     public SceneObject DiceSpacesContainer { get; set; } = null!;
 

@@ -26,8 +26,8 @@ static class MapTable
         it.Turned(Tone.Ember, Tone.Ember, new(0.92f, 0.28f, 0.32f), 6, new(0.02f, 0), new(0.05f, 0.07f), new(0.005f, 0.2f));
     }
 
-    /// <summary>The map itself, with markers for the cards of locations that may lie on it.</summary>
-    public static void AddMap(SceneObject table)
+    /// <summary>Adds the map itself; returns markers for the cards of locations that may lie on it.</summary>
+    public static Transform[] AddMap(SceneObject table)
     {
         var map = new SceneObject("Map", table);
         map.Transform.LocalPosition = new Vector3(-0.3f, Top + 0.04f, 0);
@@ -41,11 +41,12 @@ static class MapTable
                 Values = { ["tint"] = new Vector4(1, 1, 1, 0.35f) },
             };
         });
-        for (var i = 0; i < Cards; i++)
+        return [.. Enumerable.Range(0, Cards).Select(i =>
         {
-            var marker = new SceneObject($"Card {i + 1}", map);
-            marker.Transform.LocalPosition = new Vector3((i - 1) * CardWidth * 1.08f, 0.012f, 0);
-            marker.Transform.LocalEuler = new Vector3(90, 0, 0);
-        }
+            var marker = new SceneObject($"Card {i + 1}", map).Transform;
+            marker.LocalPosition = new Vector3((i - 1) * CardWidth * 1.08f, 0.012f, 0);
+            marker.LocalEuler = new Vector3(90, 0, 0);
+            return marker;
+        })];
     }
 }

@@ -13,18 +13,24 @@ public sealed class SpecialPlaces : Component
     /// <summary>For up to four adventurers, from left to right, beside the view on the dice at the runes.</summary>
     static readonly Vector3[] Seats = [new(-10.05f, 0, 0.9f), new(-8.4f, 0, 1f), new(-6f, 0, 1.1f), new(-3.9f, 0, 0.8f)];
 
+    readonly Dictionary<CampAdventurerSpecialActionType, Transform> _dice = [];
+
     internal Material Material { get; set; } = null!;
+
+    /// <summary>Where the die of each place lies.</summary>
+    public IReadOnlyDictionary<CampAdventurerSpecialActionType, Transform> Dice => _dice;
 
     /// <summary>Lays out the places of a party, in its order, instead of those before.</summary>
     public void Show(IEnumerable<CampAdventurerSpecialActionType> actions)
     {
         foreach (var before in Transform.Children.ToArray())
             before.Owner.DestroyNow();
+        _dice.Clear();
         foreach (var (action, seat) in actions.Zip(Seats))
         {
             var place = Carving.Make(action.ToString(), Material, it => Carve(it, action), Owner);
             place.Transform.LocalPosition = seat;
-            DieSpace.AddMarker(place, Die, 0);
+            _dice[action] = DieSpace.AddMarker(place, Die, 0);
             place.Add<CastsShadow>(it => (it.Width, it.Top, it.Longest) = (0.6f, 0.6f, 1));
         }
     }
