@@ -16,6 +16,7 @@ public sealed class RunesTriggerView : Component
 
     public bool IsActive
     {
+        get => _button.Interactable;
         set
         {
             _glow.SetActive(value);

@@ -29,6 +29,7 @@ public sealed class ConfirmEndPhaseView : Component
     /// <summary>The button looks as if it waited, but obeys.</summary>
     public bool NeedToSelectSthBeforeConfirm
     {
+        get => !_isActive;
         set
         {
             _isActive = !value;
