@@ -23,13 +23,16 @@ public static class Lighting
     /// <summary>The shaders see so many point lights, the first ones that shine.</summary>
     public const int MostPoints = 4;
 
-    /// <summary>What is still is lit anew once a value has changed so much, or has come to rest: a flicker may stay below it.</summary>
-    const float Noticeable = 0.12f;
+    /// <summary>What is still is lit by the mean of so many seconds, and anew when that has changed noticeably: a flicker costs nothing.</summary>
+    const float MeanTime = 1, Noticeable = 0.08f;
+
+    /// <summary>A change that nobody takes for a flicker counts at once.</summary>
+    const float Jump = 0.5f;
 
     static readonly string[] Names = ["skyAbove", "skyAround", "skyBelow", "shade", "ink", "moon", "flame", "points",
         .. Enumerable.Range(0, MostPoints).SelectMany(i => (string[])[$"pointPlace[{i}]", $"pointGlow[{i}]"])];
 
-    static readonly Vector4[] Now = new Vector4[Names.Length], Steady = new Vector4[Names.Length];
+    static readonly Vector4[] Now = new Vector4[Names.Length], Mean = new Vector4[Names.Length], Steady = new Vector4[Names.Length];
 
     public static Ambience Ambience { get; set; } = Ambience.ClearNight;
 
@@ -74,10 +77,12 @@ public static class Lighting
 
     static void Change(int index, Vector4 value)
     {
-        ref var steady = ref Steady[index];
-        if (value != steady && (value == Now[index] || Vector4.Distance(value, steady) > Noticeable))
+        var (before, mean) = (Now[index], Mean[index]);
+        var hasSettled = value == before || Vector4.Distance(value, mean) > Jump;
+        Mean[index] = mean = hasSettled ? value : Vector4.Lerp(mean, value, Math.Min(1, Time.RealDelta / MeanTime));
+        if (mean != Steady[index] && (hasSettled || Vector4.Distance(mean, Steady[index]) > Noticeable))
         {
-            steady = value;
+            Steady[index] = mean;
             Version++;
         }
         Now[index] = value;

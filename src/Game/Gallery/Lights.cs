@@ -15,15 +15,18 @@ static class Lights
             OnTheBoard.AddButton(panel, mood.ToString(), () => service.CurrentLightSetup = mood);
 
         Steps.On(stage)
-            .Do("clear the night", () => Fade(stage, Ambience.ClearNight))
-            .Until("the sky is as usual", () => Lighting.Ambience == Ambience.ClearNight)
-            .Do("let it turn bloody", () => Fade(stage, BloodyNight))
-            .Until("the moon is red", () => Lighting.Ambience == BloodyNight);
+            .Do("begin the camp", () => service.CurrentLightSetup = EnviroLightSetupType.CampPhase)
+            .Do("let the last night fall", () => service.CurrentLightSetup = EnviroLightSetupType.FinalRound)
+            .Until("the moon is red", () => IsMoonOf(EnviroLightSetupType.FinalRound))
+            .Do("return to the menu", () => service.CurrentLightSetup = EnviroLightSetupType.Menu)
+            .Until("the sky has cleared", () => IsMoonOf(EnviroLightSetupType.Menu));
 
         var lantern = new SceneObject("Lantern").Add<Light>(light => (light.Range, light.Colour) = (3.5f, Colours.FromHex(0x8FE0C0)));
         lantern.Transform.Position = new Vector3(2.4f, 1.2f, -2.2f);
         var row = Ui.Row(panel, "Lantern");
         Ui.Text(row, "Lantern", 16).Owner.Sized(width: 64);
         Ui.Slider(row, 0, 2, lantern.Intensity, value => lantern.Intensity = value).Owner.Growing();
+
+        bool IsMoonOf(EnviroLightSetupType mood) => service.Moods[mood].Lights.DirectionalLight.Colour == service.DirectionalLight.Colour;
     }
 }
