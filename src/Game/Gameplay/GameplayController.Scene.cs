@@ -47,7 +47,7 @@ public partial class GameplayController
         _tutorialManager.EventTutorialFrameChanged += OnTutorialFrameChanged;
         InitializeViews(gameModel!, viewControllersManager!);
         decideCurrentState();
-        EventGameStateChanged?.Invoke(gameModel!);
+        TellGameStateChanged(gameModel!);
         RefreshTutorialView();
         _viewToGCSEventsManager.Initialize(viewControllersManager!, _tutorialManager);
         _viewToGCSEventsManager.EventAnythingWasClicked += () => EventAnythingWasClicked?.Invoke();

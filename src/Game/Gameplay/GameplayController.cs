@@ -45,16 +45,19 @@ public partial class GameplayController : GameplayController_core<GameModel, Vie
     public ActionStatus_core PerformAction(PerformedActionData_core pad, bool canSendMoveInfo)
     {
         EventAnythingWasClicked?.Invoke();
-        if (AnimationsController.IsAnimating)
+        if (AnimationsController.IsAnimating || _isBroken)
             return ActionStatus.NewPerformActionRequestedBeforePreviousEnded;
         var model = gameModel!;
-        var status = model.IsActionLegal(pad);
+        var status = AskRules(() => model.IsActionLegal(pad));
+        if (_isBroken)
+            return status;
         NotifyActionStatus(model.GetFirstExpected(), pad, status);
         if (status != ActionStatus_core.Ok)
             return status;
-        status = model.PerformAction(pad);
+        status = AskRules(() => model.PerformAction(pad));
         if (status != ActionStatus_core.Ok)
             return status;
+        ReloadedWithError = false;
         AnimationsController.PlayAnimations(model, model.AllLastDoneTimelineElements);
         AchievementController.CheckAchievements(model, model.AllLastDoneTimelineElements);
         return status;
@@ -74,7 +77,7 @@ public partial class GameplayController : GameplayController_core<GameModel, Vie
 
     protected override void decideCurrentState()
     {
-        if (gameModel is not { } model)
+        if (gameModel is not { } model || _isBroken)
             return;
         if (AnimationsController.IsAnimating)
         {
@@ -82,8 +85,16 @@ public partial class GameplayController : GameplayController_core<GameModel, Vie
             _newStateRequested = true;
             return;
         }
-        SetGCS();
-        EventGameStateChanged?.Invoke(model);
+        try
+        {
+            SetGCS();
+        }
+        catch (Exception error)
+        {
+            GoBackToLastPhase(error);
+            return;
+        }
+        TellGameStateChanged(model);
         RefreshAutoSave(model);
     }
 
@@ -101,16 +112,5 @@ public partial class GameplayController : GameplayController_core<GameModel, Vie
         var expected = gameModel!.GetFirstExpected();
         if (!_tutorialManager.SetTutorialGCS(expected, this))
             CurrentGCSHelper.DecideCurrentState(expected, this);
-    }
-
-    /// <summary>Saves at the start of each phase; a game that is over leaves nothing to go on with.</summary>
-    void RefreshAutoSave(GameModel model)
-    {
-        if (model.IsTutorial)
-            return;
-        if (model.AllLastDoneTimelineElements.Any(done => done.EAD is StartCampPhaseEAD or StartWatchPhaseEAD or StartGameEAD))
-            _saveManager.MakeSave(model);
-        if (model.GetFirstExpected() is GameOverEAD)
-            _saveManager.DeleteSave();
     }
 }

@@ -1,6 +1,5 @@
 using System.Collections;
 using Movra.ControllersAndViews;
-using Movra.Logic;
 using Movra.Runtime;
 using Movra.Saves;
 
@@ -114,13 +113,7 @@ public sealed partial class PauseMenuController : Component
     IEnumerator RepeatPhase()
     {
         yield return Wait.Seconds(RELOAD_PHASE_DELAY);
-        if (_saveManager.LoadSave<GameModel>() is not { } model)
-        {
+        if (!LastPhase.Open(_saveManager))
             CloseAll();
-            yield break;
-        }
-        model.InitializeAfterLoadFromSave();
-        GameModelCreator.CacheGameModel(model);
-        SceneHelper.ReLoadGameplayScene();
     }
 }

@@ -3,6 +3,7 @@ using Movra.Game.View;
 using Movra.Logic;
 using Movra.Logic.Cards;
 using Movra.Logic.ObjectCore;
+using Movra.Logic.Players;
 using Movra.Platform;
 
 namespace Movra.Tests;
@@ -10,35 +11,55 @@ namespace Movra.Tests;
 /// <summary>A game at the table, prepared by the test and played through what the views tell.</summary>
 public abstract class TableTest : EngineTest
 {
-    const float FrameLength = 0.1f;
-    const int LongestWait = 300;
+    protected const float FrameLength = 0.1f;
+    const int LongestWait = 300, MostMoves = 2000;
 
     readonly string _files = Directory.CreateTempSubdirectory("emberline").FullName;
 
-    protected TableTest() => DataFolder.Path = _files;
+    protected TableTest()
+    {
+        DataFolder.Path = _files;
+        DevConsole.Logged += KeepErrors;
+    }
 
     public override void Dispose()
     {
         base.Dispose();
+        DevConsole.Logged -= KeepErrors;
         Directory.Delete(_files, recursive: true);
     }
 
     /// <summary>Why something was refused, in order.</summary>
     protected List<ActionStatus_core> Refusals { get; } = [];
 
+    protected List<string> Errors { get; } = [];
+    protected string Save => Path.Combine(_files, "save_0");
+
     protected GameplayController Table { get; private set; } = null!;
+    protected GameplayMasterController Master { get; private set; } = null!;
     protected ViewControllerManager Views { get; private set; } = null!;
     protected GameModel Game => Table.GameModel!;
     protected GameplayControllerState State => Table.CurrentState<GameplayControllerState>()!;
 
+    protected void Open(int seed = 2, DifficultyLevel difficulty = DifficultyLevel.Normal)
+    {
+        var game = new GameModel(new NewGameData(new Simulation(GameData.Regular, difficulty).DataOf(seed)));
+        game.StartGame();
+        Open(game);
+    }
+
     protected void Open(GameModel game)
     {
-        GameplayScene.Register();
-        GameModelCreator.CacheGameModel(game);
-        SceneHelper.LoadEnviroScene();
-        Scenes.LoadAdditive(SceneHelper.GameplaySceneName);
+        GameplayScene.Open(game);
+        Sit();
+    }
+
+    /// <summary>Finds the table that stands now.</summary>
+    protected void Sit()
+    {
         Frames(2, FrameLength);
         Table = Scenes.FindAll<GameplayController>()[0];
+        Master = Scenes.FindAll<GameplayMasterController>()[0];
         Views = Scenes.FindAll<ViewControllerManager>()[0];
         Table.EventTriedAction += (_, _, status) => Note(status);
         Table.EventWarningTriggered += Note;
@@ -54,6 +75,19 @@ public abstract class TableTest : EngineTest
                 return;
         }
         Assert.Fail($"The table doesn't come to rest: {State}");
+    }
+
+    /// <summary>Plays until the game asks for something.</summary>
+    protected void PlayTo<T>() where T : ExpectedActionData_core
+    {
+        var player = new TablePlayer(new SensiblePlayer());
+        for (var move = 0; move < MostMoves && Game.GetFirstExpected() is not T; move++)
+        {
+            player.Act();
+            Frames(1, FrameLength);
+        }
+        Assert.IsAssignableFrom<T>(Game.GetFirstExpected());
+        Settle();
     }
 
     protected void Confirm()
@@ -78,6 +112,12 @@ public abstract class TableTest : EngineTest
 
     protected List<Dice> MarkedDices => [.. Table.VisibleElementsData.MarkedDices];
     protected List<AbilityCard> MarkedCards => [.. Table.VisibleElementsData.MarkedAbilityCards];
+
+    void KeepErrors(LogLevel level, string text)
+    {
+        if (level == LogLevel.Error)
+            Errors.Add(text);
+    }
 
     void Note(ActionStatus_core status)
     {

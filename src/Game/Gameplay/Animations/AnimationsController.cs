@@ -37,7 +37,7 @@ public partial class AnimationsController : Component
             return;
         }
         IsAnimating = true;
-        var sequence = GenerateListOfAnimations(gameModel, lastDoneTimelineElements);
+        var sequence = GenerateWhatCanBeShown(gameModel, lastDoneTimelineElements);
         _watchdogHandle = Routines.Run(Watch(sequence), linkedTo: Owner);
         sequence.OnAnimationSequenceFinished += OnAnimationSequenceFinished;
         sequence.Play();
@@ -54,6 +54,20 @@ public partial class AnimationsController : Component
         }
         sequence.AddAfterPreviousASEOnFinished(GenerateListOfAnimationsFromEAD(gameModel, gameModel.GetFirstExpectedTimelineElement()));
         return sequence;
+    }
+
+    /// <summary>Better nothing is seen than that the game stands still.</summary>
+    AnimationSequence_core GenerateWhatCanBeShown(GameModel gameModel, List<TimelineElement_core> lastDoneTimelineElements)
+    {
+        try
+        {
+            return GenerateListOfAnimations(gameModel, lastDoneTimelineElements);
+        }
+        catch (Exception error)
+        {
+            DebugLogger_core.LogError($"The last action can't be shown: {error}");
+            return new();
+        }
     }
 
     void OnAnimationSequenceFinished(IAnimationSequence_core sequence)

@@ -1,0 +1,73 @@
+using Movra.Logic;
+using Movra.Logic.ObjectCore;
+
+namespace Movra.Game;
+
+// What happens when the rules, a view or the disk fail: the board never stays frozen.
+public partial class GameplayController
+{
+    /// <summary>The rules broke off: what the model holds now may be neither shown nor saved.</summary>
+    bool _isBroken;
+
+    bool _toldThatSavingFails;
+
+    ActionStatus_core AskRules(Func<ActionStatus_core> ask)
+    {
+        try
+        {
+            return ask();
+        }
+        catch (Exception error)
+        {
+            GoBackToLastPhase(error);
+            return ActionStatus_core.UnknownError;
+        }
+    }
+
+    /// <summary>Goes back to the beginning of the phase. When that comes to nothing, too, the player finds the menu.</summary>
+    void GoBackToLastPhase(Exception error)
+    {
+        DebugLogger_core.LogError($"The game can't go on: {error}");
+        if (_isBroken)
+            return;
+        _isBroken = true;
+        var canGoOn = !ReloadedWithError && (gameModel!.IsTutorial ? LastPhase.BeginTutorial() : LastPhase.Open(_saveManager));
+        ReloadedWithError = canGoOn;
+        if (!canGoOn)
+            SceneHelper.ReturnToMenuScene();
+    }
+
+    /// <summary>Each listener hears of it, whatever becomes of the others.</summary>
+    void TellGameStateChanged(GameModel model)
+    {
+        foreach (var listener in EventGameStateChanged?.GetInvocationList() ?? [])
+            try
+            {
+                ((GameStateChangedAction)listener)(model);
+            }
+            catch (Exception error)
+            {
+                DebugLogger_core.LogError($"{listener.Target} can't show the game: {error}");
+            }
+    }
+
+    /// <summary>Saves at the start of each phase; a game that is over leaves nothing to go on with.</summary>
+    void RefreshAutoSave(GameModel model)
+    {
+        if (model.IsTutorial)
+            return;
+        try
+        {
+            if (model.AllLastDoneTimelineElements.Any(done => done.EAD is StartCampPhaseEAD or StartWatchPhaseEAD or StartGameEAD))
+                _saveManager.MakeSave(model);
+            if (model.GetFirstExpected() is GameOverEAD)
+                _saveManager.DeleteSave();
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            DebugLogger_core.LogError($"The game can't be saved: {error.Message}");
+            if (!_toldThatSavingFails)
+                _toldThatSavingFails = true;
+        }
+    }
+}

@@ -1,0 +1,73 @@
+using Movra.Game;
+using Movra.Logic;
+
+namespace Movra.Tests;
+
+/// <summary>The camera, the windows and the pause menu follow the game and the player.</summary>
+public class LookingAroundTests : TableTest
+{
+    [Fact]
+    public void The_camera_follows_the_game_but_not_within_an_area()
+    {
+        Open();
+        PlayTo<VirtualCampPhaseEAD>();
+        Assert.Equal(WorldPositionType.Camp, Master.CurrentWorldPosition);
+        Master.SetNewPosition(WorldPositionType.Runes);
+        Master.OnGameStateChanged(Game);
+        Assert.Equal((WorldPositionType.Runes, true), (Master.CurrentWorldPosition, Master.IsDefaultArea));
+        Master.SetNewPosition(WorldPositionType.Graveyard);
+        Assert.False(Master.IsDefaultArea);
+        PlayTo<VirtualWatchPhaseEAD>();
+        Assert.Equal(WorldPositionType.Watch, Master.CurrentWorldPosition);
+    }
+
+    [Fact]
+    public void Elsewhere_the_party_that_belongs_there_is_shown()
+    {
+        Open();
+        PlayTo<VirtualWatchPhaseEAD>();
+        Master.SetNewPosition(WorldPositionType.Camp);
+        Assert.Equal(Game.RestingAdventurers, Master.VisibleElementsData.VisibleAdventurers);
+        Master.SetNewPosition(WorldPositionType.HeroesView);
+        Assert.Equal((4, true), (Master.VisibleElementsData.VisibleAdventurers.Count, Master.VisibleElementsData.ShowUnequippedCards));
+    }
+
+    [Fact]
+    public void Looking_at_the_board_before_a_choice_and_going_back()
+    {
+        Open();
+        PlayTo<VirtualWatchPhaseEAD>();
+        Master.IsShowWorldModeOn = true;
+        Assert.Equal((WorldPositionType.Watch, false), (Master.CurrentWorldPosition, Master.IsDefaultArea));
+        Master.OnReturnToDefaultPositionClicked();
+        Assert.Equal((false, true), (Master.IsShowWorldModeOn, Master.IsDefaultArea));
+    }
+
+    [Fact]
+    public void Escape_opens_the_menu_and_closes_it_where_it_was_opened()
+    {
+        Open();
+        PlayTo<VirtualWatchPhaseEAD>();
+        var (menu, camera) = (Scenes.FindAll<PauseMenuController>()[0], Services.Get<ICameraService>()!);
+        Master.OnEscClicked();
+        Assert.Equal((true, WorldPositionType.MenuSecondary), (menu.IsVisible, camera.CurrentWorldPosition));
+        Master.OnEscClicked();
+        Assert.Equal((false, WorldPositionType.Watch), (menu.IsVisible, camera.CurrentWorldPosition));
+    }
+
+    [Fact]
+    public void A_phase_can_be_played_again()
+    {
+        Open();
+        PlayTo<VirtualWatchPhaseEAD>();
+        var (left, dice) = (Game, string.Join(' ', Game.AdventurerManager.GetAllDices().Select(dice => dice.Value)));
+        PlayTo<EndWatchPhaseEAD>();
+        Master.OnEscClicked();
+        Scenes.FindAll<PauseMenuController>()[0].OnRepeatPhaseClicked();
+        Frames(8, FrameLength);
+        Sit();
+        Assert.NotSame(left, Game);
+        Assert.Equal(dice, string.Join(' ', Game.AdventurerManager.GetAllDices().Select(dice => dice.Value)));
+        Assert.Empty(Errors);
+    }
+}
