@@ -12,6 +12,8 @@ public static class Sprites
 
     public static bool Exists(string path) => File.Exists(FileOf(path));
 
+    public static bool HasAtlas(string atlas) => Directory.Exists(Path.Combine(Assets.Folder, "art", atlas));
+
     /// <summary>The paths of all pictures of an atlas.</summary>
     public static IEnumerable<string> In(string atlas)
     {

@@ -1,4 +1,4 @@
-using System.Collections;
+using Movra.Extensions;
 using Movra.Runtime;
 
 namespace Movra.ControllersAndViews.AnimationSequence.ASEDefinitionsV1;
@@ -20,14 +20,30 @@ public static class ASECreator_core
         EnumeratorDelegate? maker, float onOverlapAllowedDelay = 0, AnimationScaleType animationScaleType = Default) =>
         maker == null ? null : new MecASE_core(maker, onOverlapAllowedDelay, animationScaleType);
 
-    public static IAnimationSequenceElement_core CreateWaitWhileASE(Func<bool> condition)
-    {
-        return new MecASE_core(WaitWhile, 0, Default);
+    public static IAnimationSequenceElement_core? Create(
+        TweenSequence? sequence, float onOverlapAllowedDelay = 0, AnimationScaleType animationScaleType = Default) =>
+        sequence == null ? null : new DOTweenSequenceASE_core(sequence, onOverlapAllowedDelay, animationScaleType);
 
-        IEnumerator WaitWhile()
-        {
-            while (condition())
-                yield return null;
-        }
-    }
+    public static IAnimationSequenceElement_core? Create(
+        DOTweenSequenceDelegate? maker, float onOverlapAllowedDelay = 0, AnimationScaleType animationScaleType = Default) =>
+        maker == null ? null : new DOTweenSequenceASE_core(maker, onOverlapAllowedDelay, animationScaleType);
+
+    public static IAnimationSequenceElement_core? Create(LayoutAnimation? layout, Action? animation, float duration,
+        float onOverlapAllowedDelay = 0, AnimationScaleType animationScaleType = Default) => layout == null || animation == null ? null
+        : new SLayoutASE_core(layout, animation, duration, onOverlapAllowedDelay, animationScaleType);
+
+    public static IAnimationSequenceElement_core? Create(LayoutAnimation? layout, Action<float>? animation, float duration,
+        float onOverlapAllowedDelay = 0, AnimationScaleType animationScaleType = Default) => layout == null || animation == null ? null
+        : new CustomSLayoutASE_core(layout, animation, duration, onOverlapAllowedDelay, animationScaleType);
+
+    public static IAnimationSequenceElement_core? Create(
+        Puppet? puppet, string animationName, float onOverlapAllowedDelay = 0, AnimationScaleType animationScaleType = Default) =>
+        Create(puppet, 0, animationName, onOverlapAllowedDelay, animationScaleType);
+
+    public static IAnimationSequenceElement_core? Create(
+        Puppet? puppet, int track, string animationName, float onOverlapAllowedDelay = 0, AnimationScaleType animationScaleType = Default) =>
+        puppet == null ? null : new SpineASE_core(puppet, track, animationName, onOverlapAllowedDelay, animationScaleType);
+
+    public static IAnimationSequenceElement_core CreateWaitWhileASE(Func<bool> condition) =>
+        new MecASE_core(() => MovraMECExtensions_core.WaitWhile(condition), 0, Default);
 }

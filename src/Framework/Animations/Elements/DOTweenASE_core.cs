@@ -31,7 +31,7 @@ public class DOTweenASE_core : AnimationElement
             SetTween(tweenerDelegate());
         if (tweener == null)
         {
-            DebugLogger_core.LogError("Tweener ktory probujesz odpalic jest nullem");
+            DebugLogger_core.LogError(MissingMessage);
             return;
         }
         tweener.Speed = AnimationScaleType.Speed();
@@ -52,6 +52,8 @@ public class DOTweenASE_core : AnimationElement
         base.Finish();
         Kill();
     }
+
+    protected virtual string MissingMessage => "Tweener ktory probujesz odpalic jest nullem";
 
     /// <summary>The tween waits until it is played here.</summary>
     void SetTween(Tween? tween)

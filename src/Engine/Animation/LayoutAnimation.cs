@@ -1,0 +1,62 @@
+using System.Numerics;
+
+namespace Movra.Runtime;
+
+/// <summary>Animates a flat thing towards whatever somebody sets on it: its place, size, colour and how much of it shows.</summary>
+public sealed class LayoutAnimation : Component
+{
+    readonly record struct Look(Vector2 Position, Vector2 Size, Vector3 Scale, Vector4 Colour, float GroupAlpha);
+
+    public bool IsAnimating => Tweens.IsPlaying(this);
+
+    /// <summary>That of the group on its object, which is added when it is first faded.</summary>
+    public float GroupAlpha
+    {
+        get => Owner.Get<CanvasGroup>()?.Alpha ?? 1;
+        set => Owner.GetOrAdd<CanvasGroup>().Alpha = value;
+    }
+
+    public Vector4 Colour
+    {
+        get => Owner.Get<Graphic>()?.Colour ?? Vector4.One;
+        set
+        {
+            if (Owner.Get<Graphic>() is { } graphic)
+                graphic.Colour = value;
+        }
+    }
+
+    public float Alpha { get => Colour.W; set => Colour = Colour with { W = value }; }
+
+    /// <summary>Glides from how the thing looks now to how <paramref name="change"/> leaves it.</summary>
+    public void Animate(float duration, float delay, Action change, Action? onFinished = null)
+    {
+        var from = Current;
+        change();
+        var to = Current;
+        Show(from);
+        Animate(duration, delay, share => Show(Between(from, to, share)), onFinished);
+    }
+
+    /// <param name="progress">Called with 0 to 1.</param>
+    public void Animate(float duration, float delay, Action<float> progress, Action? onFinished = null) =>
+        Tween.Play(duration, progress, this).Delay(delay).Ease(Eases.InOutQuad).OnComplete(() => onFinished?.Invoke());
+
+    /// <summary>Leaves everything as it is now.</summary>
+    public void Cancel() => Tweens.Kill(this);
+
+    Look Current => new(Rect.AnchoredPosition, Rect.SizeDelta, Rect.LocalScale, Colour, GroupAlpha);
+
+    static Look Between(in Look from, in Look to, float share) => new(
+        Vector2.Lerp(from.Position, to.Position, share), Vector2.Lerp(from.Size, to.Size, share), Vector3.Lerp(from.Scale, to.Scale, share),
+        Vector4.Lerp(from.Colour, to.Colour, share), float.Lerp(from.GroupAlpha, to.GroupAlpha, share));
+
+    void Show(in Look look)
+    {
+        (Rect.AnchoredPosition, Rect.SizeDelta, Rect.LocalScale) = (look.Position, look.Size, look.Scale);
+        if (Colour != look.Colour)
+            Colour = look.Colour;
+        if (GroupAlpha != look.GroupAlpha)
+            GroupAlpha = look.GroupAlpha;
+    }
+}

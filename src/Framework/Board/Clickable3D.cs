@@ -1,0 +1,85 @@
+using System.Numerics;
+using Movra.Managers;
+using Movra.Runtime;
+
+namespace Movra.ControllersAndViews;
+
+/// <summary>Lets a solid thing be clicked by mouse, finger or the gamepad's cursor. Whoever drags it doesn't click.</summary>
+public sealed class Clickable3D : Component, IPointerEnter, IPointerExit, IPointerDown, IPointerUp
+{
+    /// <summary>Pixels.</summary>
+    const float dragMaxIgnore = 5;
+
+    Vector2? _pressed;
+
+    public delegate void OnPointerEnteredDelegate(Clickable3D clickable);
+    public delegate void OnClickDelegate(Clickable3D clickable);
+    public delegate void OnSelectedDelegate(Clickable3D clickable, bool isSelected);
+
+    public event OnPointerEnteredDelegate? OnPointerEntered;
+    public event OnPointerEnteredDelegate? OnPointerExited;
+    public event OnSelectedDelegate? OnSelectedValueChanged;
+    public event OnClickDelegate? OnClicked;
+
+    /// <summary>Whether clicks select it. They are told in any case.</summary>
+    public bool Interactable { get; private set; } = true;
+    public bool IsSelected { get; private set; }
+    public bool IsPointerOver { get; private set; }
+
+    static bool IsGamepadInUse => RewiredMovraInputManager.IsInputManagerInstanceActive
+        && RewiredMovraInputManager.Instance.CurrentControllType == ControllType.CONTROLLER;
+
+    public void SetInteractable(bool interactable) => Interactable = interactable;
+
+    public void SetIsSelected(bool value, bool raiseEvent)
+    {
+        if (!Interactable)
+            return;
+        IsSelected = value;
+        if (raiseEvent)
+            OnSelectedValueChanged?.Invoke(this, value);
+    }
+
+    public void PerformClick()
+    {
+        OnClicked?.Invoke(this);
+        SetIsSelected(!IsSelected, raiseEvent: true);
+    }
+
+    public void OnGamepadCursorEnter()
+    {
+        if (IsGamepadInUse)
+            Enter();
+    }
+
+    public void OnGamepadCursorExit() => Exit();
+
+    public void OnPointerEnter(PointerEvent pointer)
+    {
+        if (!IsGamepadInUse)
+            Enter();
+    }
+
+    public void OnPointerExit(PointerEvent pointer) => Exit();
+    public void OnPointerDown(PointerEvent pointer) => _pressed = pointer.Position;
+
+    public void OnPointerUp(PointerEvent pointer)
+    {
+        var isClick = _pressed is { } pressed && Vector2.Distance(pressed, pointer.Position) <= dragMaxIgnore;
+        _pressed = null;
+        if (isClick)
+            PerformClick();
+    }
+
+    void Enter()
+    {
+        IsPointerOver = true;
+        OnPointerEntered?.Invoke(this);
+    }
+
+    void Exit()
+    {
+        (IsPointerOver, _pressed) = (false, null);
+        OnPointerExited?.Invoke(this);
+    }
+}
