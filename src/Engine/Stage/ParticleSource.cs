@@ -11,7 +11,7 @@ public sealed class ParticleSource : Visual
         public float Age, Life, Size, Turn;
     }
 
-    const float Slimness = 0.32f, SwaysPerSecond = 0.7f;
+    const float SwaysPerSecond = 0.7f;
     static readonly Vector2 TinyWay = new(0, 1e-4f);
 
     readonly Random _random = new();
@@ -28,7 +28,14 @@ public sealed class ParticleSource : Visual
     public int Most { get; set; } = 64;
     public float Lifetime { get; set; } = 2;
     public float Size { get; set; } = 0.05f;
+
+    /// <summary>Their width, as a share of their length.</summary>
+    public float Slimness { get; set; } = 0.32f;
+
     public Vector3 Velocity { get; set; } = Vector3.UnitY;
+
+    /// <summary>Whether they grow first, as smoke does, or are largest when they are born.</summary>
+    public bool Swells { get; set; }
 
     /// <summary>How far birthplaces and velocities differ.</summary>
     public Vector3 Area { get; set; }
@@ -90,7 +97,7 @@ public sealed class ParticleSource : Visual
             // A short cut along the way, pointed at both ends. It shrinks to nothing instead of fading: a print has no half tones.
             var age = particle.Age / particle.Life;
             var way = Vector2.Normalize(new Vector2(Vector3.Dot(particle.Velocity, right), Vector3.Dot(particle.Velocity, up)) + TinyWay);
-            var size = particle.Size * (1 - age);
+            var size = particle.Size * (Swells ? MathF.Sin(age * MathF.PI) : 1 - age);
             var along = (right * way.X + up * way.Y) * size;
             var across = (up * way.X - right * way.Y) * (size * Slimness);
             var colour = Colours[(int)(age * Colours.Length)];

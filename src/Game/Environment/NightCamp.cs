@@ -1,4 +1,5 @@
 using System.Numerics;
+using Movra.ControllersAndViews;
 using Movra.Runtime;
 
 namespace Movra.Game.View;
@@ -10,6 +11,9 @@ public static class NightCamp
 
     /// <summary>Behind this the land falls away.</summary>
     internal const float EdgeOfLand = 8.5f;
+
+    /// <summary>The nearest ones bend in gusts.</summary>
+    const int TreesInTheWind = 5;
 
     /// <summary>How pictures beyond the fire glow: as bright as the night is.</summary>
     const float InTheNight = 2;
@@ -34,8 +38,21 @@ public static class NightCamp
         var fire = BuildFire(backdrop);
         new SceneObject("Shadows").Add<Shadows>(it => it.Order = -1);
         new SceneObject("Still shadows").Add<Shadows>(it => (it.Order, it.IsStill) = (-1, true));
-        foreach (var (picture, x, z, size) in Trees)
-            Stand($"Board/{picture}", 2.4f, 5.2f, new Vector3(x, -0.3f * size, z), top: 0.2f).Transform.LocalScale = new Vector3(size);
+        var living = new SceneObject("Living things");
+        foreach (var (i, (picture, x, z, size)) in Trees.Index())
+        {
+            var tree = Stand($"Board/{picture}", 2.4f, 5.2f, new Vector3(x, -0.3f * size, z), living, top: 0.2f);
+            tree.Transform.LocalScale = new Vector3(size);
+            if (i >= Trees.Length - TreesInTheWind)
+                InTheWind.Add(tree, lean: 2.2f);
+        }
+        Owl.Build(living, new Vector3(-1.3f, 0, 5.4f));
+        Mist.Build(living, new Vector3(1, 0.5f, 6.4f));
+        Mist.Build(living, new Vector3(-9, 0.5f, 6.6f));
+        Smoke.Build(living, FirePlace + new Vector3(0, 1.1f, 0.1f));
+        BurstOfEmbers.Build(living, fire.Owner.GetInChildren<ParticleSource>(inactive: true)!);
+        living.Add<BoardAnimationManager_core>(it => it.onBoardAnimationContainers.Add(living));
+        new SceneObject("Picture").Add<PostprocessVolumeManager>();
         var camp = CampSite.Build(backdrop);
         Graveyard.Build(backdrop);
         BossPlace.Build(backdrop);
