@@ -10,8 +10,13 @@ public static partial class Ui
     const float PlateHeight = 56;
 
     /// <summary>A plate with a word on it, and perhaps a sign before it.</summary>
-    public static Button Button(SceneObject parent, Text text, Action? clicked = null, PlateSet? plates = null, [ContentName(Interface)] string? sign = null,
-        float height = ButtonHeight)
+    public static Button Button(SceneObject parent, Text text, Action? clicked = null, PlateSet? plates = null,
+        [ContentName(Interface)] string? sign = null, float height = ButtonHeight) =>
+        Button(parent, text, clicked, () => plates ?? PlateSet.Paper, sign, height);
+
+    /// <param name="plates">Asked whenever the button changes its look.</param>
+    public static Button Button(SceneObject parent, Text text, Action? clicked, Func<PlateSet> plates,
+        [ContentName(Interface)] string? sign = null, float height = ButtonHeight)
     {
         var thing = Node(parent, !text.IsEmpty ? text.ToString() : sign ?? "Button");
         var (plate, content) = (AddButtonPlate(thing, height), new List<Graphic>());
@@ -25,7 +30,7 @@ public static partial class Ui
             button.Transition = Transition.None;
             button.Look = (state, focused) =>
             {
-                ShowPlate(plate, (plates ?? PlateSet.Paper).For(state, focused), content);
+                ShowPlate(plate, plates().For(state, focused), content);
                 rays.SetActive(focused);
             };
             if (clicked != null)

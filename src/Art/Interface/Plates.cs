@@ -15,6 +15,8 @@ static class Plates
     [Sprite("UI", 96, 56)] static void ButtonAmber(Print p) => Button(p, Amber);
     [Sprite("UI", 96, 56)] static void ButtonFocus(Print p) => Button(p, Light);
     [Sprite("UI", 96, 56)] static void ButtonAmberFocus(Print p) => Button(p, Amber.Towards(Light, .5f));
+    [Sprite("UI", 96, 56)] static void ButtonBlood(Print p) => Button(p, Blood);
+    [Sprite("UI", 96, 56)] static void ButtonBloodFocus(Print p) => Button(p, Blood.Towards(Light, .25f));
     [Sprite("UI", 96, 56)] static void ButtonOff(Print p) => Button(p, Off, cut: false);
     [Sprite("UI", 96, 56)] static void ButtonOutline(Print p) => Outline(p, 96, 56, WindowLine, Window);
 

@@ -23,6 +23,7 @@ public static class GalleryScenes
         new("Groups", Groups.Build),
         new("Dragging", Dragging.Build),
         new("Window", NewNight.Build),
+        new("Pop-ups", PopUps.Build),
         new("World", InWorld.Build),
         new("Panels", InPanels.Build),
         new("Dice", DiceFaces.Build),
@@ -68,6 +69,7 @@ public static class GalleryScenes
             DevConsole.LogError($"The gallery has no scene \"{name}\", only: {string.Join(", ", All.Select(scene => scene.Name))}.");
             return false;
         }
+        PopUpTemplates.Register();
         foreach (var scene in All)
             Scenes.Register(scene.Name, () => Build(scene));
         Scenes.Register(ListName, () => BuildList(first));

@@ -23,6 +23,7 @@ public static class GameplayScene
 
     public static void Register()
     {
+        PopUpTemplates.Register();
         Scenes.Register(SceneHelper.EnviroSceneName, NightCamp.Build);
         Scenes.Register(SceneHelper.GameplaySceneName, Build);
     }

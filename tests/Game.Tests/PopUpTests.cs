@@ -1,0 +1,97 @@
+using System.Collections;
+using Movra.ControllersAndViews;
+using Movra.Game;
+
+namespace Movra.Tests;
+
+public class PopUpTests : InterfaceTest
+{
+    readonly List<string> _answers = [];
+
+    public PopUpTests() => PopUpTemplates.Register();
+
+    static PopUpWindowWithMessage_core Message => PopUpWindowWithMessage_core.Instance;
+
+    [Fact]
+    public void Three_messages_of_one_frame_come_one_after_the_other_with_their_own_answers()
+    {
+        foreach (var name in (string[])["first", "second", "third"])
+            Message.Show(name, isSure => _answers.Add($"{name} {isSure}"), new Hashtable
+            {
+                [PopUpWindowWithMessage_core.TitleParamKey] = name == "second" ? "Title" : "",
+                [PopUpWindowWithMessage_core.CancelButtonAvailablePramKey] = name != "third",
+            });
+
+        Frames(60);
+        Assert.Equal(("first", true, false), Shown());
+        Click(Message.ConfirmButton!);
+        Frames(60);
+        Assert.Equal(("second", true, true), Shown());
+        Click(Message.CancelButton!);
+        Frames(60);
+        Assert.Equal(("third", false, false), Shown());
+        Click(Message.ConfirmButton!);
+        Frames(60);
+
+        Assert.Equal(["first True", "second False", "third True"], _answers);
+        Assert.False(PopUpWindow.IsAnyPopupInstanceVisible());
+
+        static (string, bool, bool) Shown() =>
+            (Message.MessageLabel!.Text, Message.CancelButton!.Owner.ActiveSelf, Message.TitleContainer!.ActiveSelf);
+    }
+
+    [Fact]
+    public void A_key_is_shown_as_its_text_and_a_click_beside_the_window_cancels()
+    {
+        Message.Show("LKey_Core_UpdateRequiredDesc", isSure => _answers.Add($"{isSure}"));
+        Frames(60);
+        Assert.StartsWith("To play online", Message.MessageLabel!.Text);
+        MoveTo(20, 20);
+        Press();
+        Release();
+        Frames(60);
+        Assert.Equal(["False"], _answers);
+        Assert.False(Message.IsVisbile);
+    }
+
+    [Fact]
+    public void Loading_that_ends_in_the_frame_in_which_it_began_leaves_nothing_behind()
+    {
+        var loading = LoadingPopUpWindow_core.Instance!;
+        loading.Show();
+        loading.Close();
+        Frames(60);
+        Assert.False(loading.IsVisbile || loading.Owner.ActiveSelf);
+
+        for (var i = 0; i < 3; i++)
+            loading.Show();
+        loading.Close();
+        loading.Close();
+        Frames(60);
+        Assert.True(loading.IsVisbile);
+        loading.Close();
+        Frames(60);
+        Assert.False(loading.IsVisbile);
+    }
+
+    [Fact]
+    public void A_question_is_answered_by_Enter_and_not_by_a_click_on_cancel()
+    {
+        var question = InputPopUpWindow_core.Instance;
+        Ask();
+        Write("Ada");
+        Click(question.CancelButton!);
+        Frames(60);
+        Ask();
+        Write("Ben");
+        Push(Key.Enter);
+        Frames(60);
+        Assert.Equal(["False Ada", "True Ben"], _answers);
+
+        void Ask()
+        {
+            question.Show(ContentType.Standard, "Name", (isSure, text) => _answers.Add($"{isSure} {text}"), "Who?", "  ");
+            Frames(60);
+        }
+    }
+}
