@@ -42,10 +42,7 @@ else if (options.Board)
 }
 else
 {
-    Scenes.Register(NightCamp.Scene, NightCamp.Build);
-    Scenes.Register(FirstLight.Scene, FirstLight.Build);
-    Scenes.LoadAdditive(NightCamp.Scene, active: false);
-    Scenes.LoadAdditive(FirstLight.Scene);
+    EnviroSceneLoader.Begin();
 }
 var saved = true;
 if (options.Benchmark)

@@ -11,14 +11,18 @@ public static partial class Ui
     {
         var window = Column(parent, title.ToString(), spacing: 16, new Padding(WindowEdge, WindowEdge, 40, 46)).Fitted(Fit.Unconstrained);
         window.Rect.Place(0.5f, 0.5f, 0, 0, width, 0);
-        AddPlate(window, "WindowFrame", corner: 32);
-        var teeth = Node(window, "Teeth");
-        teeth.Rect.Fill(18, 18, 18, 18);
-        teeth.Add<LayoutElement>(element => element.IgnoreLayout = true);
-        teeth.Add<ToothedEdge>(edge => edge.CatchesPointer = false);
+        AddFrame(window);
         Title(window, title);
         Divider(window);
         return window;
+    }
+
+    /// <summary>The frame of a window whose contents get places of their own.</summary>
+    public static SceneObject Frame(SceneObject parent, string name)
+    {
+        var frame = Node(parent, name);
+        AddFrame(frame);
+        return frame;
     }
 
     /// <summary>Two long cuts with a sign between them.</summary>
@@ -58,6 +62,15 @@ public static partial class Ui
         var bar = Scrollbar(thing);
         bar.Rect.Fill(1, 0, 1, 1, -ScrollbarWidth - edge, edge, edge, edge);
         return thing.Add<ScrollView>(view => (view.Content, view.Viewport, view.VerticalScrollbar) = (content.Rect, viewport.Rect, bar));
+    }
+
+    static void AddFrame(SceneObject thing)
+    {
+        AddPlate(thing, "WindowFrame", corner: 32);
+        var teeth = Node(thing, "Teeth");
+        teeth.Rect.Fill(18, 18, 18, 18);
+        teeth.Add<LayoutElement>(element => element.IgnoreLayout = true);
+        teeth.Add<ToothedEdge>(edge => edge.CatchesPointer = false);
     }
 
     public static Scrollbar Scrollbar(SceneObject parent)

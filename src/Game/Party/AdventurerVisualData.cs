@@ -8,6 +8,7 @@ public sealed class AdventurerVisualData(AdventurerData modelData)
 {
     public int ModelDataId => modelData.Id;
     public IReadOnlyList<AbilityCardType> AbilityCardTypes => modelData.AbilityCardTypes;
+    public int Range => modelData.Range;
     public bool IsRanged => modelData.Range > 1;
 
     public Sprite Image => Picture("Image");
@@ -16,6 +17,8 @@ public sealed class AdventurerVisualData(AdventurerData modelData)
     public Sprite ImageHorizontal => Picture("Horizontal");
     public Sprite PortraitInAdventurerView => Picture("Portrait");
     public Sprite DeadPortraitInAdventurerView => Picture("DeadPortrait");
+
+    public Sprite CampActionImage => Sprites.Get($"CampAction/{modelData.SpecialActionType}");
 
     public Text LocalizedName => Words("");
     public Text LocalizedDescription => Words("_Desc");

@@ -1,0 +1,68 @@
+namespace Movra.Art.Board;
+
+/// <summary>The party at the fire, which burns to their right: black shapes with a rim in each one's colour.</summary>
+static class PartyAtFire
+{
+    const float Width = 190, Height = 210;
+
+    static Cut Dark(uint colour, float gain = .5f) => new() { Gain = gain, Rim = 2.6f, Accent = Palette.Rgb(colour), Period = 12, Solid = 1, Halo = 3 };
+    static readonly Cut Wood = new() { Period = 10, Halo = 3, Rim = 0, Gain = .7f };
+    static readonly Cut Skin = new() { Gain = 1, Rim = 0, Period = 9, Solid = .5f, Halo = 2, Lift = .1f };
+
+    [Sprite("Board", Width, Height)] static void SeatedRanger(Print p)
+    {
+        using var _ = Sit(p);
+        p.Limb("150,176,2 168,140,4 172,96,4.5 162,52,4 142,22,2", Wood);
+        Body(p, 0x7E9B47);
+        p.Part("70,34 98,36 107,50 98,58 94,72 70,76", Skin);
+        p.Part("48,84* 38,54 46,22 72,6* 96,14 104,32* 88,32 82,48 86,70 76,86", Dark(0x7E9B47));
+    }
+
+    [Sprite("Board", Width, Height)] static void SeatedWizard(Print p)
+    {
+        using var _ = Sit(p);
+        p.Limb("158,176,4 160,100,4 158,20,4", Wood);
+        p.Flat("158,-6* 163,8 176,12* 163,18 158,34* 153,18 140,12* 153,8", Palette.Amber);
+        Body(p, 0x5B8FC9);
+        p.Part("60,40 98,38 108,52 100,60 104,80 96,108* 80,92 64,76", Skin with { Solid = 1.2f });
+        p.Part("46,44* 54,16 44,-8 26,-14* 58,-22 82,-6 96,38*", Dark(0x5B8FC9));
+        p.Part("22,48* 60,32 100,30 128,40* 100,46 60,50", Dark(0x5B8FC9));
+    }
+
+    [Sprite("Board", Width, Height)] static void SeatedWarrior(Print p)
+    {
+        using var _ = Sit(p);
+        p.Limb("126,112,4 84,60,4 34,2,4", Wood);
+        p.Part("22,-12* 50,-14* 66,4* 44,12 34,26 38,48* 14,36* 4,8*", new Cut { Gain = .9f, Period = 10, Solid = 1, Rim = 1, Accent = Palette.PaperEdge });
+        Body(p, 0xC4473A);
+        p.Part("62,38 98,38 107,52 98,60 94,72 66,78", Skin);
+        p.Part("46,48* 52,22 74,0* 96,20 104,42* 76,40", Dark(0xC4473A, .8f));
+        p.Limb("56,54,8 46,78,8 44,108,5", Dark(0xC4473A));
+    }
+
+    [Sprite("Board", Width, Height)] static void SeatedCleric(Print p)
+    {
+        using var _ = Sit(p);
+        p.Limb("156,176,4 156,90,4", Wood);
+        p.Part("132,70* 180,68* 182,98* 132,98*", new Cut { Gain = 1, Period = 10, Solid = 1, Rim = 1, Accent = Palette.PaperEdge });
+        Body(p, 0xD9B24C);
+        p.Part("70,32 98,34 106,48 98,56 94,70 70,76", Skin);
+        p.Part("34,116* 42,60 46,26 68,10 92,14 100,30* 84,34 80,60 82,88 64,120*", Dark(0xD9B24C));
+    }
+
+    static IDisposable Sit(Print p)
+    {
+        p.Fire = new(Width * 1.4f, Height * .85f);
+        p.Cold = new(-.8f, -.6f);
+        p.Reach = 300;
+        return p.Place(4, 28);
+    }
+
+    /// <summary>Somebody who sits with the knees drawn up.</summary>
+    static void Body(Print p, uint colour)
+    {
+        p.Part("94,176* 100,120 128,92 146,104 146,136 142,156 164,164 166,177*", Dark(colour, .6f));
+        p.Part("12,177* 16,128 30,92 52,72 78,70 92,88 98,124 104,150 100,177*", Dark(colour));
+        p.Limb("62,96,12 88,126,10 126,110,7", Dark(colour, .6f));
+    }
+}

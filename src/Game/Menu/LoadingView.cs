@@ -1,0 +1,67 @@
+using Movra.Logic.Cards;
+using Movra.Game.View;
+using Movra.Logic;
+using Movra.Runtime;
+
+namespace Movra.Game;
+
+/// <summary>Shows where the game begins while the table is laid. It stays until the board stands, through the change of scenes.</summary>
+public sealed class LoadingView : Component
+{
+    const float FADE_DURATION = 1, AwayDuration = 0.4f;
+    const int Order = 900;
+
+    CanvasGroup _canvasGroup = null!;
+    Image _image = null!;
+    Label _name = null!, _firewood = null!, _creatures = null!, _rule = null!;
+
+    /// <summary>From the moment it is asked for, nothing behind it can be pressed any more.</summary>
+    public bool IsBusy => _canvasGroup.BlocksPointer;
+
+    public static LoadingView Build()
+    {
+        const float strip = 108, high = 720 - strip + 8, drift = 1.02f;
+        var screen = Ui.Screen("Loading", Order);
+        screen.Persist();
+        var view = screen.Add<LoadingView>();
+        view._canvasGroup = screen.Add<CanvasGroup>(group => (group.Alpha, group.BlocksPointer, group.Interactable) = (0, false, false));
+        Ui.Node(screen, "Ground").Add<Image>(image => image.Colour = Colours.Ink);
+        view._image = MenuLook.Cropped(screen, "Location/DarkWoods_Wide", 1280, high, drift, y: 0.62f);
+        var bar = Ui.Plate(screen, "Panel").Owner.At(-20, 720 - strip, 1320, strip + 20);
+        view._name = Ui.Title(bar, "", 46).Shrinking(24).At(76, 20, 500, 64);
+        view._name.Alignment = TextAlign.Left;
+        Ui.Sign(bar, "Fire", Colours.Amber).At(600, 36, 34, 34);
+        view._firewood = MenuLook.Bold(bar, "", 30).At(638, 28, 60, 50);
+        Ui.Sign(bar, "Creature", Colours.Light).At(706, 36, 34, 34);
+        view._creatures = MenuLook.Bold(bar, "", 30).At(746, 28, 50, 50);
+        view._rule = Ui.Text(bar, "", 21).Shrinking(15, wrap: true).At(816, 20, 360, 66);
+        return view;
+    }
+
+    /// <param name="onShown">Called when the picture covers the window.</param>
+    public void Setup(LocationCard location, Action? onShown)
+    {
+        if (IsBusy)
+            return;
+        var data = GameData.Regular.LocationCardDataSet.Set.FirstOrDefault(data => data.Id == location.Id.Index);
+        var name = data?.Name ?? GameData.Regular.LocationCardDataSet.Set[0].Name;
+        _image.Sprite = Sprites.Get($"Location/{name}_Wide");
+        _name.Words = MenuLook.InCapitals(Texts.Of($"Locations/LKey_{name}"));
+        _rule.Words = Texts.Of($"Locations/LKey_{name}_Desc");
+        (_firewood.Text, _creatures.Text) = ($"{location.FirewoodModifier:+0;−0;0}", $"{location.CreatureCount}");
+        _canvasGroup.BlocksPointer = true;
+        _canvasGroup.FadeTo(1, FADE_DURATION).OnComplete(() => onShown?.Invoke());
+        Scenes.SceneLoaded += GoWhenBoardStands;
+    }
+
+    protected override void OnDestroyed() => Scenes.SceneLoaded -= GoWhenBoardStands;
+
+    void GoWhenBoardStands(Scene scene)
+    {
+        if (scene.Name != SceneHelper.GameplaySceneName)
+            return;
+        Scenes.SceneLoaded -= GoWhenBoardStands;
+        // The first frames build what the board shows.
+        Routines.After(AwayDuration, () => _canvasGroup.FadeTo(0, AwayDuration).OnComplete(Owner.Destroy));
+    }
+}

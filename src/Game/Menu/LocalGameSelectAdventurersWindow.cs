@@ -1,0 +1,224 @@
+using Movra.ControllersAndViews;
+using Movra.Game.View;
+using Movra.Logic;
+using Movra.Logic.Cards;
+using Movra.Runtime;
+using static Movra.Game.MainMenuConst;
+
+namespace Movra.Game;
+
+/// <summary>Four of the six adventurers make the party. Chance fills the places that stay empty.</summary>
+public sealed class LocalGameSelectAdventurersWindow : MainMenuWindowTemplate
+{
+    const int PartySize = 4;
+
+    readonly List<AdventurerCardToSelectView> _adventurersViewList = [];
+    readonly List<SelectedAdventurerCard> _selectedAdventurersViews = [];
+    readonly AdventurerVisualData?[] _selectedAdventurers = new AdventurerVisualData?[PartySize];
+    readonly AbilityCardVisualDataSet _abilityCardVisualDataSet = new();
+    SceneObject _selectionViewContainer = null!;
+    AdventurerDetailsView _adventurerDetailsView = null!;
+    Label _adventurerDescription = null!;
+    AdventurerCardToSelectView? highlightedAdventurer;
+
+    static IReadOnlyList<AdventurerData> Everybody => GameData.Regular.AdventurerDataSet.Set;
+
+    public static LocalGameSelectAdventurersWindow Build(SceneObject stage)
+    {
+        const float width = 1200, height = 692, left = 44, card = 174, gap = 13.6f, slotWidth = 266, slotHeight = 100;
+        var place = Ui.Node(stage, "Party");
+        var window = MenuLook.Window(place, Texts.MainMenu.Party, 40, 14, width, height);
+        var team = place.Add<LocalGameSelectAdventurersWindow>();
+        var selection = team._selectionViewContainer = Ui.Node(window, "Everybody");
+        var looks = new AdventurersVisualDataSet();
+        for (var i = 0; i < Everybody.Count; i++)
+        {
+            var view = AdventurerCardToSelectView.Build(selection, left + i * (card + gap), 118, card, canBeChosen: true);
+            view.Setup(looks.GetAdventurerVisualDataByModelId(Everybody[i].Id));
+            team._adventurersViewList.Add(view);
+        }
+        team._adventurerDescription = Ui.Text(selection, "", 21, TextAlign.Centre).Shrinking(15, wrap: true).At(left, 404, width - 2 * left, 40);
+        for (var i = 0; i < PartySize; i++)
+            team._selectedAdventurersViews.Add(SelectedAdventurerCard.Build(selection, left + i * (slotWidth + 16), 456, slotWidth, slotHeight));
+        Ui.Text(selection, Texts.MainMenu.Party_Random, 19, TextAlign.Centre).Shrinking(14, wrap: true).At(left + 236, 600, width - 2 * left - 532, 50);
+        team.confirmButton = MenuLook.NextButton(selection, Texts.Core.Confirm, width - left - 280, height - 92,
+            plates: () => Array.TrueForAll(team._selectedAdventurers, data => data != null) ? PlateSet.Amber : PlateSet.Paper);
+
+        team._adventurerDetailsView = AdventurerDetailsView.Build(window, width);
+        team._adventurerDetailsView.Owner.SetActive(false);
+        team.backButton = MenuLook.BackButton(window, left, height - 92);
+        return team;
+    }
+
+    bool AreDetailsOpen => _adventurerDetailsView.Owner.ActiveSelf;
+
+    public override void OnBackButtonClicked()
+    {
+        if (AreDetailsOpen)
+            HideDetails();
+        else
+            mainMenuNavigator!.SwitchToWindow(MainMenuNavigator.WindowType.LocalGameSettings, this, null);
+    }
+
+    public override void OnConfirmButtonClicked()
+    {
+        List<AdventurerData> party = [];
+        foreach (var chosen in _selectedAdventurers)
+            party.Add(chosen == null ? GetRandomAdventurer(party) : Everybody.First(data => data.Id == chosen.ModelDataId));
+        mainMenuNavigator!.SwitchToWindow(MainMenuNavigator.WindowType.LocalGameSummary, this, new Dictionary<string, object>
+        {
+            [DIFFICULTY_LEVEL_PARAM_NAME] = showParameters![DIFFICULTY_LEVEL_PARAM_NAME],
+            [FIREWOOD_LEVEL_PARAM_NAME] = showParameters[FIREWOOD_LEVEL_PARAM_NAME],
+            [SELECTED_ADVENTURERS_PARAM_NAME] = party,
+        });
+    }
+
+    public void SelectPreviousAdventurer() => SwitchDetailsTo(Neighbour(-1));
+    public void SelectNextAdventurer() => SwitchDetailsTo(Neighbour(1));
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        foreach (var view in _adventurersViewList)
+        {
+            view.OnClick += OnAdventurerClick;
+            view.OnSelect += OnAdventurerSelect;
+            view.OnDetailsButtonClick += OnAdventurerDetailsClick;
+        }
+        foreach (var view in _selectedAdventurersViews)
+            view.OnClick += OnSelectedAdventurerClick;
+        _adventurerDetailsView.OnAddToTeamRequest += () => OnAdventurerSelect(highlightedAdventurer!);
+        _adventurerDetailsView.OnPreviousAdventurerRequested += SelectPreviousAdventurer;
+        _adventurerDetailsView.OnNextAdventurerRequested += SelectNextAdventurer;
+        Refresh();
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        if (AreDetailsOpen)
+            HideDetails();
+        if (RewiredMovraInputManager.Instance.CurrentControllType == ControllType.MOUSE_OR_TOUCH)
+            return;
+        highlightedAdventurer ??= _adventurersViewList[0];
+        Refresh();
+    }
+
+    protected override void HideStart() => _adventurersViewList.ForEach(view => view.DisableHighlights());
+    protected override void ShowStart(float duration) => _adventurersViewList.ForEach(view => view.EnableHighlights());
+
+    protected override void onControllerButtonDown(ActionType button, int controllerId)
+    {
+        base.onControllerButtonDown(button, controllerId);
+        if (!HearsController)
+            return;
+        switch (button)
+        {
+            case ActionType.PrevTab:
+                SelectPreviousAdventurer();
+                break;
+            case ActionType.NextTab:
+                SelectNextAdventurer();
+                break;
+            case ActionType.SpecialAction02 when highlightedAdventurer != null:
+                Remove(highlightedAdventurer.AdventurerVisualData);
+                break;
+        }
+    }
+
+    void OnAdventurerClick(AdventurerCardToSelectView view)
+    {
+        highlightedAdventurer = view;
+        Refresh();
+    }
+
+    /// <summary>Takes the first empty place, or the last one when there is none.</summary>
+    void OnAdventurerSelect(AdventurerCardToSelectView view)
+    {
+        if (_selectedAdventurers.Contains(view.AdventurerVisualData))
+            return;
+        _selectedAdventurers[NextPlace ?? PartySize - 1] = view.AdventurerVisualData;
+        Refresh();
+    }
+
+    void OnSelectedAdventurerClick(SelectedAdventurerCard view) => Remove(view.AdventurerVisualData);
+
+    void OnAdventurerDetailsClick(AdventurerCardToSelectView view)
+    {
+        highlightedAdventurer = view;
+        ShowDetails();
+        _selectionViewContainer.SetActive(false);
+        _adventurerDetailsView.Owner.SetActive(true);
+    }
+
+    void HideDetails()
+    {
+        _selectionViewContainer.SetActive(true);
+        _adventurerDetailsView.Owner.SetActive(false);
+        Refresh();
+        if (RewiredMovraInputManager.Instance.CurrentControllType != ControllType.MOUSE_OR_TOUCH)
+            highlightedAdventurer?.Owner.Get<SelectableComponent>()?.Enter(NavigationDirection.INVALID, true);
+    }
+
+    void SwitchDetailsTo(int index)
+    {
+        highlightedAdventurer = _adventurersViewList[index];
+        Refresh();
+        if (AreDetailsOpen)
+            ShowDetails();
+    }
+
+    void ShowDetails()
+    {
+        var adventurer = highlightedAdventurer!.AdventurerVisualData!;
+        _adventurerDetailsView.Setup(adventurer, _abilityCardVisualDataSet, !_selectedAdventurers.Contains(adventurer));
+    }
+
+    void Remove(AdventurerVisualData? adventurer)
+    {
+        var place = Array.IndexOf(_selectedAdventurers, adventurer);
+        if (adventurer == null || place < 0)
+            return;
+        _selectedAdventurers[place] = null;
+        Refresh();
+    }
+
+    int? NextPlace => Array.IndexOf(_selectedAdventurers, null) is >= 0 and var place ? place : null;
+
+    int Neighbour(int step)
+    {
+        var count = _adventurersViewList.Count;
+        var here = highlightedAdventurer == null ? (step > 0 ? -1 : 0) : _adventurersViewList.IndexOf(highlightedAdventurer);
+        return (here + step + count) % count;
+    }
+
+    /// <summary>Somebody who is neither in the list nor in the party.</summary>
+    AdventurerData GetRandomAdventurer(List<AdventurerData> chosen)
+    {
+        var free = Everybody.Where(data => !chosen.Contains(data) && !Array.Exists(_selectedAdventurers, other => other?.ModelDataId == data.Id));
+        return Random.Shared.GetItems(free.ToArray(), 1)[0];
+    }
+
+    void Refresh()
+    {
+        foreach (var view in _adventurersViewList)
+        {
+            var (isHighlighted, isChosen) = (view == highlightedAdventurer, _selectedAdventurers.Contains(view.AdventurerVisualData));
+            if (view.IsHighlighted != isHighlighted)
+                view.SetHighlight(isHighlighted, animated: true);
+            view.SetAddButton(isHighlighted && !isChosen, animated: Owner.ActiveInHierarchy);
+            view.SetAvailableToSelect(!isChosen);
+        }
+        _adventurerDescription.Words = highlightedAdventurer?.AdventurerVisualData is { } data
+            ? $"<b><color=#FFE2A4>{data.LocalizedName}.</color></b> {data.LocalizedDescription}"
+            : "";
+        for (var i = 0; i < PartySize; i++)
+        {
+            _selectedAdventurersViews[i].SetAdventurer(_selectedAdventurers[i]);
+            _selectedAdventurersViews[i].IsNext = i == NextPlace;
+        }
+        confirmButton!.RefreshState(instant: true);
+        if (_adventurerDetailsView.CurrentAdventurer is { } current)
+            _adventurerDetailsView.SetAddToTeamButton(!_selectedAdventurers.Contains(current));
+    }
+}

@@ -1,0 +1,85 @@
+using Movra.Game.View;
+using Movra.Logic;
+using Movra.Logic.Cards;
+using Movra.Runtime;
+using static Movra.Game.MainMenuConst;
+
+namespace Movra.Game;
+
+/// <summary>The party under the moon of its difficulty: the moment before the curtain.</summary>
+public sealed class LocalGameSummary : MainMenuWindowTemplate
+{
+    const int PartySize = 4;
+
+    readonly List<AdventurerCardToSelectView> _selectedAdventurers = [];
+    readonly AdventurersVisualDataSet _adventurers = new();
+    Label _fireLevel = null!, _difficulty = null!, _summons = null!;
+    Image _backgroundImage = null!;
+    LoadingView _loadingView = null!;
+
+    public static LocalGameSummary Build(SceneObject stage, LoadingView loadingView)
+    {
+        const float card = 184, gap = 20, width = PartySize * card + (PartySize - 1) * gap, left = (1280 - width) / 2;
+        var place = Ui.Node(stage, "Summary");
+        var summary = place.Add<LocalGameSummary>();
+        summary._loadingView = loadingView;
+        Ui.Node(place, "Ground").Add<Image>(image => image.Colour = Colours.Ink);
+        summary._backgroundImage = Ui.Picture(place, "MenuAtlas/bg_difficulty_easy", keepAspect: false);
+        var title = Ui.Title(place, MenuLook.InCapitals(Texts.MainMenu.Summary), 40).Shrinking(20).At(240, 248, 800, 54);
+        title.Style = title.Style with { Outline = 4 };
+        for (var i = 0; i < PartySize; i++)
+            summary._selectedAdventurers.Add(AdventurerCardToSelectView.Build(place, left + i * (card + gap), 312, card));
+
+        var bar = Ui.Plate(place, "Panel").Owner.At(left, 618, width, 78);
+        summary.backButton = MenuLook.BackButton(bar, 14, 14, 166);
+        summary._difficulty = Ui.Text(bar, "", 21, TextAlign.Centre).Shrinking(14, wrap: true).At(188, 14, 192, 50);
+        Ui.Picture(bar, "UI/FlameLit").At(392, 15, 38, 46);
+        summary._fireLevel = MenuLook.Bold(bar, "", 34).At(434, 14, 30, 50);
+        Ui.Sign(bar, "Creature", Colours.Blood).At(466, 19, 40, 40);
+        summary._summons = MenuLook.Bold(bar, "", 34).At(510, 14, 30, 50);
+        summary.confirmButton = Ui.Button(bar, Texts.Core.StartGame, null, PlateSet.Amber, "ic_startgame", 50).At(width - 252, 14, 238, 50);
+        return summary;
+    }
+
+    public override void OnBackButtonClicked()
+    {
+        if (!_loadingView.IsBusy)
+            mainMenuNavigator!.SwitchToWindow(MainMenuNavigator.WindowType.LocalGameSelectAdventurers, this, showParameters);
+    }
+
+    public override void OnConfirmButtonClicked()
+    {
+        if (_loadingView.IsBusy)
+            return;
+        var data = RegularDataCollection();
+        var model = new GameModel(new NewGameData(data));
+        model.StartGame();
+        GameModelCreator.CacheGameModel(model);
+        _loadingView.Setup(model.LocationCardsManager.CurrentLocation!, AfterConfirmButtonClicked);
+    }
+
+    public void AfterConfirmButtonClicked() => SceneHelper.LoadGameplayScene(unloadMenu: true);
+
+    public DataCollection RegularDataCollection()
+    {
+        var regular = GameData.Regular;
+        return DataCollection.CreateInstance(regular.CreatureCardDataSet, regular.LocationCardDataSet,
+            AdventurerDataSet.CreateInstance(Party),
+            GameSetupData.CreateInstance(GetSummonCardsCount(Difficulty), Firewood, isTutorial: false),
+            regular.TutorialDiceResultPresetData);
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        (_fireLevel.Text, _summons.Text) = ($"{Firewood}", $"{GetSummonCardsCount(Difficulty)}");
+        _difficulty.Words = $"{Texts.MainMenu.Difficulty_Label}<b><color=#FFE2A4>{DifficultyToggle.NameOf(Difficulty)}</color></b>";
+        _backgroundImage.Sprite = DifficultyToggle.PictureOf(Difficulty);
+        for (var i = 0; i < Party.Count; i++)
+            _selectedAdventurers[i].Setup(_adventurers.GetAdventurerVisualDataByModelId(Party[i].Id));
+    }
+
+    DifficultyLevel Difficulty => (DifficultyLevel)(int)showParameters![DIFFICULTY_LEVEL_PARAM_NAME];
+    int Firewood => (int)showParameters![FIREWOOD_LEVEL_PARAM_NAME];
+    List<AdventurerData> Party => (List<AdventurerData>)showParameters![SELECTED_ADVENTURERS_PARAM_NAME];
+}

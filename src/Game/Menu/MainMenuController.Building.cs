@@ -1,0 +1,38 @@
+using Movra.Game.View;
+using Movra.Runtime;
+
+namespace Movra.Game;
+
+public sealed partial class MainMenuController
+{
+    public static MainMenuController Build(SceneObject stage, MainMenuNavigator navigator, LoadingView loadingView)
+    {
+        const float width = 320, left = 1280 - 64 - width, main = 60, other = 42;
+        const float continueTop = 240, newGameTop = 324, othersTop = 408, step = 50, quitGap = 10;
+        var place = Ui.Node(stage, "Main menu");
+        var menu = place.Add<MainMenuController>();
+        menu._loadingView = loadingView;
+        Ui.Picture(place, "Title/Logo").At(48, 34, 520, 126);
+
+        var goOn = Ui.Button(place, Texts.Core.Continue, menu.OnLoadGameClicked, PlateSet.Amber, "ic_continue", main);
+        menu._continueButton = goOn.Listed(main).At(left, continueTop, width, main).Owner;
+        // Without a game to go on with, a new one is the next step.
+        menu._newGameButton = Ui.Button(place, Texts.Core.NewGame, menu.OnNewGameClicked,
+            () => menu._continueButton.ActiveSelf ? PlateSet.Paper : PlateSet.Amber, "ic_newgame", main);
+        menu._newGameButton.Listed(main).At(left, newGameTop, width, main);
+
+        var top = othersTop;
+        Add(Texts.MainMenu.Rulebook, "Rulebook", () => navigator.SwitchToRulebook(menu));
+        Add(Texts.MainMenu.Settings, "Settings", () => navigator.SwitchToSettings(menu));
+        Add(Texts.MainMenu.Credits, "Credits", () => navigator.SwitchToCredits(menu));
+        top += quitGap;
+        Add(Texts.Core.Exit, "Quit", menu.ShowQuitApplication);
+        return menu;
+
+        void Add(Text text, string sign, Action clicked)
+        {
+            Ui.Button(place, text, clicked, PlateSet.Outline, sign, other).Listed(other).At(left, top, width, other);
+            top += step;
+        }
+    }
+}

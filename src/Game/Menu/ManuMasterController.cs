@@ -1,0 +1,18 @@
+using System.Collections;
+using Movra.Runtime;
+
+namespace Movra.Game;
+
+/// <summary>Gives the camp the light of the menu.</summary>
+public sealed class ManuMasterController : Component
+{
+    [Inject(Optional = true)] readonly IEnviroLightService? _enviroLightService = null;
+
+    protected override void OnStarted() => Run(SetLight());
+
+    IEnumerator SetLight()
+    {
+        yield return null;
+        _enviroLightService?.CurrentLightSetup = EnviroLightSetupType.Menu;
+    }
+}

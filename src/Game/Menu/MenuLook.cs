@@ -1,0 +1,77 @@
+using System.Numerics;
+using Movra.Game.View;
+using Movra.Runtime;
+
+namespace Movra.Game;
+
+/// <summary>What the windows of the menu are made of. Places are counted from the upper left corner, y down.</summary>
+static class MenuLook
+{
+    /// <summary>The wide pictures of places and difficulties.</summary>
+    public const float Wide = 1140 / 640f;
+
+    /// <summary>A window with its name; whatever is in it gets a place.</summary>
+    public static SceneObject Window(SceneObject stage, Text title, float x, float y, float width, float height)
+    {
+        const float margin = 60;
+        var window = Ui.Frame(stage, $"{title}").At(x, y, width, height);
+        Ui.Title(window, InCapitals(title), 38).Shrinking(20).At(margin, 32, width - 2 * margin, 48);
+        Ui.Divider(window).At(margin, 80, width - 2 * margin, 26);
+        return window;
+    }
+
+    public static Text InCapitals(Text text) => new(new Capitals(text));
+
+    public static Button BackButton(SceneObject parent, float x, float y, float width = 220, float height = 50) =>
+        Ui.Button(parent, Texts.Core.Back, sign: "Back", height: height).At(x, y, width, height);
+
+    /// <summary>The next step; its arrow comes after the word.</summary>
+    public static Button NextButton(SceneObject parent, Text text, float x, float y, float width = 280, float height = 50,
+        Func<PlateSet>? plates = null)
+    {
+        var button = Ui.Button(parent, text, null, plates ?? (() => PlateSet.Amber), "ic_next", height).At(x, y, width, height);
+        button.Owner.Get<HorizontalGroup>()!.Reverse = true;
+        return button;
+    }
+
+    /// <summary>The signs of a list of buttons stand below one another, and so do their words.</summary>
+    public static Button Listed(this Button button, float height)
+    {
+        const float middleOfSigns = 44, words = 80, signPart = 0.55f;
+        var sign = height * signPart;
+        var group = button.Owner.Get<HorizontalGroup>()!;
+        group.Alignment = new Vector2(0, 0.5f);
+        group.Padding = group.Padding with { Left = middleOfSigns - sign / 2, Right = 16 };
+        group.Spacing = words - middleOfSigns - sign / 2;
+        return button;
+    }
+
+    /// <summary>A picture that fills a frame; what juts out is cut off.</summary>
+    /// <param name="x">Which part is seen, from 0 at the left to 1 at the right.</param>
+    public static Image Cropped(SceneObject parent, [ContentName("art/")] string picture, float width, float height, float zoom = 1,
+        float x = 0.5f, float y = 0.5f)
+    {
+        var frame = Ui.Node(parent, "Picture");
+        frame.Add<RectMask>();
+        frame.At(0, 0, width, height);
+        var high = MathF.Max(width / Wide, height) * zoom;
+        var wide = high * Wide;
+        var image = Ui.Picture(frame, picture, keepAspect: false);
+        image.Rect.Place(0, 1, -(wide - width) * x, (high - height) * y, wide, high);
+        return image;
+    }
+
+    public static Label Bold(SceneObject parent, Text text, float size, TextAlign align = TextAlign.Left, float roughness = 0.4f) =>
+        Ui.Text(parent, text, new TextStyle { Size = size, Bold = true, Alignment = align, Roughness = roughness }).Shrinking(size * 0.6f);
+
+    public static Tween FadeTo(this CanvasGroup group, float alpha, float duration)
+    {
+        Tweens.Kill(group);
+        return Tween.To(() => group.Alpha, value => group.Alpha = value, alpha, duration, group);
+    }
+
+    sealed record Capitals(Text Text)
+    {
+        public override string ToString() => $"{Text}".ToUpperInvariant();
+    }
+}

@@ -1,0 +1,74 @@
+using Movra.Game.Rulebook;
+using Movra.Game.View;
+using Movra.Platform;
+using Movra.Runtime;
+
+namespace Movra.Game;
+
+/// <summary>The rules, a chapter behind each tab.</summary>
+public sealed class RulebookWindow : WindowWithCategories
+{
+    const int MostEntries = 50;
+
+    readonly List<ContentEntityView> _contentEntityViews = [];
+    readonly Dictionary<Toggle, RulebookChapter> _rulebookChapterByToggle = [];
+    ScrollView _scrollRect = null!;
+
+    public static RulebookWindow Build(SceneObject stage)
+    {
+        const float width = 1160, height = 668, left = 46, tabWidth = 220, pageLeft = left + tabWidth + 30;
+        var place = Ui.Node(stage, "Rulebook");
+        var window = MenuLook.Window(place, Texts.MainMenu.Rulebook, 60, 26, width, height);
+        var rulebook = place.Add<RulebookWindow>();
+        var page = Ui.Node(window, "Page").At(pageLeft, 122, width - left - pageLeft, height - 164);
+        page.Add<CanvasGroup>();
+        rulebook._scrollRect = Ui.ScrollView(page);
+        var group = window.Add<ToggleGroup>();
+        var chapters = Assets.Load<RulebookChapterSet>("Game Data/Rulebook")!.GetListCopyOfSet;
+        for (var i = 0; i < chapters.Count; i++)
+        {
+            var tab = Ui.Choice(window, new Text(new TitleOf(chapters[i])), group, i == 0, 46).At(left, 126 + i * 58, tabWidth, 46);
+            rulebook._rulebookChapterByToggle[tab] = chapters[i];
+            rulebook.settingsCategories.Add(new(tab, page));
+        }
+        rulebook.backButton = MenuLook.BackButton(window, left, height - 92, tabWidth, 46);
+        return rulebook;
+    }
+
+    /// <summary>Shows the chapter's entries from its beginning.</summary>
+    public void SetChapter(RulebookChapter chapter)
+    {
+        var entries = chapter.Content;
+        while (_contentEntityViews.Count < Math.Min(entries.Count, MostEntries))
+            _contentEntityViews.Add(Builders.Build(() => ContentEntityView.Build(_scrollRect.Content.Owner)));
+        for (var i = 0; i < _contentEntityViews.Count; i++)
+        {
+            _contentEntityViews[i].Owner.SetActive(i < entries.Count);
+            if (i < entries.Count)
+                _contentEntityViews[i].Set(entries[i]);
+        }
+        _scrollRect.VerticalNormalizedPosition = 1;
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        OnNewCategoryWillBeShown(settingsCategories[0].toggleObject);
+    }
+
+    protected override void OnNewCategoryWillBeShown(Toggle toggle) => SetChapter(_rulebookChapterByToggle[toggle]);
+
+    /// <summary>All chapters share one page.</summary>
+    protected override void ToggleWithoutAnimation(Toggle chosen)
+    {
+        base.ToggleWithoutAnimation(chosen);
+        var page = settingsCategories[0].contentParent;
+        page.Get<CanvasGroup>()!.Alpha = 1;
+        page.SetActive(true);
+    }
+
+    sealed record TitleOf(RulebookChapter Chapter)
+    {
+        public override string ToString() => Chapter.Title;
+    }
+}

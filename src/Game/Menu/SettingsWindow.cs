@@ -1,0 +1,49 @@
+using Movra.ControllersAndViews;
+using Movra.Logic;
+using Movra.Managers;
+using Movra.Runtime;
+
+namespace Movra.Game;
+
+/// <summary>Every change takes effect at once, and is kept.</summary>
+public sealed partial class SettingsWindow : WindowWithCategories
+{
+    Slider uiScalingSlider = null!, saturationSlider = null!, brightnessSlider = null!, contrastSlider = null!;
+    Slider musicSlider = null!, soundFxSlider = null!, ambientSlider = null!;
+    Toggle force60FPSToggle = null!, skipAnimationsToggle = null!, colorblindModeToggle = null!, cameraShake = null!;
+    Toggle diagnosticDataToggle = null!, analyticsDataToggle = null!;
+    Dropdown languageDropdown = null!;
+
+    static GlobalPrefs_core Core => GlobalPrefs_core.Instance;
+    static GlobalPrefs Prefs => GlobalPrefs.Instance;
+    static List<Language> Languages => LanguageManager.GetSupportedLangugages();
+
+    /// <summary>Shows what is set now, without changing anything.</summary>
+    public void RefreshValues()
+    {
+        musicSlider.SetValueWithoutNotify(Core.MusicVolume);
+        soundFxSlider.SetValueWithoutNotify(Core.SoundFxVolume);
+        ambientSlider.SetValueWithoutNotify(Prefs.AmbientVolume);
+        uiScalingSlider.SetValueWithoutNotify(Prefs.UIScalingNormalized);
+        saturationSlider.SetValueWithoutNotify(Prefs.Saturation);
+        brightnessSlider.SetValueWithoutNotify(Prefs.Brightness);
+        contrastSlider.SetValueWithoutNotify(Prefs.Contrast);
+        force60FPSToggle.SetIsOnWithoutNotify(Core.Force60FPS);
+        skipAnimationsToggle.SetIsOnWithoutNotify(Core.SkipOppnentsAnimations);
+        colorblindModeToggle.SetIsOnWithoutNotify(Core.ColorblindModeOn);
+        cameraShake.SetIsOnWithoutNotify(Prefs.CameraShakeOn);
+        diagnosticDataToggle.SetIsOnWithoutNotify(Core.SendDiagnosticData);
+        analyticsDataToggle.SetIsOnWithoutNotify(Core.SendAnalyticsData);
+        languageDropdown.SetValueWithoutNotify(Languages.IndexOf(Core.Language));
+    }
+
+    protected override void OnEnabled()
+    {
+        RefreshValues();
+        base.OnEnabled();
+    }
+
+    static void SetScale(float value) => Prefs.UIScalingNormalized = value;
+
+    static void OnLanguageDropdownSelectedValueChanged(int index) => Core.Language = Languages[index];
+}
