@@ -20,11 +20,37 @@ public static class DataFolder
     {
         Directory.CreateDirectory(System.IO.Path.GetDirectoryName(file)!);
         var fresh = file + ".new";
-        using (var stream = new FileStream(fresh, FileMode.Create, FileAccess.Write, FileShare.None))
+        try
         {
-            stream.Write(content);
-            stream.Flush(flushToDisk: true);
+            using (var stream = new FileStream(fresh, FileMode.Create, FileAccess.Write, FileShare.None))
+            {
+                stream.Write(content);
+                stream.Flush(flushToDisk: true);
+            }
+            System.IO.File.Move(fresh, file, overwrite: true);
         }
-        System.IO.File.Move(fresh, file, overwrite: true);
+        catch
+        {
+            // A disk that is full has room again.
+            System.IO.File.Delete(fresh);
+            throw;
+        }
+    }
+
+    /// <summary>Keeps a file that can't be used under another name, for whoever can repair it.</summary>
+    public static void SetAside(string name)
+    {
+        var file = File(name);
+        var number = 1;
+        while (System.IO.File.Exists($"{file}.unreadable{number}"))
+            number++;
+        try
+        {
+            System.IO.File.Move(file, $"{file}.unreadable{number}");
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            DevConsole.LogError($"\"{name}\" stays where it is: {error.Message}");
+        }
     }
 }

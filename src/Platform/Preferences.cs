@@ -1,4 +1,6 @@
+using System.Text;
 using System.Text.Json;
+using System.Text.RegularExpressions;
 
 namespace Movra.Platform;
 
@@ -7,7 +9,7 @@ namespace Movra.Platform;
 /// A missing key, or one that holds another type, gives the caller's default. Changes reach the file by themselves within
 /// seconds, and when the program ends.
 /// </remarks>
-public static class Preferences
+public static partial class Preferences
 {
     const string FileName = "preferences.json";
 
@@ -102,16 +104,47 @@ public static class Preferences
             return entries;
         try
         {
-            foreach (var (key, text) in JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllBytes(file)) ?? [])
+            var bytes = File.ReadAllBytes(file);
+            foreach (var (key, text) in ReadAll(bytes) ?? Rescue(bytes))
                 if (Parse(text) is { } value)
                     entries[key] = value;
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException or JsonException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             DevConsole.LogWarning($"The preferences could not be read, the defaults hold: {error.Message}");
         }
         return entries;
     }
+
+    static Dictionary<string, string>? ReadAll(byte[] bytes)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<Dictionary<string, string>>(bytes);
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+
+    /// <summary>Takes every entry that is still whole out of a damaged file, which is set aside.</summary>
+    static Dictionary<string, string> Rescue(byte[] bytes)
+    {
+        DevConsole.LogWarning("The preferences are damaged: what is still whole is kept.");
+        DataFolder.SetAside(FileName);
+        var rescued = new Dictionary<string, string>();
+        foreach (Match entry in WholeEntry().Matches(Encoding.UTF8.GetString(bytes)))
+            if (ReadAll(Encoding.UTF8.GetBytes($"{{{entry.Value}}}")) is { } one)
+                foreach (var (key, text) in one)
+                    rescued[key] = text;
+        return rescued;
+    }
+
+    [GeneratedRegex("""
+        "(?:[^"\\]|\\.)+":"(?:[^"\\]|\\.)*"
+        """)]
+    private static partial Regex WholeEntry();
 
     static object? Parse(string text) => text switch
     {

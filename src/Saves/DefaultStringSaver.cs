@@ -44,19 +44,5 @@ public sealed class DefaultStringSaver : IStringSaver
 
     public bool Exists(string fileName) => fileName.Length > 0 && File.Exists(DataFolder.File(fileName));
 
-    public void SetAside(string fileName)
-    {
-        var path = DataFolder.File(fileName);
-        var number = 1;
-        while (File.Exists($"{path}.unreadable{number}"))
-            number++;
-        try
-        {
-            File.Move(path, $"{path}.unreadable{number}");
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            DevConsole.LogError($"\"{fileName}\" stays where it is: {error.Message}");
-        }
-    }
+    public void SetAside(string fileName) => DataFolder.SetAside(fileName);
 }

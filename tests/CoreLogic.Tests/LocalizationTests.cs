@@ -70,15 +70,15 @@ public sealed class LocalizationTests : IDisposable
     }
 
     [Theory]
-    [InlineData("ja_JP.UTF-8", Language.Japanese)]
-    [InlineData("de_DE.UTF-8", Language.English)] // German isn't offered
-    public void The_first_start_speaks_the_systems_language(string locale, Language expected)
+    [InlineData("ja_JP.UTF-8", Language.Japanese, true)]
+    [InlineData("de_DE.UTF-8", Language.English, false)] // German isn't offered yet, but may be at the next start
+    public void The_first_start_speaks_the_systems_language(string locale, Language expected, bool isKept)
     {
         var before = Environment.GetEnvironmentVariable("LC_ALL");
         Environment.SetEnvironmentVariable("LC_ALL", locale);
         SystemLanguage.UseUnlessChosen();
         Environment.SetEnvironmentVariable("LC_ALL", before);
-        Assert.Equal((expected, true), (GlobalPrefs_core.Instance.Language, GlobalPrefs_core.Instance.IsAnyLanguageSet));
+        Assert.Equal((expected, isKept), (GlobalPrefs_core.Instance.Language, GlobalPrefs_core.Instance.IsAnyLanguageSet));
     }
 
     [Fact]

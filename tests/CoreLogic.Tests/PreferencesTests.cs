@@ -132,4 +132,23 @@ public sealed class PreferencesTests : IDisposable
         quality.ResetQualitySetting();
         Assert.Equal((QualitySettings_core.QualitySetting_core.HIGH, 0), (quality.QualitySetting, Preferences.GetInt("qs")));
     }
+
+    [Theory]
+    [InlineData("\"i5\"", "\"i5")]
+    [InlineData("quiet", "qu\u0000iet")]
+    [InlineData("}", "")]
+    public void A_damaged_file_keeps_its_whole_entries_and_is_set_aside(string part, string damage)
+    {
+        Preferences.SetInt("a", 5);
+        Preferences.SetString("b", "quiet \"night\"");
+        Preferences.SetFloat("c", 0.5f);
+        Preferences.Save();
+        var file = DataFolder.File("preferences.json");
+        File.WriteAllText(file, File.ReadAllText(file).Replace(part, damage));
+        Preferences.Reload();
+
+        Assert.Equal(0.5f, Preferences.GetFloat("c"));
+        Assert.Equal(part.StartsWith("q") ? "none" : "quiet \"night\"", Preferences.GetString("b", "none"));
+        Assert.True(File.Exists(file + ".unreadable1"));
+    }
 }

@@ -8,14 +8,13 @@ public static class SystemLanguage
     // In this order a system of the Unix kind looks for it.
     static readonly string[] Variables = ["LC_ALL", "LC_MESSAGES", "LANG"];
 
-    /// <summary>On its first start the game speaks it too, or English if it can't.</summary>
+    /// <summary>On its first start the game speaks it too. One that isn't offered yet may be later: until then it speaks English.</summary>
     public static void UseUnlessChosen()
     {
         if (GlobalPrefs_core.Instance.IsAnyLanguageSet)
             return;
         var locale = Variables.Select(Environment.GetEnvironmentVariable).FirstOrDefault(value => !string.IsNullOrEmpty(value));
-        var spoken = FromLocale(locale ?? "");
-        GlobalPrefs_core.Instance.Language = LanguageManager.IsLanguageSupported(spoken) ? spoken : Language.English;
+        GlobalPrefs_core.Instance.Language = FromLocale(locale ?? "");
     }
 
     /// <summary>"pt_BR.UTF-8" is Portuguese.</summary>

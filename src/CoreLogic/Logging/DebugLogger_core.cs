@@ -119,6 +119,10 @@ public static class DebugLogger_core
         {
             ErrorLogged(text, Environment.StackTrace);
         }
+        catch (Exception error)
+        {
+            DevConsole.LogError($"An error could not be reported: {error.Message}");
+        }
         finally
         {
             isReportingError = false;

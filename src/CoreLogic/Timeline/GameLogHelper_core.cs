@@ -50,10 +50,14 @@ public class GameLogHelper_core(GameModel_core gameModel)
             return type.FullName ?? "ERROR: Full_name not found";
         if (element is ValueType || maxReccusionValue <= 0)
             return element.ToString() ?? "";
-        var fields = element.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)
+        var fields = FieldsOf(element.GetType())
             .Select(field => $"{NameOf(field)}: {DescribeField(field, element, ignoreLists, maxReccusionValue)}");
         return $"{{{string.Join(", ", fields)}}}";
     }
+
+    /// <summary>Also those of the base classes, which hide theirs.</summary>
+    static IEnumerable<FieldInfo> FieldsOf(Type? type) => type == null ? [] : FieldsOf(type.BaseType).Concat(
+        type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly));
 
     string Describe(object record, bool ignoreLists, int depth) =>
         record.GetType().FullName + GetElementValueDescription(record, ignoreLists, depth);

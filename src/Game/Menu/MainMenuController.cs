@@ -23,10 +23,13 @@ public sealed partial class MainMenuController : MainMenuWindowTemplate
     {
         if (_loadingView.IsBusy || !_saveManager.SaveExists())
             return;
-        if (LoadSave() is { } model)
+        if (_saveManager.LoadSave<GameModel>() is { } model)
             _loadingView.Setup(model.LocationCardsManager.CurrentLocation!, () => AfterConfirmButtonClicked(model));
         else
+        {
+            PopUpWindowWithMessage_core.Instance.Show(ScriptLocalization.Game.LKey_SaveUnreadable);
             Refresh();
+        }
     }
 
     public void AfterConfirmButtonClicked(GameModel model)
@@ -95,20 +98,5 @@ public sealed partial class MainMenuController : MainMenuWindowTemplate
     {
         _continueButton.SetActive(_saveManager.SaveExists());
         _newGameButton.RefreshState(instant: true);
-    }
-
-    /// <summary>A save that can't be read is set aside, and the player is told.</summary>
-    GameModel? LoadSave()
-    {
-        try
-        {
-            return _saveManager.LoadSave<GameModel>();
-        }
-        catch (Exception error)
-        {
-            DebugLogger_core.LogError($"The saved game can't be opened: {error.Message}");
-            PopUpWindowWithMessage_core.Instance.Show(ScriptLocalization.Game.LKey_SaveUnreadable);
-            return null;
-        }
     }
 }

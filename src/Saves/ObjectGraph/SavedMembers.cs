@@ -123,7 +123,11 @@ sealed class SavedMember<T>(MemberInfo member, string name, bool isRequired) : S
 
     public override void Write(GraphWriter writer, object owner) => _format.Write(writer, EntryName, _get(owner));
 
-    public override void Read(GraphReader reader, Entry entry, object owner) => _set(owner, _format.Read(reader, entry));
+    public override void Read(GraphReader reader, Entry entry, object owner)
+    {
+        var value = _format.Read(reader, entry);
+        _set(owner, value is null && IsRequired ? throw GraphReader.Damaged() : value);
+    }
 }
 
 /// <summary>Compiled access to members whatever their visibility, to read-only fields too.</summary>
