@@ -14,6 +14,9 @@ public static partial class Preferences
     const string FileName = "preferences.json";
 
     static readonly TimeSpan SaveDelay = TimeSpan.FromSeconds(2), RetryDelay = TimeSpan.FromMinutes(1);
+    /// <summary>So that damage to one entry stays with it.</summary>
+    static readonly JsonSerializerOptions OneEntryALine = new() { WriteIndented = true };
+
     static readonly Lock Gate = new();
     static readonly Timer DelayedSave = new(_ => SaveIfChanged());
 
@@ -50,7 +53,7 @@ public static partial class Preferences
             });
             try
             {
-                DataFolder.Replace(DataFolder.File(FileName), JsonSerializer.SerializeToUtf8Bytes(texts));
+                DataFolder.Replace(DataFolder.File(FileName), JsonSerializer.SerializeToUtf8Bytes(texts, OneEntryALine));
                 _isChanged = false;
             }
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)
@@ -142,7 +145,7 @@ public static partial class Preferences
     }
 
     [GeneratedRegex("""
-        "(?:[^"\\]|\\.)+":"(?:[^"\\]|\\.)*"
+        "(?:[^"\\\n]|\\.)+": ?"(?:[^"\\\n]|\\.)*"
         """)]
     private static partial Regex WholeEntry();
 

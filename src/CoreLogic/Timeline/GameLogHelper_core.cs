@@ -56,8 +56,9 @@ public class GameLogHelper_core(GameModel_core gameModel)
     }
 
     /// <summary>Also those of the base classes, which hide theirs.</summary>
-    static IEnumerable<FieldInfo> FieldsOf(Type? type) => type == null ? [] : FieldsOf(type.BaseType).Concat(
-        type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly));
+    static IEnumerable<FieldInfo> FieldsOf(Type? type) => type == null ? [] :
+        type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+            .Concat(FieldsOf(type.BaseType));
 
     string Describe(object record, bool ignoreLists, int depth) =>
         record.GetType().FullName + GetElementValueDescription(record, ignoreLists, depth);
