@@ -166,7 +166,7 @@ public abstract class MainMenuWindowTemplate : Component
             return false;
         var selectable = lastSelectableComponent.Exists() ? lastSelectableComponent : DefaultSelectableComponent;
         return selectable.Exists()
-            && selectable.Enter(selectable is SelectableComponentContainer ? NavigationDirection.INVALID : NavigationDirection.RIGHT, true);
+            && selectable.Enter(NavigationDirection.RIGHT, true);
     }
 
     protected virtual void switchToWindow(MainMenuWindowTemplate target, IReadOnlyDictionary<string, object>? parameters)

@@ -28,8 +28,6 @@ public static class MenuScene
         navigator.settingsWindow = Closed(SettingsWindow.Build(screen));
         navigator.rulebookWindow = navigator.helpWindow = Closed(RulebookWindow.Build(screen));
         navigator.creditsWindow = Closed(CreditsWindow.Build(screen));
-        foreach (var window in screen.GetAllInChildren<MainMenuWindowTemplate>(inactive: true))
-            window.defaultSelectableComponent = Focus.AddTo(window.Owner);
     }
 
     /// <summary>Begins invisible and away, so that it can fade in.</summary>
