@@ -55,7 +55,8 @@ public class CampTests : TableTest
                     var work = Game.CampManager.GetCampPlace(type)!.GetPAD(TestGame.Player, [new(dice, slot)])!;
                     Assert.Equal(Game.IsActionLegal(work) == ActionStatus_core.Ok, State.IsCampPlaceActive(type, slot));
                 }
-            Assert.Equal([true, false, false], Enumerable.Range(0, 3).Select(slot => State.IsCampPlaceActive(CampPlaceType.ScoutAhead, slot)));
+            Assert.Equal([true, false, false],
+                Enumerable.Range(0, 3).Select(slot => State.IsCampPlaceActive(CampPlaceType.ScoutAhead, slot)));
         }
     }
 

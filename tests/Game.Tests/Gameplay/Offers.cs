@@ -59,7 +59,8 @@ static class Offers
     static void Same<T>(IEnumerable<T> allowed, IEnumerable<T> offered) where T : notnull =>
         Assert.Equal(allowed.Distinct().Select(Tell).Order(), offered.Select(Tell).Order());
 
-    static void Within<T>(IEnumerable<T> allowed, IEnumerable<T> offered) where T : notnull => Assert.Subset(offered.ToHashSet(), allowed.ToHashSet());
+    static void Within<T>(IEnumerable<T> allowed, IEnumerable<T> offered) where T : notnull =>
+        Assert.Subset(offered.ToHashSet(), allowed.ToHashSet());
 
     static string Tell<T>(T thing) where T : notnull => thing.ToString()!;
 }

@@ -1,4 +1,5 @@
 using Movra.Game;
+using Movra.Game.Players;
 using Movra.Game.View;
 using Movra.Logic;
 using Movra.Logic.Cards;
@@ -77,13 +78,16 @@ public abstract class TableTest : EngineTest
         Assert.Fail($"The table doesn't come to rest: {State}");
     }
 
+    protected BoardPlayer Player(IPlayer mind) => new(Table, mind, new TellingHand(Table, Views));
+
     /// <summary>Plays until the game asks for something.</summary>
     protected void PlayTo<T>() where T : ExpectedActionData_core
     {
-        var player = new TablePlayer(new SensiblePlayer());
+        var player = Player(new SensiblePlayer());
         for (var move = 0; move < MostMoves && Game.GetFirstExpected() is not T; move++)
         {
-            player.Act();
+            if (player.IsAsked)
+                player.Act();
             Frames(1, FrameLength);
         }
         Assert.IsAssignableFrom<T>(Game.GetFirstExpected());

@@ -19,12 +19,20 @@ public class WholeGameTests : TableTest
     {
         Open(seed, difficulty);
         Assert.True(File.Exists(Save));
-        var player = new TablePlayer(new SensiblePlayer());
+        var player = Player(new SensiblePlayer());
+        var isNewQuestion = true;
+        Table.EventGameStateChanged += _ => isNewQuestion = true;
 
         var (done, waited) = (0, 0);
         while (!player.IsOver)
         {
-            player.Act();
+            if (player.IsAsked)
+            {
+                if (isNewQuestion)
+                    Offers.AreHonest(Table, Views, player.FindMoves());
+                isNewQuestion = false;
+                player.Act();
+            }
             Frames(1, FrameLength);
             waited = Game.Timeline.DoneActions.Count == done ? waited + 1 : 0;
             done = Game.Timeline.DoneActions.Count;
@@ -33,6 +41,7 @@ public class WholeGameTests : TableTest
         Frames(50, FrameLength);
         Assert.NotNull(Table.CurrentState<GameOverGCS>());
         Assert.False(File.Exists(Save));
+        Assert.Empty(Refusals);
         Assert.Empty(Errors);
     }
 }

@@ -25,8 +25,10 @@ public class SelectDurodadodiGCS : GameplayControllerState
         _focusing = Routines.After(FocusDelay, EnterFirstSelectableComponentUI);
     }
 
+    /// <summary>A second summons is answered from the bosses that are left, so the window opens anew.</summary>
     public override bool RefreshState()
     {
+        Window.TryClose();
         RefreshWatchPhase();
         return true;
     }
