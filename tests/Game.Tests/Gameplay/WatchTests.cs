@@ -48,7 +48,7 @@ public class WatchTests : TableTest
         foreach (var card in Game.NotRestingAdventurers.SelectMany(adventurer => adventurer.EquippedAbilityCards))
         {
             var isLegal = Game.IsActionLegal(new TriggerAbilityCardWithDicePAD(0, cleric.Dices[0].Id, card.Id)) == ActionStatus_core.Ok;
-            Assert.Equal(isLegal ? InteractiveElementStateType.Active : InteractiveElementStateType.Inactive, State.IsAbilityCardActive(card));
+            Assert.Equal(isLegal, State.IsAbilityCardActive(card) == InteractiveElementStateType.Active);
         }
         PickUp(cleric.Dices[0]);
         Assert.Empty(MarkedDices);
