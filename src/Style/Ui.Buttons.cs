@@ -19,7 +19,7 @@ public static partial class Ui
         [ContentName(Interface)] string? sign = null, float height = ButtonHeight)
     {
         var thing = Node(parent, !text.IsEmpty ? text.ToString() : sign ?? "Button");
-        var (plate, content) = (AddButtonPlate(thing, height), new List<Graphic>());
+        var (plate, content) = (AddButtonPlate(thing, height, text.IsEmpty ? NarrowMargin : WideMargin), new List<Graphic>());
         if (sign != null)
             content.Add(Sign(thing, sign, Colours.Ink, height * 0.55f));
         if (!text.IsEmpty)

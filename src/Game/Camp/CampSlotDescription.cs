@@ -40,10 +40,13 @@ public sealed class CampSlotDescription : Component
                 button.Transition = Transition.None;
                 button.Clicked.Bind(it.OnClicked);
             });
-            it._noEffectText = Ui.Text(label, $"<icon=UI/Warning> {Texts.CampActions.CampAction_NoEffect}", 16, TextAlign.Centre);
+            it._noEffectView = Ui.Row(label, "No effect", padding: new Padding(14, 3));
+            var slip = Ui.Picture(it._noEffectView, "Gameplay/TagSlip", keepAspect: false).Owner;
+            slip.Add<LayoutElement>(element => element.IgnoreLayout = true);
+            it._noEffectText = Ui.Text(it._noEffectView, $"<icon=UI/Warning> {Texts.CampActions.CampAction_NoEffect}", 16, TextAlign.Centre);
             it._noEffectText.Colour = Colours.Amber;
-            it._noEffectView = it._noEffectText.Owner;
-            it._detailsView = Ui.Row(label, "Details", padding: new Padding(18, 11)).OnPlate("Note").Sized(width: DetailsWidth);
+            it._detailsView = Ui.Row(label, "Details", padding: new Padding(18, 11)).OnPlate("Note").Fitted(Fit.Unconstrained);
+            it._detailsView.Add<LayoutElement>(element => element.IgnoreLayout = true);
             it._detailsView.Get<Image>()!.CatchesPointer = false;
             it._detailsText = Ui.Text(it._detailsView, "", new TextStyle { Size = 17, Bold = true });
             it._detailsText.Colour = Colours.Ink;
@@ -87,5 +90,19 @@ public sealed class CampSlotDescription : Component
         _titleView.SetActive(_isFrontOfCamera);
         _noEffectView.SetActive(_isFrontOfCamera && _showNoEffect);
         _detailsView.SetActive(_isFrontOfCamera && _showDetails);
+        if (_showDetails)
+            PlaceDetails();
+    }
+
+    /// <summary>Below the name, or beside it where the window ends.</summary>
+    void PlaceDetails()
+    {
+        const float gap = 5;
+        var (note, height) = (_detailsView.Rect, _detailsView.Rect.Height);
+        var fits = Rect.AnchoredPosition.Y - Rect.Height - gap > height;
+        note.AnchorMin = note.AnchorMax = fits ? new Vector2(0.5f, 0) : new Vector2(0, 1);
+        note.Pivot = fits ? new Vector2(0.5f, 1) : Vector2.One;
+        note.SetSize(Axis.Horizontal, DetailsWidth);
+        note.AnchoredPosition = fits ? new Vector2(0, -gap) : new Vector2(-gap, 0);
     }
 }

@@ -76,19 +76,19 @@ public static class GameplayScene
     /// <summary>What opens over the board for a choice.</summary>
     static void BuildWindows(SceneObject windows, ViewControllerManager views)
     {
-        views.MapView = Plain<MapView>(windows);
-        views.PickNextLocationView = Plain<PickNextLocationView>(windows);
+        windows.Add<CameraCanvasHelper>();
+        views.MapView = MapView.Build(windows);
+        views.PickNextLocationView = PickNextLocationView.Build(windows);
         views.ScoutView = ScoutView.Build(windows);
         views.ElvenScoutView = ElvenScoutView.Build(windows);
         views.SelectDurodadodiView = SelectDurodadodiView.Build(windows);
         views.TutorialDialogView = Plain<TutorialDialogView>(windows);
-        views.GameOverView = Plain<GameOverView>(windows);
     }
 
     /// <summary>What is asked and how to go on. It stays in sight when a choice fills the window.</summary>
     static void BuildSteps(SceneObject steps, ViewControllerManager views)
     {
-        views.HintView = HintView.Build(steps);
+        views.HintView = HintView.Build(steps, views.AdventurersView.Panel);
         views.ConfirmEndPhaseView = ConfirmEndPhaseView.Build(steps);
     }
 
@@ -98,6 +98,8 @@ public static class GameplayScene
     {
         var fading = panels.Add<HUDFadeHelper>();
         fading._canvasesToFace.AddRange([ground.Add<CanvasGroup>(), panels.Add<CanvasGroup>(), windows.Add<CanvasGroup>(), steps.Add<CanvasGroup>()]);
+        views.GameOverView = GameOverView.Build(BuildCanvas("End", 3));
+        views.GameOverView.HUDFadeHelper = fading;
         var pause = PauseMenuController.Build(Ui.Screen("Menu"));
         pause._HUDFadeHelper = fading;
 

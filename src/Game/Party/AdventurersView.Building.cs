@@ -37,6 +37,9 @@ public sealed partial class AdventurersView
         });
     });
 
+    /// <summary>The column at the left edge, which widens while cards are chosen.</summary>
+    public RectTransform Panel => _panel.Rect;
+
     void RefreshShape(VisibleElementsData data)
     {
         _panel.SetActive(data.VisibleAdventurers.Count > 0);

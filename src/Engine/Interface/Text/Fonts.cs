@@ -47,7 +47,7 @@ public static class Fonts
             if (Find(family, wanted.Bold, italic: false) is { } face && Has(face, wanted.Letter))
                 return face;
         var found = SKFontManager.Default.MatchCharacter(null, Style(wanted.Bold, italic: false), [wanted.Language], wanted.Letter);
-        if (found == null)
+        if (found == null && wanted.Letter >= ' ')
             DevConsole.LogWarning($"No font has the letter {char.ConvertFromUtf32(wanted.Letter)} (U+{wanted.Letter:X4}).");
         return found;
     });

@@ -1,12 +1,60 @@
-using Movra.ControllersAndViews.AnimationSequence;
 using Movra.Logic;
-using Movra.Logic.Camp;
 using Movra.Logic.Cards;
 using Movra.Runtime;
 
 namespace Movra.Game.View;
 
-public class GameOverView : Component
+/// <summary>Tells how the game has ended, and offers another one.</summary>
+public sealed partial class GameOverView : Component
 {
-    public void Open(bool victory, GameModel model) { }
+    SceneObject _view = null!, _playAgainButton = null!;
+    Label _extraInfo = null!, _details = null!;
+    readonly List<GameOverAdventurerView> _portraitViews = [];
+    readonly List<SceneObject> _victoryElements = [], _defeatElements = [];
+    readonly AdventurersVisualDataSet _adventurersVisualDataSet = new();
+    GameModel _gameModel = null!;
+
+    public HUDFadeHelper? HUDFadeHelper { get; set; }
+
+    public void Open(bool isVictory, GameModel gameModel)
+    {
+        _gameModel = gameModel;
+        _view.SetActive(true);
+        _playAgainButton.SetActive(!gameModel.IsTutorial);
+        _details.Text = $"{(isVictory ? Texts.Game.Victory : Texts.Game.Defeat)}".ToUpperInvariant();
+        foreach (var (portrait, adventurer) in _portraitViews.Zip(gameModel.Adventurers))
+            portrait.Initialize(_adventurersVisualDataSet.GetAdventurerVisualData(adventurer.Id), isVictory);
+        HUDFadeHelper?.HideHUD();
+        (isVictory ? _victoryElements : _defeatElements).ForEach(element => element.SetActive(true));
+        var difficulty = LocalizationHelper.GetDifficultyLevel(gameModel.GetDifficultyLevel());
+        _extraInfo.Words = $"{Texts.MainMenu.Difficulty_Label}{difficulty}        {Texts.Game.FireLevel}: {gameModel.StartFirewoodLevel}";
+        Appear(isVictory);
+    }
+
+    /// <summary>The same party, decks and dice once more.</summary>
+    public void OnReplay() => StartGameWithSeed(_gameModel.TimeSeed);
+
+    public void OnPlayAgain()
+    {
+        var next = unchecked(_gameModel.TimeSeed + 1);
+        StartGameWithSeed(next == LogicConsts_core.InvalidValue ? next + 1 : next);
+    }
+
+    public void OnMainMenu() => SceneHelper.ReturnToMenuScene();
+
+    public void StartGameWithSeed(int seed)
+    {
+        GameModelCreator.CacheDataCollection(_gameModel.IsTutorial ? GameData.Tutorial : DataWithSeed(seed));
+        SceneHelper.ReLoadGameplayScene();
+    }
+
+    DataCollection DataWithSeed(int seed)
+    {
+        var data = GameData.Regular;
+        var party = _gameModel.Adventurers.Select(adventurer => data.AdventurerDataSet.GetAdventurerDataById(adventurer.Id.Index)!).ToList();
+        var setup = GameSetupData.CreateInstance(seed, shuffleLocations: true, shuffleCreatures: true, shuffleAdventures: true,
+            _gameModel.SummonCardsCount, _gameModel.StartFirewoodLevel, isTutorial: false);
+        return DataCollection.CreateInstance(data.CreatureCardDataSet, data.LocationCardDataSet, AdventurerDataSet.CreateInstance(party), setup,
+            data.TutorialDiceResultPresetData);
+    }
 }

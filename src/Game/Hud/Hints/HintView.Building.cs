@@ -5,34 +5,36 @@ namespace Movra.Game.View;
 
 public sealed partial class HintView
 {
-    const float Height = 46, TextSize = 20, MostWidth = 620;
+    const float Height = 46, TextSize = 20, TaskSize = 27, MostWidth = 760, BladeWidth = 42;
 
-    /// <summary>The room that is left when the party's cards are spread out.</summary>
-    const float WidthBesideCards = 348, BladeWidth = 42;
+    /// <summary>From the edges of the room to the text.</summary>
+    const float Margin = 44;
 
     static readonly Vector4 Danger = Colours.FromHex(0xFF4A3C);
 
-    public static HintPresenter Build(SceneObject parent) => Builders.Build(() =>
+    SceneObject _plate = null!;
+
+    /// <param name="panel">What the line keeps clear of.</param>
+    public static HintPresenter Build(SceneObject parent, RectTransform? panel = null) => Builders.Build(() =>
     {
         var hints = Ui.Node(parent, "Hints");
         var presenter = hints.Add<HintPresenter>();
         hints.Add<HintView>(view =>
         {
-            view._hintPresenter = presenter;
-            view._highPosition = Anchor("High", 0, -23);
-            view._lowPosition = Anchor("Low", 112, -93);
-            view._veryLowPosition = Anchor("Very low", 112, -668);
-            view._besideCardsPosition = Anchor("Beside the cards", 452, -103);
+            (view._hintPresenter, view.Panel) = (presenter, panel);
             view._view = Ui.Node(hints, "View");
             view._canvasGroup = view._view.Add<CanvasGroup>(group => group.BlocksPointer = false);
             view.AddBar();
+            view._room = Ui.Node(view._view, "Room");
+            view._highPosition = view.AddAnchor("High", -23);
+            view._lowPosition = view.AddAnchor("Low", -96);
+            view._veryLowPosition = view.AddAnchor("Very low", -668);
             view.AddLine();
         });
         return presenter;
-
-        Transform Anchor(string name, float fromMiddle, float y) =>
-            Ui.Node(hints, name).Rect.Place(0.5f, 1, fromMiddle, y, 0, 0);
     });
+
+    Transform AddAnchor(string name, float y) => Ui.Node(_room, name).Rect.Place(0.5f, 1, 0, y, 0, 0);
 
     /// <summary>While a choice fills the window, its task takes the place of the status bar.</summary>
     void AddBar()
@@ -43,10 +45,10 @@ public sealed partial class HintView
 
     void AddLine()
     {
-        _line = Ui.Row(_view, "Line", spacing: 14, new Padding(26, 11)).Fitted();
+        _line = Ui.Row(_room, "Line", spacing: 14, new Padding(26, 11)).Fitted();
         _line.Rect.Place(0.5f, 1, 0, 0, 0, Height);
         _line.Rect.Pivot = new Vector2(0.5f);
-        AddPlate("Panel", Colours.White);
+        _plate = AddPlate("Panel", Colours.White);
         _redOutlineObjects.Add(AddPlate("FrameChosen", Danger));
 
         var blade = Ui.Picture(_line, "Gameplay/AttackBadge").Owner.Sized(BladeWidth, BladeWidth * 1.1f);
@@ -76,8 +78,11 @@ public sealed partial class HintView
     /// <summary>The line is as wide as its text, up to the room that there is.</summary>
     void SetWidth()
     {
+        _plate.SetActive(!_bar.ActiveSelf);
+        _hintLabel.Size = _bar.ActiveSelf ? TaskSize : TextSize;
         var blade = _damageIndicators[0].ActiveSelf ? BladeWidth + 14 : 0;
-        var most = _isBesideCards ? WidthBesideCards - 48 - blade : MostWidth;
+        _roomWidth = _room.Rect.Width;
+        var most = Math.Min(MostWidth, _roomWidth - 2 * Margin - blade);
         _hintLabel.Owner.Get<LayoutElement>()!.PreferredWidth = Math.Min(most, _hintLabel.MeasureWidth(_hintLabel.Text) + 2);
     }
 }

@@ -13,16 +13,20 @@ public sealed partial class HintView : Component
     static readonly Vector4 _regularColor = Colours.White, _warningColor = Colours.FromHex(0xFF3D41);
 
     HintPresenter _hintPresenter = null!;
-    SceneObject _view = null!, _line = null!, _bar = null!;
+    SceneObject _view = null!, _room = null!, _line = null!, _bar = null!;
     Label _hintLabel = null!, _damageLabel = null!;
-    Transform _highPosition = null!, _lowPosition = null!, _veryLowPosition = null!, _besideCardsPosition = null!;
+    Transform _highPosition = null!, _lowPosition = null!, _veryLowPosition = null!;
     CanvasGroup _canvasGroup = null!, _textCanvasGroup = null!;
     readonly List<SceneObject> _redOutlineObjects = [], _damageIndicators = [];
     FadeHelper _fadeHelper = null!, _textFadeHelper = null!;
 
     /// <summary>What the line says, or is about to say.</summary>
     string _text = "";
-    bool _isWarning, _isBesideCards;
+    bool _isWarning;
+    float _roomWidth;
+
+    /// <summary>Stands at the left edge; the line is in the middle of what it leaves free.</summary>
+    public RectTransform? Panel { get; set; }
 
     Vector3 HintLocalPosition => LocalPosition(_hintPresenter.HintPositionType);
 
@@ -33,6 +37,14 @@ public sealed partial class HintView : Component
         _textFadeHelper.FadeIn();
         _hintPresenter.EventTextMessageChanged += OnHintMessageChanged;
         _hintPresenter.EventTextWarningChanged += OnWarningChanged;
+    }
+
+    protected override void OnLateUpdate()
+    {
+        var taken = !_bar.ActiveSelf && Panel is { Owner.ActiveInHierarchy: true } ? Panel.Width : 0;
+        _room.Rect.Fill(taken, 0, 0, 0);
+        if (_roomWidth != _room.Rect.Width)
+            SetWidth();
     }
 
     void OnHintMessageChanged(string text, ExpectedActionData_core? expectedActionData)
@@ -84,7 +96,6 @@ public sealed partial class HintView : Component
     void OnEADChanged(ExpectedActionData_core? expectedActionData)
     {
         var exhaust = expectedActionData as SelectAbilityCardToExhaustEAD;
-        _isBesideCards = expectedActionData is SelectAbilityCardToExhaustEAD or SelectAbilityCardToHealEAD or SwapExhaustedAbilityCardsEAD;
         if (exhaust is { Source: ExhaustAbilitySourceType.Damage })
             _damageLabel.Text = $"{exhaust.Count}";
         _damageIndicators.ForEach(indicator => indicator.SetActive(exhaust is { Source: ExhaustAbilitySourceType.Damage }));
@@ -94,7 +105,7 @@ public sealed partial class HintView : Component
     Vector3 LocalPosition(HintPositionType position) => position switch
     {
         HintPositionType.High => _highPosition.LocalPosition,
-        HintPositionType.Low => (_isBesideCards ? _besideCardsPosition : _lowPosition).LocalPosition,
+        HintPositionType.Low => _lowPosition.LocalPosition,
         HintPositionType.VeryLow => _veryLowPosition.LocalPosition,
         _ => Vector3.Zero,
     };

@@ -1,0 +1,94 @@
+using System.Numerics;
+using Movra.Runtime;
+
+namespace Movra.Game.View;
+
+public sealed partial class GameOverView
+{
+    const int Party = 4;
+    const float PortraitWidth = 320, PortraitHeight = 427, PortraitsTop = 134, Beyond = 2000;
+
+    /// <summary>Buttons come later, so that nobody presses them by accident.</summary>
+    const float TimeBetweenPortraits = 0.25f, FadeTime = 0.5f, TimeToButtons = 1.5f;
+
+    static readonly Vector4 Gone = Colours.FromHex(0xE0472F);
+
+    CanvasGroup _buttons = null!;
+
+    public static GameOverView Build(SceneObject parent) => Builders.Build(() =>
+    {
+        var place = Ui.Node(parent, "Game over");
+        return place.Add<GameOverView>(it =>
+        {
+            it._view = Ui.Node(place, "View");
+            AddInk(it._view, 0.55f).Fill(-Beyond, -Beyond, -Beyond, -Beyond);
+            AddInk(it._view, 1).Fill(0, 1, 1, 1, -Beyond, -PortraitsTop - PortraitHeight - 44, -Beyond, PortraitsTop - 6);
+            it.AddWords();
+            it.AddPortraits();
+            it.AddButtons();
+            it._view.SetActive(false);
+        });
+    });
+
+    static RectTransform AddInk(SceneObject view, float alpha) =>
+        Ui.Node(view, "Ink").Add<Image>(image => image.Colour = Colours.Ink.Fade(alpha)).Rect;
+
+    void AddWords()
+    {
+        _details = Ui.Title(_view, "", 84);
+        _details.Rect.Place(0.5f, 1, 0, -4, 1000, 92);
+        _victoryElements.Add(AddLine(Texts.Game.Victory_Desc));
+        _defeatElements.Add(AddLine(Texts.Game.Defeat_Desc));
+        _extraInfo = Ui.Heading(_view, "", 22);
+        _extraInfo.Alignment = TextAlign.Centre;
+        _extraInfo.Rect.Place(0.5f, 1, 0, -570, 1000, 34);
+
+        SceneObject AddLine(Text words)
+        {
+            var line = Ui.Text(_view, words, 23, TextAlign.Centre);
+            line.Rect.Place(0.5f, 1, 0, -92, 1000, 34);
+            line.Owner.SetActive(false);
+            return line.Owner;
+        }
+    }
+
+    void AddPortraits()
+    {
+        for (var i = 0; i < Party; i++)
+        {
+            var portrait = GameOverAdventurerView.Build(_view, $"Adventurer {i + 1}");
+            portrait.Rect.Place(0.5f, 1, (i - (Party - 1) / 2f) * PortraitWidth, -PortraitsTop, PortraitWidth - 2, PortraitHeight);
+            portrait.Owner.Add<CanvasGroup>();
+            _portraitViews.Add(portrait);
+        }
+    }
+
+    void AddButtons()
+    {
+        var row = Ui.Row(_view, "Buttons", spacing: 46);
+        row.Rect.Place(0.5f, 0, 0, 36, 946, 60);
+        _buttons = row.Add<CanvasGroup>();
+        Ui.Button(row, Texts.Game.Replay, OnReplay, height: 60).Owner.Growing();
+        var again = Ui.Button(row, Texts.Game.PlayAgain, OnPlayAgain, PlateSet.Amber, height: 60).Owner.Growing();
+        var rays = Ui.Rays(again);
+        rays.SetActive(true);
+        _playAgainButton = again;
+        Ui.Button(row, Texts.Game.MainMenu, OnMainMenu, height: 60).Owner.Growing();
+    }
+
+    /// <summary>One portrait after the other, then the ways on.</summary>
+    void Appear(bool isVictory)
+    {
+        _details.Colour = isVictory ? Colours.Light : Gone;
+        for (var i = 0; i < _portraitViews.Count; i++)
+            FadeIn(_portraitViews[i].Owner.Get<CanvasGroup>()!, i * TimeBetweenPortraits);
+        _buttons.Interactable = false;
+        FadeIn(_buttons, TimeToButtons).OnComplete(() => _buttons.Interactable = true);
+    }
+
+    static Tween FadeIn(CanvasGroup group, float delay)
+    {
+        group.Alpha = 0;
+        return Tween.To(() => group.Alpha, alpha => group.Alpha = alpha, 1, FadeTime, group).Delay(delay);
+    }
+}

@@ -1,0 +1,24 @@
+using Movra.Logic;
+using Movra.Runtime;
+
+namespace Movra.Game.View;
+
+/// <summary>Brings a canvas that hangs before the camera nearer than everything on the board, and back.</summary>
+public sealed class CameraCanvasHelper : Component
+{
+    const float OverlayDistance = 0.5f;
+
+    Canvas canvas = null!;
+    float defaultDistance;
+
+    public void SimulateOverlay() => canvas.PlaneDistance = OverlayDistance;
+    public void ResetDistance() => canvas.PlaneDistance = defaultDistance;
+
+    protected override void OnCreated()
+    {
+        canvas = Owner.Get<Canvas>()!;
+        defaultDistance = canvas.PlaneDistance;
+        if (canvas.Kind != CanvasKind.Camera)
+            DebugLogger_core.LogError("Canvas should have RenderMode set to ScreenSpaceCamera and have a Camera assigned to it.");
+    }
+}

@@ -1,0 +1,108 @@
+using Movra.Game;
+using Movra.Game.View;
+using Movra.Logic;
+using Movra.Logic.Cards;
+using Movra.Logic.ObjectCore;
+using Movra.Logic.Players;
+
+namespace Movra.Tests;
+
+/// <summary>What stands round the board follows a real game.</summary>
+public class HudTests : InterfaceTest
+{
+    const int Seed = 3;
+
+    readonly GameModel _game = new Simulation(GameData.Regular, DifficultyLevel.Normal).Create(Seed);
+
+    void PlayTo<T>() where T : ExpectedActionData_core
+    {
+        var player = new SensiblePlayer();
+        while (_game.GetFirstExpected() is not T)
+            _game.PerformAction(player.Choose(_game, LegalMoves.Find(_game)));
+    }
+
+    string TextOf(string path) => Screen.Find(path)!.GetAllInChildren<Label>().Last().Text;
+
+    [Fact]
+    public void A_refused_action_is_explained_for_a_while_and_the_hint_comes_back()
+    {
+        var hints = HintView.Build(Screen);
+        PlayTo<SelectAdventurerToRestEAD>();
+        hints.OnGameStateChanged(_game);
+        Frames(30);
+        var line = Screen.GetAllInChildren<Label>().Single(label => label.Text.Length > 0);
+        Assert.Equal(ScriptLocalization.Hint.LKey_SelectAdventurerToRestEAD, line.Text);
+
+        hints.OnWarningTriggered(ActionStatus.RestCountReached);
+        Frames(50);
+        Assert.Equal(ScriptLocalization.ActionStatus.LKey_status_105, line.Text);
+        Frames(125);
+        Assert.Equal(ScriptLocalization.Hint.LKey_SelectAdventurerToRestEAD, line.Text);
+    }
+
+    [Fact]
+    public void A_legal_action_ends_the_warning_at_once()
+    {
+        var hints = HintView.Build(Screen);
+        var announced = new List<string>();
+        hints.EventTextMessageChanged += (text, _) => announced.Add(text);
+        hints.OnWarningTriggered(ActionStatus.NoDiceSelected);
+        PlayTo<SelectAdventurerToRestEAD>();
+        hints.OnTryAction(null, null, ActionStatus_core.Ok);
+        hints.OnGameStateChanged(_game);
+        Frames(2);
+        Assert.Equal(ScriptLocalization.Hint.LKey_SelectAdventurerToRestEAD, announced[^1]);
+    }
+
+    [Theory]
+    [InlineData(true, WorldPositionType.Watch, false)]
+    [InlineData(false, WorldPositionType.Graveyard, true)]
+    public void The_button_in_the_corner_ends_the_phase_or_leads_back(bool isDefaultPosition, WorldPositionType position, bool leadsBack)
+    {
+        var button = ConfirmEndPhaseView.Build(Screen);
+        var (ended, returned) = (0, 0);
+        button.EventEndPhaseClicked += () => ended++;
+        button.EventReturnToDefaultPositionClicked += () => returned++;
+        PlayTo<VirtualWatchPhaseEAD>();
+        button.Refresh(isDefaultPosition, position, _game);
+        button.NeedToSelectSthBeforeConfirm = true;
+        Click(button.Owner.GetInChildren<Button>()!);
+        Assert.Equal(leadsBack ? (0, 1) : (1, 0), (ended, returned));
+    }
+
+    [Fact]
+    public void The_bar_counts_what_decides_the_game_and_opens_one_note_at_a_time()
+    {
+        var status = GameStatusPresenter.Build(Screen);
+        PlayTo<VirtualWatchPhaseEAD>();
+        status.OnGameStateChanged(_game);
+        Frames(1);
+        Assert.Equal($"{_game.Durodadodi.CardsCount}", TextOf("Status bar/Next boss"));
+        Assert.Equal($"{_game.Firewood.Level}", TextOf("Status bar/Fire"));
+
+        Click(Screen.Find("Status bar/Next boss")!.Get<Button>()!);
+        Assert.True(status.NextDurodadodiDetailsView.IsOpen);
+        Click(Screen.Find("Status bar/Horde")!.Get<Button>()!);
+        Assert.Equal((false, true), (status.NextDurodadodiDetailsView.IsOpen, status.HordeDetailsView.IsOpen));
+        PlayTo<SelectAdventurerToRestEAD>();
+        status.OnGameStateChanged(_game);
+        Assert.False(status.HordeDetailsView.IsOpen);
+    }
+
+    [Fact]
+    public void Same_cards_again_deals_the_same_party_decks_and_dice()
+    {
+        var again = GameOverView.Build(Screen);
+        again.Open(isVictory: false, _game);
+        Scenes.Register(SceneHelper.GameplaySceneName, GameModelCreator.SetupModelFromCachedData);
+        Scenes.LoadAdditive(SceneHelper.GameplaySceneName);
+        again.OnReplay();
+        Frames(3);
+        var replayed = (GameModel)GameModelBase_core.Instance!;
+        Assert.Equal(Cards(_game), Cards(replayed));
+        Assert.Equal(_game.Adventurers.Select(adventurer => adventurer.Id), replayed.Adventurers.Select(adventurer => adventurer.Id));
+
+        static IEnumerable<AdversityCardId> Cards(GameModel game) =>
+            game.CreatureCardsManager.GetCardsPile(PileType.Remaining)!.Cards.Select(card => card.Id);
+    }
+}
