@@ -64,6 +64,7 @@ public class DiceOnBoard : DiceOnBoardTemplate, IPointerClick
         else
             SwitchLight(true);
         GetDiceView()?.SetActive(true);
+        Rest();
     }
 
     public void Hide()

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Movra.ControllersAndViews.AnimationSequence;
+using Movra.ControllersAndViews.AnimationSequence.ASEDefinitionsV1;
 using Movra.Runtime;
 
 namespace Movra.Game.View;
@@ -27,7 +28,15 @@ public abstract class DiceOnBoardTemplate : Component, IDiceOnBoard
 
     /// <summary>Lets this die fly from the place of another one to its own.</summary>
     /// <param name="inverseRotation">Whether the other one turns its mesh and its value at once, as the rolled dice do.</param>
-    public IAnimationSequenceElement_core GetMoveDiceAnimation(IDiceOnBoard source, bool inverseRotation, Ease? ease = null) => new EmptyASE_core();
+    public IAnimationSequenceElement_core GetMoveDiceAnimation(IDiceOnBoard source, bool inverseRotation, Ease? ease = null) =>
+        ASECreator_core.Create(() => FlyFrom(source, inverseRotation, ease))!;
+
+    /// <summary>Puts the die back at its place, unless it is on its way there.</summary>
+    public void Rest()
+    {
+        if (!Container.IsFlying)
+            Container.Land();
+    }
 
     /// <summary>Lets the light of the die go out.</summary>
     public void FadeDiceLight(float seconds) => FadeLight(Container.Brightness, 0, seconds);
@@ -71,12 +80,12 @@ public abstract class DiceOnBoardTemplate : Component, IDiceOnBoard
         Tween.Value(from, to, seconds, light => Container.Brightness = light, Container.Owner).Ease(Eases.Linear);
     }
 
-    void StartFlight(IDiceOnBoard source, bool inverseRotation, Ease? ease)
+    Tween FlyFrom(IDiceOnBoard source, bool inverseRotation, Ease? ease)
     {
         var (die, from) = (Container.Transform, source.DiceObjectTransform);
         var rotation = from.Rotation * (inverseRotation ? Quaternion.Inverse(CurrentDiceRotation) : Quaternion.Identity);
         die.SetParent(source.DiceContainerParentTransform);
         (die.Position, die.Rotation, die.LocalScale) = (from.Position, rotation, source.DiceContainerScale);
-        Container.FlyTo(DiceContainerParentTransform, ease: ease);
+        return Container.FlyTo(DiceContainerParentTransform, ease: ease);
     }
 }

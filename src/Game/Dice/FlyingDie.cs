@@ -25,6 +25,8 @@ public sealed class FlyingDie : Component
     Pose _start;
     float _startLook, _share, _arc;
 
+    public bool IsFlying => Tweens.IsPlaying(this);
+
     /// <summary>1 in full light, 0 in the dark.</summary>
     public float Brightness { get; set; } = 1;
 

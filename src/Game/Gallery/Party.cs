@@ -34,6 +34,11 @@ static class Party
         {
             VisibleElementsData = new(alone ? [game.Adventurers[1]] : game.Adventurers, game.Adventurers[1], first, withUnequipped),
         };
+        var perks = PerksPanel.Build(party.Foot, screen);
+        perks.Initialize(data.perkVisualDataSet);
+        game.AddPerk(PerkType.ChopWoodBoost);
+        game.AddPerk(PerkType.UpgradeLowestDice);
+        perks.OnGameStateChanged(game);
         party.Initialize(shown, data.adventurersVisualDataSet, data.abilityCardVisualDataSet);
         Routines.After(0, () => party.Setup(game), linkedTo: screen);
         party.EventAdventurerClicked += adventurer => Change(now => new VisibleElementsData(adventurer, now));

@@ -116,7 +116,7 @@ public static class GameplayScene
             (it._gameStatusPresenter, it._hintPresenter, it._campView) = (views.GameStatusView, views.HintView, views.CampView);
             it._closePanelPresenter = ClosePanelPresenter.Build(steps);
             it._closePanelPresenter.MasterController = master;
-            it._perksPanel = Plain<PerksPanel>(panels);
+            it._perksPanel = PerksPanel.Build(views.AdventurersView.Foot, panels);
             it._locationSpecialActionPresenter = LocationSpecialActionPresenter.Build(ground);
             it._animationsController = controllers.Add<AnimationsController>();
             it._achievementController = controllers.Add<AchievementController>();

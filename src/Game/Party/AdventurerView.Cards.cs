@@ -11,7 +11,8 @@ namespace Movra.Game.View;
 
 public sealed partial class AdventurerView
 {
-    const float BASE_SECTION_HEIGHT = 125, ABILITY_SECTION_HEIGHT = 200;
+    public const float BASE_SECTION_HEIGHT = 125;
+    const float ABILITY_SECTION_HEIGHT = 200;
 
     readonly Dictionary<AbilityCardId, AbilityCardDetailsView> _cardViews = [];
     AbilityCardVisualDataSet _abilityCardVisualDataSet = null!;

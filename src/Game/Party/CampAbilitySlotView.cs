@@ -7,7 +7,8 @@ namespace Movra.Game.View;
 /// <summary>What the resting adventurer alone can do in the camp, with the place for the die that it costs.</summary>
 public sealed class CampAbilitySlotView : Component, IPointerClick
 {
-    const float Height = 240, Tile = 70, Die = 54;
+    public const float Height = 240;
+    const float Tile = 70, Die = 54;
 
     DiceOnBoard _diceView = null!;
     Image _sign = null!, _emptySign = null!;

@@ -1,14 +1,58 @@
-using Movra.ControllersAndViews.AnimationSequence;
 using Movra.Logic;
-using Movra.Logic.Camp;
-using Movra.Logic.Cards;
 using Movra.Runtime;
 
 namespace Movra.Game.View;
 
-public class PerksPanel : Component
+/// <summary>The lasting effects of the game as a row of signs. A press opens what they mean over the darkened board.</summary>
+public sealed partial class PerksPanel : Component
 {
-    public void Initialize(PerkVisualDataSet perks) { }
+    readonly List<PerkView> _perkViews = [];
+    List<PerkType> _perks = [];
+    PerkVisualDataSet _perkVisualDataSet = null!;
+    FadeHelper _backgroundFadeHelper = null!;
+    bool _showDetails;
+
+    public void Initialize(PerkVisualDataSet perks)
+    {
+        _perkVisualDataSet = perks;
+        _perksPanelDetailsView.Initialize(perks.Set);
+        _perkViews.AddRange(perks.Set.Select(perk => PerkView.Build(_row, perk)));
+        Refresh();
+    }
+
     public void Deinitialize() { }
-    public void OnGameStateChanged(GameModel model) { }
+
+    public void OnGameStateChanged(GameModel model)
+    {
+        _perks = [.. model.Perks.Concat(model.CreatureLineHolder.Perks).Where(perk => _perkVisualDataSet.Set.Any(data => data.Type == perk))];
+        _showDetails = false;
+        Refresh();
+    }
+
+    public void OnClick()
+    {
+        if (_perks.Count == 0)
+            return;
+        _showDetails = !_showDetails;
+        Refresh();
+    }
+
+    public void OnDetailsClick()
+    {
+        _showDetails = false;
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        foreach (var view in _perkViews)
+            view.Owner.SetActive(_perks.Contains(view.PerkType));
+        _view.SetActive(_perks.Count > 0);
+        _chosen.SetActive(_showDetails);
+        _backgroundFadeHelper.SetActive(_showDetails);
+        if (_showDetails)
+            _perksPanelDetailsView.Show([.. _perks]);
+        else
+            _perksPanelDetailsView.Hide();
+    }
 }

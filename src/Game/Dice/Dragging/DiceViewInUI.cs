@@ -34,7 +34,7 @@ public sealed class DiceViewInUI : DropableObject<DiceDropReciever, Dice>
     {
         Dice = dice;
         _diceObject.Setup(dice);
-        _diceObject.Container.Land();
+        _diceObject.Rest();
         Refresh();
     }
 

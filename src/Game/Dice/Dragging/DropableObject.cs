@@ -18,7 +18,7 @@ public abstract class DropableObject<TReceiver, TObject> : Component, IBeginDrag
     const float SizeInHand = 1.6f, GrowTime = 0.1f;
 
     /// <summary>How far a chosen die rises above its place, in units of the panel, and how it turns.</summary>
-    const float Rise = 6, Turn = 8, RiseTime = 0.12f;
+    const float Rise = 4, Turn = 8, RiseTime = 0.12f;
 
     bool _isSelected, _isActive, _isDragged, _isRaised;
     float _glow = 1;
@@ -64,6 +64,7 @@ public abstract class DropableObject<TReceiver, TObject> : Component, IBeginDrag
         var die = TransformToDrag;
         die.Owner.SetLayer(Visual.Foremost);
         Tween.To(() => die.Transform.LocalScale, scale => die.Transform.LocalScale = scale, new Vector3(SizeInHand), GrowTime, die);
+        Mesh?.SetInHand(true);
         FadeGlow(0);
         IsSelected = false;
         OnBeginDrag();
@@ -88,6 +89,7 @@ public abstract class DropableObject<TReceiver, TObject> : Component, IBeginDrag
         if (!_isDragged || !pointer.IsDragging)
             return;
         _isDragged = false;
+        Mesh?.SetInHand(false);
         if (FindReceiver(pointer.Position)?.OnDieceDropped(GetDroppedObject) == true)
             return;
         EventDiceDroppedOnInvalidTarget?.Invoke(GetDroppedObject);
@@ -105,12 +107,16 @@ public abstract class DropableObject<TReceiver, TObject> : Component, IBeginDrag
 
     protected override void OnEnabled()
     {
-        TransformToDrag.Land();
+        Place.Rest();
         Tweens.Kill(this);
         _glow = 1;
     }
 
-    protected override void OnDisabled() => _isDragged = false;
+    protected override void OnDisabled()
+    {
+        _isDragged = false;
+        Mesh?.SetInHand(false);
+    }
 
     protected override void OnUpdate()
     {
