@@ -10,7 +10,11 @@ public sealed class DiceView : DieView
     public Dice Dice { get; private set; } = null!;
 
     internal static DiceView Build(DieShape shape, SceneObject parent) => DiceTable.BuildVisual(shape, Vector4.One, parent)
-        .Add<DiceView>(it => it.Rotations = [.. Enumerable.Range(1, shape.Directions.Count).Select(shape.TurnUp)]);
+        .Add<DiceView>(it =>
+        {
+            it.Rotations = [.. Enumerable.Range(1, shape.Directions.Count).Select(shape.TurnUp)];
+            it.Silhouette = SilhouetteOf(shape.Corners, it.Rotations[0]);
+        });
 
     public void Setup(Dice dice)
     {

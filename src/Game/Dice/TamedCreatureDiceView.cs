@@ -9,7 +9,11 @@ public sealed class TamedCreatureDiceView : DieView
     public CreatureCard? CreatureCard { get; private set; }
 
     internal static TamedCreatureDiceView Build(SceneObject parent) =>
-        TamedDie.Build(parent, baseHealth: 1).Add<TamedCreatureDiceView>(it => it.Rotations = TamedDie.Rotations);
+        TamedDie.Build(parent, baseHealth: 1).Add<TamedCreatureDiceView>(it =>
+        {
+            it.Rotations = TamedDie.Rotations;
+            it.Silhouette = SilhouetteOf(TamedDie.AllCorners, it.Rotations[0]);
+        });
 
     public void Setup(CreatureCard creature)
     {

@@ -25,6 +25,8 @@ public static class TamedDie
             right.X, right.Y, right.Z, 0, outwards.X, outwards.Y, outwards.Z, 0, up.X, up.Y, up.Z, 0, 0, 0, 0, 1)));
     })];
 
+    public static IEnumerable<Vector3> AllCorners => Enumerable.Range(0, Sides).SelectMany(Corners);
+
     static int Mesh => _mesh != 0 ? _mesh : _mesh = BuildMesh();
 
     public static SceneObject Build(SceneObject parent, int baseHealth)

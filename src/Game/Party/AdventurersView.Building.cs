@@ -31,10 +31,10 @@ public sealed partial class AdventurersView
         panel.Rect.Fill(0, 0, 0, 1, 0, 0, -ColumnWidth, StatusBar);
         var ground = Ui.Plate(panel, "Panel");
         ground.Rect.Fill(-8, -8, -2, -6);
-        var foot = Ui.Node(panel, "Foot").At(6, FootTop, ColumnWidth - 12, FootHeight);
         var scroll = Ui.ScrollView(panel);
         scroll.Viewport!.Fill();
         scroll.Movement = ScrollMovement.Clamped;
+        var foot = Ui.Node(panel, "Foot").At(6, FootTop, ColumnWidth - 12, FootHeight);
         return party.Add<AdventurersView>(view =>
         {
             (view._panel, view._scrollRect, view._list, view._abilitySlotsView) = (panel, scroll, scroll.Content.Owner, slots);

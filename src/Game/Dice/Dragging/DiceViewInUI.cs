@@ -24,11 +24,8 @@ public sealed class DiceViewInUI : DropableObject<DiceDropReciever, Dice>
     protected override DieView? Mesh => _diceObject.GetDiceView();
     protected override Vector4 GlowColour => _isActivationEffectNegative ? Colours.Blood : base.GlowColour;
 
-    public static DiceViewInUI Build(SceneObject place) => place.Add<DiceViewInUI>(it =>
-    {
-        it._diceObject = DiceOnBoard.Build(place);
-        it.AddFocus(place);
-    });
+    public static DiceViewInUI Build(SceneObject place) =>
+        place.Add<DiceViewInUI>(it => it._diceObject = DiceOnBoard.Build(it.BuildStand(place)));
 
     public void Initialize(Dice dice)
     {

@@ -21,7 +21,9 @@ public abstract class DropableObject<TReceiver, TObject> : Component, IBeginDrag
     const float Rise = 4, Turn = 8, RiseTime = 0.12f;
 
     bool _isSelected, _isActive, _isDragged, _isRaised;
-    float _glow = 1;
+    float _glowAlpha = 1;
+    RectTransform _stand = null!;
+    DieGlow _glow = null!;
 
     public event Action<TObject>? EventDiceDroppedOnInvalidTarget;
 
@@ -43,16 +45,15 @@ public abstract class DropableObject<TReceiver, TObject> : Component, IBeginDrag
 
     public virtual void Refresh() => SetSelected(_isSelected);
 
+    /// <summary>A chosen die has a strong edge and rises a little.</summary>
     public void SetSelected(bool selected)
     {
-        Mesh?.SetOutline(selected);
         if (_isRaised == selected)
             return;
         _isRaised = selected;
-        var home = Place.DiceContainerParentTransform;
-        Tweens.Kill(home);
-        Tween.To(() => home.LocalPosition, place => home.LocalPosition = place, new Vector3(0, selected ? Rise : 0, 0), RiseTime, home);
-        Tween.To(() => home.LocalEuler, turn => home.LocalEuler = turn, new Vector3(-90, 0, selected ? Turn : 0), RiseTime, home);
+        Tweens.Kill(_stand);
+        Tween.To(() => _stand.AnchoredPosition, place => _stand.AnchoredPosition = place, new Vector2(0, selected ? Rise : 0), RiseTime, _stand);
+        Tween.To(() => _stand.LocalEuler, turn => _stand.LocalEuler = turn, new Vector3(0, 0, selected ? Turn : 0), RiseTime, _stand);
     }
 
     public virtual void OnBeginDrag(PointerEvent pointer)
@@ -80,7 +81,7 @@ public abstract class DropableObject<TReceiver, TObject> : Component, IBeginDrag
             var towards = Camera.Main is { } camera ? camera.Transform.Position - place : default;
             TransformToDrag.Transform.Position = place + (towards == default ? towards : Vector3.Normalize(towards) * DICE_DRAG_OFFSET);
         }
-        Mesh?.SetOutline(false);
+        SetSelected(false);
         OnDrag();
     }
 
@@ -109,7 +110,7 @@ public abstract class DropableObject<TReceiver, TObject> : Component, IBeginDrag
     {
         Place.Rest();
         Tweens.Kill(this);
-        _glow = 1;
+        _glowAlpha = 1;
     }
 
     protected override void OnDisabled()
@@ -120,15 +121,23 @@ public abstract class DropableObject<TReceiver, TObject> : Component, IBeginDrag
 
     protected override void OnUpdate()
     {
-        const float round = 360;
+        const float round = 360, thin = 2.4f, strong = 4;
         var wave = MathHelper_core.CheapSinDeg((float)Time.Now * AnimationConsts.ADVENTURER_DICE_GLOW_PULSE_TIME * round);
-        var size = 1 + (wave - 0.5f) * AnimationConsts.ADVENTURER_DICE_GLOW_PULSE_RANGE;
-        Mesh?.SetGlow(GlowColour with { W = _isActive ? _glow : 0 }, size);
+        _glow.Transform.LocalScale = new Vector3(1 + (wave - 0.5f) * AnimationConsts.ADVENTURER_DICE_GLOW_PULSE_RANGE);
+        _glow.Colour = _isRaised ? Colours.Amber : GlowColour with { W = _isActive ? _glowAlpha : 0 };
+        (_glow.Thickness, _glow.Scale) = (_isRaised ? strong : thin, Place.DiceContainerParentTransform.LocalScale.X);
+        _glow.Silhouette = Mesh?.Silhouette ?? [];
     }
 
-    /// <summary>The game itself answers when the player confirms a die.</summary>
-    protected void AddFocus(SceneObject place) =>
+    /// <summary>Returns the place for the die itself, before its edge of light.</summary>
+    protected SceneObject BuildStand(SceneObject place)
+    {
+        // The game itself answers when the player confirms a die.
         SelectableComponentUI = place.Add<SelectableComponentUI>(node => node.CanBeClicked = false);
+        _stand = Ui.Node(place, "Stand").Rect;
+        _glow = Ui.Node(_stand.Owner, "Glow").Add<DieGlow>(glow => glow.CatchesPointer = false);
+        return Ui.Node(_stand.Owner, "Die");
+    }
 
     protected void Set(ref bool field, bool value)
     {
@@ -139,7 +148,7 @@ public abstract class DropableObject<TReceiver, TObject> : Component, IBeginDrag
     void FadeGlow(float alpha, float delay = 0)
     {
         Tweens.Kill(this);
-        Tween.To(() => _glow, glow => _glow = glow, alpha, AnimationConsts.ADVENTURER_DICE_GLOW_FADE_TIME, this).Delay(delay);
+        Tween.To(() => _glowAlpha, glow => _glowAlpha = glow, alpha, AnimationConsts.ADVENTURER_DICE_GLOW_FADE_TIME, this).Delay(delay);
     }
 
     /// <summary>Cards and panels go before what stands on the ground.</summary>

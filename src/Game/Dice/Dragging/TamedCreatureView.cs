@@ -16,11 +16,8 @@ public sealed class TamedCreatureView : DropableObject<TamedCreatureDropReciever
     protected override DiceOnBoardTemplate Place => _creatureDice;
     protected override DieView Mesh => _creatureDice.DiceView;
 
-    public static TamedCreatureView Build(SceneObject place) => place.Add<TamedCreatureView>(it =>
-    {
-        it._creatureDice = TamedCreatureDiceOnBoard.Build(place);
-        it.AddFocus(place);
-    });
+    public static TamedCreatureView Build(SceneObject place) =>
+        place.Add<TamedCreatureView>(it => it._creatureDice = TamedCreatureDiceOnBoard.Build(it.BuildStand(place)));
 
     public void Initialize(CreatureCard creature)
     {
