@@ -61,8 +61,10 @@ public abstract class DiceOnBoardTemplate : Component, IDiceOnBoard
     /// <summary>In the world dice keep their size, in a panel they fill their room.</summary>
     protected void FitToRoom(float widthOfDie)
     {
-        if (Transform is RectTransform rect)
-            DiceContainerParentTransform.LocalScale = new Vector3(Math.Min(rect.Width, rect.Height) * Filled / widthOfDie);
+        if (Transform is not RectTransform rect)
+            return;
+        DiceContainerParentTransform.LocalPosition = new Vector3(rect.Area.Centre, 0);
+        DiceContainerParentTransform.LocalScale = new Vector3(Math.Min(rect.Width, rect.Height) * Filled / widthOfDie);
     }
 
     protected void SwitchLight(bool on)
