@@ -30,8 +30,6 @@ public sealed class FlyingDie : Component
     /// <summary>1 in full light, 0 in the dark.</summary>
     public float Brightness { get; set; } = 1;
 
-    public bool IsFlying => _from != null;
-
     /// <summary>1 in a panel: seen straight from the front, in the light of its lamp. 0 on the board, in the firelight.</summary>
     float Look => _from == null ? LookAt(Transform.Parent!) : float.Lerp(_startLook, LookAt(Transform.Parent!), _share);
 
