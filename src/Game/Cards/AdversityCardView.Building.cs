@@ -49,7 +49,7 @@ public sealed partial class AdversityCardView
         var inactive = CardFace.AddBack(card);
         inactive.Get<Image>()!.Colour = (Colours.Ink * 0.2f) with { W = InkOnInactive };
         var (active, selected) = (CardFace.AddEdge(card, "CardActive"), CardFace.AddEdge(card, "CardChosen"));
-        var (wounded, dead) = (CardFace.AddMark(card, "Wounded"), CardFace.AddMark(card, "Dead"));
+        var (wounded, dead) = (CardFace.AddMark(card, "Wounded"), CardFace.AddMark(card, "Dead", margin: 110));
         foreach (var mark in (ReadOnlySpan<SceneObject>)[avers, inactive, active, selected, wounded.Owner, dead.Owner, .. perks])
             mark.SetActive(false);
         return card.Add<AdversityCardView>(view =>

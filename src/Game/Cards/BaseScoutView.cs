@@ -81,7 +81,8 @@ public abstract class BaseScoutView : Component
     protected abstract void OnCardEndDrag(IAdversityCard card, PointerEvent pointer);
     protected virtual IAdversityCard? CardAtSlot(int slotIndex) => null;
 
-    protected virtual void OnCardBeginDrag(IAdversityCard card, PointerEvent pointer) => _lastMousePosition = pointer.Position;
+    /// <summary>From where it was taken, so that the card stays in the hand.</summary>
+    protected virtual void OnCardBeginDrag(IAdversityCard card, PointerEvent pointer) => _lastMousePosition = pointer.PressPosition;
 
     protected override void OnEnabled()
     {

@@ -93,12 +93,14 @@ public static partial class CardFace
     }
 
     /// <summary>A mark over the picture.</summary>
-    public static Image AddMark(SceneObject card, [ContentName("art/Gameplay/")] string mark)
+    /// <param name="margin">Left free at all sides.</param>
+    public static Image AddMark(SceneObject card, [ContentName("art/Gameplay/")] string mark, float margin = 0)
     {
         var image = Ui.Picture(card, "Gameplay/" + mark);
-        Place(image, new(0, 0, Size.X, PictureEnd));
+        image.Rect.Place(0.5f, 1, 0, -margin, Size.X - 2 * margin, PictureEnd - 2 * margin);
+        // It grows from its middle.
         image.Rect.Pivot = new Vector2(0.5f);
-        image.Rect.AnchoredPosition += new Vector2(Size.X, -PictureEnd) / 2;
+        image.Rect.AnchoredPosition = new Vector2(0, -PictureEnd / 2);
         return image;
     }
 

@@ -13,8 +13,10 @@ public sealed partial class CreatureCardsLineView
             return provider.ShouldBeActive(card);
         if (_gameModel.AbilityCardsManager.ActiveCard is { } ability)
             return ActiveIf(ability.CanBeTarget(card, _gameModel, out _));
+        // Face down, a summon card must look like any other.
         if (card is not CreatureCard creature)
-            return InteractiveElementStateType.Default;
+            return card.IsRevealed || SelectedDice == null && SelectedAdventurerWithTamedCreature == null
+                ? InteractiveElementStateType.Default : InteractiveElementStateType.Inactive;
         if (SelectedDice != null && _gameModel.AdventurerManager.GetAdventurerById(SelectedDice.Id.AdventurerId) is { } owner)
             return ActiveIf(_gameModel.CanAdventurerDirectAttackCreature(owner, creature, out _));
         return SelectedAdventurerWithTamedCreature is { } adventurer

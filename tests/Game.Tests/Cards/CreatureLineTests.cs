@@ -1,0 +1,161 @@
+using System.Numerics;
+using Movra.Game;
+using Movra.Game.View;
+using Movra.Logic;
+using Movra.Logic.Cards;
+using Movra.Logic.Players;
+
+namespace Movra.Tests;
+
+public class CreatureLineTests : CardsTest
+{
+    /// <summary>Further than a card moves in a frame, however fast it is.</summary>
+    const float Jump = 0.45f;
+
+    readonly List<CreatureCard> _clicked = [];
+
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(7, 2)]
+    [InlineData(12, 3)]
+    public void Cards_beyond_the_firelight_stand_closer_together(int firewood, int range)
+    {
+        StartWatch(firewood, atRest: false);
+        Settle();
+        var step = Line.PositionShift.X * CreatureCardViewsManager.CARD_SCALE;
+        for (var i = 1; i < InLine.Count; i++)
+            Assert.Equal(i < range ? step : 0.65f * step, InLine[i].Transform.Position.X - InLine[i - 1].Transform.Position.X, 0.001f);
+    }
+
+    [Fact]
+    public void A_refresh_without_changes_touches_no_card()
+    {
+        StartWatch();
+        Settle();
+        Cards.RequestRefresh();
+        Frames(2);
+        Assert.DoesNotContain(Cards.CardViews, view => Tweens.IsPlaying(view.Transform) || Tweens.IsPlaying(view.MainCanvasGroup));
+    }
+
+    [Fact]
+    public void No_card_jumps_however_quickly_the_line_changes()
+    {
+        StartWatch(atRest: false);
+        Line.MarkLineAsJustCreated();
+        var places = new Dictionary<CreatureCardView3D, Vector3>();
+        for (var frame = 0; frame < 1500; frame++)
+        {
+            if (frame % 7 == 0 && frame < 1300)
+            {
+                PlayUntil(() => true);
+                Play();
+                Cards.RequestRefresh();
+            }
+            Frames(1);
+            foreach (var view in Cards.CardViews)
+            {
+                var isSeen = view.Body.ActiveInHierarchy && view.MainCanvasGroup.Alpha > 0.1f;
+                if (isSeen && places.TryGetValue(view, out var before))
+                    Assert.True(Vector3.Distance(before, view.Transform.Position) < Jump,
+                        $"{view.Owner.Name} jumps from {before} to {view.Transform.Position} in frame {frame}");
+                places.Remove(view);
+                if (isSeen)
+                    places[view] = view.Transform.Position;
+            }
+        }
+
+        void Play()
+        {
+            if (LegalMoves.Find(Model) is { Count: > 0 } moves)
+                Model.PerformAction(new SensiblePlayer().Choose(Model, moves));
+        }
+    }
+
+    [Fact]
+    public void A_card_is_picked_by_a_click_but_not_by_the_drag_that_scrolls_the_line()
+    {
+        StartWatch();
+        Settle();
+        Line.EventCreatureCardClicked += _clicked.Add;
+        var (first, place) = (InLine[0], InLine[0].Transform.Position.X);
+
+        MoveTo(first);
+        Press();
+        MoveTo(Player.PointerPosition.X - 60, Player.PointerPosition.Y);
+        Release();
+        Assert.Empty(_clicked);
+        Assert.True(first.Transform.Position.X < place);
+
+        MoveTo(first);
+        Press();
+        Release();
+        Assert.Equal([(CreatureCard)first.Card.Card!], _clicked);
+    }
+
+    [Fact]
+    public void A_chosen_die_shows_whom_it_can_hit_and_never_what_lies_face_down()
+    {
+        StartWatch(firewood: 7);
+        Settle();
+        var adventurer = Model.NotRestingAdventurers[0];
+        Line.SelectedDice = adventurer.Dices[0];
+        foreach (var view in InLine)
+        {
+            var canBeHit = view.Card.Card is CreatureCard creature && Model.CanAdventurerDirectAttackCreature(adventurer, creature, out _);
+            Assert.Equal(canBeHit ? InteractiveElementStateType.Active : InteractiveElementStateType.Inactive, view.ActiveState);
+            Assert.Equal(canBeHit, view.Card.ActiveOutline.ActiveInHierarchy);
+        }
+        Line.SelectedDice = null;
+        Assert.All(InLine, view => Assert.Equal(InteractiveElementStateType.Default, view.ActiveState));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_board_answers_whether_a_dropped_die_stays(bool answer)
+    {
+        StartWatch();
+        Settle();
+        var (target, die) = ((CreatureCard)InLine[0].Card.Card!, Model.Adventurers[0].Dices[0]);
+        Assert.False(InLine[0].Card.DiceDropReciever.OnDieceDropped(die));
+        Line.EventDiceDroppedOnCreatureCard += (dice, card) => answer && dice == die && card == target;
+        Assert.Equal(answer, InLine[0].Card.DiceDropReciever.OnDieceDropped(die));
+    }
+
+    [Fact]
+    public void A_defeated_creature_burns_and_stands_whole_in_the_graveyard()
+    {
+        StartWatch();
+        Settle();
+        var view = InLine[0];
+        view.GetDefeatedAnimation().Play(0);
+        Frames(30);
+        Assert.True(view.Card.IsDeadCanvasGroup.Owner.ActiveInHierarchy);
+        Frames(40);
+        Assert.Equal(1, view.Card.Firelight!.Burnt);
+
+        Model.CreatureCardsManager.DefeatCreatureCardAtLine(view.Card.Card!.Id, null, AbilityCardId.NoId);
+        PlayUntil(() => Model.GetFirstExpected() is not TriggerRefreshCreaturesLineEAD);
+        Refresh();
+        Assert.Contains(view.Card.Card, Model.Graveyard.Cards);
+        Assert.Equal(0, view.Card.Firelight.Burnt);
+        Assert.True(view.Body.ActiveInHierarchy && view.MainCanvasGroup.Alpha == 1);
+        Assert.True(Vector3.Distance(view.Transform.Position, Graveyard.Transform.Position) < 5);
+    }
+
+    [Fact]
+    public void A_block_holds_the_cards_until_its_end()
+    {
+        StartWatch();
+        Settle();
+        Cards.BlockForSeconds(0.8f);
+        Frames(25);
+        Cards.BlockForSeconds(0.8f);
+        Model.CreatureLineHolder.MoveCreatureToTheEndOfLine(InLine[0].Card.Card!.Id);
+        Cards.RequestRefresh();
+        Frames(39);
+        Assert.DoesNotContain(Cards.CardViews, view => Tweens.IsPlaying(view.Transform));
+        Frames(3);
+        Assert.Contains(Cards.CardViews, view => Tweens.IsPlaying(view.Transform));
+    }
+}

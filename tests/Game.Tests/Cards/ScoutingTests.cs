@@ -1,0 +1,119 @@
+using Movra.ControllersAndViews;
+using Movra.Game.View;
+using Movra.Logic;
+using Movra.Logic.Cards;
+using Movra.Logic.Players;
+
+namespace Movra.Tests;
+
+/// <summary>Cards of the deck are dragged from place to place.</summary>
+public class ScoutingTests : InterfaceTest
+{
+    readonly IReadOnlyList<IAdversityCard> _deck = new Simulation(GameData.Regular, DifficultyLevel.Normal).Create(seed: 5)
+        .CreatureCardsManager.GetCardsPile(PileType.Remaining)!.Cards;
+
+    [Fact]
+    public void A_card_can_be_put_to_the_bottom_of_the_deck()
+    {
+        var window = ScoutView.Build(Screen);
+        Open(window);
+        window.Setup([.. _deck.Take(2)]);
+        Frames(30);
+        Assert.Equal(2, window.CardViews.Count(view => view.Owner.ActiveInHierarchy));
+
+        Drag(window, from: 1, to: 3);
+        Assert.Equal([_deck[0].Id], window.GetAdversityCardIdsToTop());
+        Assert.Equal([_deck[1].Id], window.GetAdversityCardIdsToBottom());
+
+        // The place is taken, so they trade places.
+        Drag(window, from: 0, to: 3);
+        Assert.Equal([_deck[1].Id], window.GetAdversityCardIdsToTop());
+        Assert.Equal([_deck[0].Id], window.GetAdversityCardIdsToBottom());
+    }
+
+    [Fact]
+    public void A_card_that_is_let_go_beside_the_places_returns()
+    {
+        var window = ScoutView.Build(Screen);
+        Open(window);
+        window.Setup([_deck[0]]);
+        Frames(30);
+        var place = window.SlotViews[0].Transform.Position;
+        MoveTo(window.SlotViews[0]);
+        Press();
+        MoveTo(640, 40);
+        Release();
+        Frames(15);
+        Assert.Equal(place, window.CardViews[0].Place.Position);
+        Assert.Equal([_deck[0].Id], window.GetAdversityCardIdsToTop());
+    }
+
+    [Fact]
+    public void Cards_that_are_passed_make_room_at_once()
+    {
+        var window = ElvenScoutView.Build(Screen);
+        Open(window);
+        window.Setup([.. _deck.Take(4)]);
+        Frames(30);
+        MoveTo(window.SlotViews[0]);
+        Press();
+        for (var slot = 1; slot < 4; slot++)
+        {
+            MoveTo(window.SlotViews[slot]);
+            Assert.Equal(slot, window.AdversityCards.IndexOf(_deck[0]));
+        }
+        Release();
+        Assert.Equal([_deck[1], _deck[2], _deck[3], _deck[0]], window.AdversityCards);
+    }
+
+    [Fact]
+    public void A_gamepad_swaps_the_two_cards_that_it_picks()
+    {
+        var window = ElvenScoutView.Build(Screen);
+        Open(window);
+        window.Setup([.. _deck.Take(4)]);
+        Frames(30);
+        window.OnSelectButtonClicked();
+        Assert.True(window.CardViews[0].IsSelected);
+        window.OnBackButtonClicked();
+        Assert.DoesNotContain(window.CardViews, view => view.IsSelected);
+
+        window.OnSelectButtonClicked();
+        window.SlotViews[0].SelectableComponentUI.Exit(false);
+        window.SlotViews[3].SelectableComponentUI.Enter(NavigationDirection.INVALID, false);
+        window.OnSelectButtonClicked();
+        Assert.Equal([_deck[3], _deck[1], _deck[2], _deck[0]], window.AdversityCards);
+        Assert.DoesNotContain(window.CardViews, view => view.IsSelected);
+    }
+
+    [Fact]
+    public void Only_the_bosses_that_may_come_can_be_chosen()
+    {
+        var game = new Simulation(GameData.Regular, DifficultyLevel.Normal).Create(seed: 5);
+        var window = SelectDurodadodiView.Build(Screen);
+        window.Initialize(new(), game.CreaturesDeck.AllCards);
+        List<CreatureCard> offered = [.. game.Durodadodi.Cards.OfType<CreatureCard>().Take(2)];
+        window.TryOpen(offered);
+        Frames(40);
+        var shown = Scenes.FindAll<Game.View.CreatureCards.AdversityCardView>();
+        Assert.Equal(offered.Select(card => card.Id).Order(Comparer<AdversityCardId>.Create((a, b) => a.Index - b.Index)),
+            shown.Select(view => view.Card!.Id).Order(Comparer<AdversityCardId>.Create((a, b) => a.Index - b.Index)));
+        Click(shown[0]);
+        Assert.Equal(shown[0].Card!.Id, window.SelectedCreatureCardId);
+    }
+
+    static void Open(BaseScoutView window)
+    {
+        window.Initialize(new());
+        window.TryOpen();
+    }
+
+    void Drag(BaseScoutView window, int from, int to)
+    {
+        MoveTo(window.SlotViews[from]);
+        Press();
+        MoveTo(window.SlotViews[to]);
+        Release();
+        Frames(15);
+    }
+}
