@@ -24,6 +24,7 @@ public sealed partial class AdversityCardView
             WoundedCanvasGroup.Owner.SetActive(true);
             JerkBack();
         };
+        sequence.OnASEFinished += _ => WoundedCanvasGroup.Owner.SetActive(false);
         return sequence;
     }
 

@@ -44,7 +44,10 @@ public sealed partial class AdversityCardView
         var back = CardFace.AddBack(card);
         var avers = Ui.Node(card, "Front");
         var dice = Ui.Node(card, "Stolen die");
-        dice.Rect.Place(1, 1, -DieMargin, -DieMargin, DieRoom, DieRoom);
+        dice.Rect.Place(1, 1, 0, 0, DieRoom, DieRoom);
+        // The die stands in the middle of its place.
+        dice.Rect.Pivot = new Vector2(0.5f);
+        dice.Rect.AnchoredPosition = -new Vector2(DieMargin + DieRoom / 2);
         var perks = BuildPerks(card);
         var inactive = CardFace.AddBack(card);
         inactive.Get<Image>()!.Colour = (Colours.Ink * 0.2f) with { W = InkOnInactive };

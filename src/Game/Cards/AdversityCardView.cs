@@ -62,6 +62,9 @@ public sealed partial class AdversityCardView : Component, IPointerClick, IBegin
     /// <summary>What moves when the card is moved; the card itself only turns.</summary>
     public RectTransform Place => (RectTransform)Transform.Parent!;
 
+    /// <summary>Whether something is being done to the creature.</summary>
+    internal bool IsBusy => _isRefreshLocked || WoundedCanvasGroup.Owner.ActiveSelf || IsDeadCanvasGroup.Owner.ActiveSelf;
+
     internal bool IsFaceUp => Card != null && (_isLookedAt || Card.IsRevealed);
 
     public void Initialize(IAdversityCard? card, CreatureCardVisualDataSet visualData)

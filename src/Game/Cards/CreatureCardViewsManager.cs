@@ -21,6 +21,7 @@ public sealed class CreatureCardViewsManager : Component, ICardsViewProvider
     CreatureCardsLineView _lineView = null!;
     GraveyardView _graveyardView = null!;
     CreatureCardView3D[] _creatureCardViews = [];
+    int _prepared;
     bool _refreshRequested, _isBlocked;
     Routine? _blockHandle;
 
@@ -79,10 +80,19 @@ public sealed class CreatureCardViewsManager : Component, ICardsViewProvider
 
     protected override void OnUpdate()
     {
-        if (!_refreshRequested || _isBlocked)
-            return;
-        _refreshRequested = false;
-        Refresh();
+        if (_refreshRequested && !_isBlocked)
+        {
+            _refreshRequested = false;
+            Refresh();
+        }
+        else
+            PrepareNextFront();
+    }
+
+    /// <summary>Texts take their time: a card a frame, before the players turn them over.</summary>
+    void PrepareNextFront()
+    {
+        while (_prepared < _creatureCardViews.Length && !_creatureCardViews[_prepared++].Card.PrepareFront()) { }
     }
 
     CreatureCardView3D CreateView(IAdversityCard card, CreatureCardVisualDataSet visualData)

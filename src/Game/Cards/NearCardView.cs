@@ -7,14 +7,17 @@ namespace Movra.Game.View;
 /// <summary>Shows the creature under the pointer, or with the focus, larger over its place, so that its text can be read in comfort.</summary>
 public sealed class NearCardView : Component
 {
-    const float Width = 300, Margin = 12, RoomForTheBar = 56;
+    const float Width = 300, Margin = 12, RoomForTheBar = 56, RoomForTheParty = 300;
     const float Patience = 0.4f, GrowTime = 0.12f;
 
-    AdversityCardView? _shown, _waitingFor;
+    AdversityCardView? _shown, _waitingFor, _pressed;
     float _waited;
 
     public AdversityCardView Card { get; set; } = null!;
     public CanvasGroup Group { get; set; } = null!;
+
+    /// <summary>Whether something happens on the board that must be seen.</summary>
+    public Func<bool> IsBlocked { get; set; } = () => false;
 
     RectTransform Place => Card.Place;
 
@@ -46,12 +49,18 @@ public sealed class NearCardView : Component
     /// <summary>The card that the player looks at, and whether it was chosen on purpose.</summary>
     (AdversityCardView? Card, bool AtOnce) Find()
     {
-        if (EventSystem.Pointer() is { IsDragging: true } or { Pressed: not null })
-            return default;
-        var focused = Navigation.IsInUse ? Navigation.Focus?.GetInParents<CreatureCardView3D>() : null;
-        var card = focused ?? (EventSystem.UnderPointer is [{ Thing: { } thing }, ..] ? thing.GetInParents<CreatureCardView3D>() : null);
-        return card is { Card.IsFaceUp: true } ? (card.Card, focused != null) : default;
+        var focused = Navigation.IsInUse ? CardOf(Navigation.Focus) : null;
+        var pointed = EventSystem.UnderPointer is [{ Thing: { } thing }, ..] ? CardOf(thing) : null;
+        if (EventSystem.Pointer() is { Pressed: not null } or { IsDragging: true })
+            _pressed = pointed;
+        // Whoever has done something with a card wants to see what comes of it.
+        else if (_pressed != pointed)
+            _pressed = null;
+        var card = focused ?? (pointed == _pressed ? null : pointed);
+        return card is { IsFaceUp: true, IsBusy: false } && !IsBlocked() ? (card, focused != null) : default;
     }
+
+    static AdversityCardView? CardOf(SceneObject? thing) => thing?.GetInParents<CreatureCardView3D>()?.Card;
 
     void Show(AdversityCardView card)
     {
@@ -83,6 +92,6 @@ public sealed class NearCardView : Component
     static Vector2 Within(RectTransform window, Vector2 middle, Vector2 halfCard)
     {
         var room = window.Size / 2 - halfCard - new Vector2(Margin);
-        return Vector2.Clamp(middle, -room, room - new Vector2(0, RoomForTheBar));
+        return Vector2.Clamp(middle, -room + new Vector2(RoomForTheParty, 0), room - new Vector2(0, RoomForTheBar));
     }
 }

@@ -118,7 +118,8 @@ public static class GameplayScene
             it._closePanelPresenter.MasterController = master;
             it._perksPanel = PerksPanel.Build(views.AdventurersView.Foot, panels);
             it._locationSpecialActionPresenter = LocationSpecialActionPresenter.Build(ground);
-            it._animationsController = controllers.Add<AnimationsController>();
+            var animations = it._animationsController = controllers.Add<AnimationsController>();
+            panels.GetInChildren<NearCardView>(inactive: true)!.IsBlocked = () => animations.IsAnimating;
             it._achievementController = controllers.Add<AchievementController>();
             it._fightMusicLooper = BuildMusic(controllers);
         });
