@@ -47,6 +47,7 @@ public sealed partial class AdversityCardView
         sequence.OnASEFinished += _ =>
         {
             IsDeadCanvasGroup.Owner.SetActive(false);
+            HideStolenDice();
             _isRefreshLocked = false;
         };
         return sequence;
