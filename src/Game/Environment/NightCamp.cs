@@ -51,6 +51,7 @@ public static class NightCamp
         Mist.Build(living, new Vector3(-9, 0.5f, 6.6f));
         Smoke.Build(living, FirePlace + new Vector3(0, 1.1f, 0.1f));
         BurstOfEmbers.Build(living, fire.Owner.GetInChildren<ParticleSource>(inactive: true)!);
+        CampSounds.Build(living, fire.Owner.Get<Campfire>()!);
         living.Add<BoardAnimationManager_core>(it => it.onBoardAnimationContainers.Add(living));
         new SceneObject("Picture").Add<PostprocessVolumeManager>();
         var camp = CampSite.Build(backdrop);

@@ -10,7 +10,7 @@ public static class GameplayScene
     /// <summary>A party of four with three dice each.</summary>
     const int DiceOfAParty = 12;
 
-    static readonly string[] MusicOfTheWatch = ["music/watch-eyes", "music/watch-hunt"];
+    static readonly string[] MusicOfTheWatch = ["music/watch-eyes", "music/watch-hunt", "music/watch-steps"];
 
     /// <summary>Goes on with a game at the table, without the menu.</summary>
     public static void Open(GameModel game)
@@ -26,6 +26,7 @@ public static class GameplayScene
         PopUpTemplates.Register();
         Scenes.Register(SceneHelper.EnviroSceneName, NightCamp.Build);
         Scenes.Register(SceneHelper.GameplaySceneName, Build);
+        SceneHelper.ServeSceneLoader();
     }
 
     public static void Build()

@@ -1,4 +1,7 @@
 using Movra.Game.View;
+using Movra.Logic;
+using Movra.Logic.ObjectCore;
+using Movra.Managers;
 using Movra.Runtime;
 
 namespace Movra.Game;
@@ -10,6 +13,15 @@ public static class SceneHelper
     public const string FeedbackSceneName = "LoadSavesFromFeedbackScene_Game";
     public const string GameplaySceneName = "Gameplay";
     public const string EnviroSceneName = NightCamp.Scene;
+
+    /// <summary>Lets the scene loader change between the same scenes, and hands its games to the table.</summary>
+    public static void ServeSceneLoader()
+    {
+        PlatformSceneManager_core.DefaultMainMenuSceneName = MainMenuSceneName;
+        PlatformSceneManager_core.SurroundingsSceneName = EnviroSceneName;
+        PlatformSceneManager_core.ModelReady -= CacheModel;
+        PlatformSceneManager_core.ModelReady += CacheModel;
+    }
 
     public static void ReloadScene(string previousSceneName, string nextSceneName)
     {
@@ -35,4 +47,6 @@ public static class SceneHelper
         if (!Scenes.IsLoaded(MainMenuSceneName))
             Scenes.LoadAdditive(MainMenuSceneName);
     }
+
+    static void CacheModel(GameModelBase_core model) => GameModelCreator.CacheGameModel((GameModel)model);
 }

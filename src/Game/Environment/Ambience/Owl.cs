@@ -9,7 +9,7 @@ sealed class Owl : CampAnimation
 {
     const float BranchHeight = 2.35f, HeadHeight = 0.36f;
 
-    Puppet _puppet = null!;
+    SpineAnimationController_core _puppet = null!;
 
     protected override float Duration => 6;
 
@@ -27,7 +27,7 @@ sealed class Owl : CampAnimation
         foreach (var part in owl.GetAllInChildren<Carved>(inactive: true))
             part.IsStill = false;
 
-        var puppet = owl.Add<Puppet>(it =>
+        owl.Add<Puppet>(it =>
         {
             it.Moves.Add(new PuppetMove("Look", 5, time => head.Transform.LocalEuler = new Vector3(0, LookAt(time), 0)));
             it.Moves.Add(new PuppetMove("Blink", 0.3f, time =>
@@ -35,15 +35,16 @@ sealed class Owl : CampAnimation
             it.Moves.Add(new PuppetMove("Ruffle", 1.2f, time =>
                 owl.Transform.LocalScale = new Vector3(1 + 0.12f * MathF.Sin(time / 1.2f * MathF.PI) * MathF.Abs(MathF.Sin(time * 22)), 1, 1)));
         });
-        owl.Add<Owl>(it => (it._puppet, it.animationType) = (puppet, AnimationType.Effect));
+        var player = owl.Add<SpineAnimationController_core>();
+        owl.Add<Owl>(it => (it._puppet, it.animationType) = (player, AnimationType.Effect));
     }
 
     protected override void OnEnabled()
     {
-        _puppet.Play(0, _puppet.Moves[0]);
-        _puppet.Play(1, _puppet.Moves[1], delay: 1 + random.NextSingle() * 3);
+        _puppet.PlayAnimation(0, "Look");
+        _puppet.PlayAnimation(1, "Blink", delay: 1 + random.NextSingle() * 3);
         if (random.Next(2) == 0)
-            _puppet.Play(2, _puppet.Moves[2], delay: 4.5f);
+            _puppet.PlayAnimation(2, "Ruffle", delay: 4.5f);
     }
 
     protected override void Rest() { }

@@ -54,6 +54,7 @@ public partial class AnimationsController
     public IAnimationSequenceElement_core GetAnimationSequence_TakeAttackFromCreature()
     {
         PlaySound("SOUND_RECIEVE_DAMAGE");
+        CameraShake.Play();
         return InstantAfter(AnimationConsts.DamageDelay);
     }
 
