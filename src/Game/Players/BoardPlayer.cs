@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews;
 using Movra.Logic;
 using Movra.Logic.Camp;
 using Movra.Logic.Cards;
@@ -19,7 +20,13 @@ public sealed class BoardPlayer(GameplayController table, IPlayer mind, IHand ha
     /// <summary>What can be done by hand. There is no way to leave a question out.</summary>
     public List<PerformedActionData_core> FindMoves() => [.. LegalMoves.Find(Game).Where(move => move is not SkipPAD_Core)];
 
-    public void Act() => Do(mind.Choose(Game, FindMoves()));
+    public void Act()
+    {
+        if (PopUpWindow.IsAnyPopupInstanceVisible())
+            hand.Agree();
+        else
+            Do(mind.Choose(Game, FindMoves()));
+    }
 
     void Do(PerformedActionData_core move)
     {

@@ -30,6 +30,9 @@ public interface IHand
     void RollDices();
     void WakeRunes();
     void Confirm();
+
+    /// <summary>Answers a question that lies over the board.</summary>
+    void Agree();
     void GoTo(WorldPositionType position);
 
     /// <summary>Lays scouted cards on the top of the deck and at its bottom.</summary>

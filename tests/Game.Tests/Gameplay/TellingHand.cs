@@ -42,6 +42,7 @@ sealed class TellingHand(GameplayController table, ViewControllerManager views) 
     public void RollDices() => views.RollDicesView.Tell("EventClicked");
     public void WakeRunes() => views.RunesTriggerView.Tell("EventRunesTriggered");
     public void Confirm() => views.ConfirmEndPhaseView.Tell("EventEndPhaseClicked");
+    public void Agree() => PopUpWindow.GetFirstActivePopupInstance()!.OnConfirmButtonClicked();
     public void GoTo(WorldPositionType position) => Scenes.FindAll<GameplayMasterController>()[0].SetNewPosition(position);
 
     public void Arrange(IReadOnlyList<AdversityCardId> top, IReadOnlyList<AdversityCardId> bottom)

@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews;
 using Movra.Game;
 using Movra.Logic;
 using Movra.Logic.Cards;
@@ -83,6 +84,24 @@ public class WatchTests : TableTest
         Click(cleric);
         Assert.Empty(MarkedDices);
         Assert.Same(cleric, Table.VisibleElementsData.SelectedAdventurer);
+    }
+
+    [Fact]
+    public void Ending_the_watch_with_dice_left_is_asked_first()
+    {
+        Begin(TestGame.Creature(201, health: 9));
+        Confirm();
+        Frames(10, FrameLength);
+        PopUpWindow.GetFirstActivePopupInstance()!.OnCancelButtonClicked();
+        Frames(10, FrameLength);
+        Assert.IsType<WatchActionGCS>(State);
+        Assert.True(State.IsDiceActive(Game.Get(TestGame.Warrior).Dices[0]));
+
+        Confirm();
+        Frames(10, FrameLength);
+        PopUpWindow.GetFirstActivePopupInstance()!.OnConfirmButtonClicked();
+        Settle();
+        Assert.IsType<SelectAbilityCardToExhaustGCS>(State);
     }
 
     [Fact]

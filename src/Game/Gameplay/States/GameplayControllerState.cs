@@ -4,6 +4,7 @@ using Movra.Logic;
 using Movra.Logic.Cards;
 using Movra.Logic.ObjectCore;
 using Movra.Managers;
+using Movra.Runtime;
 
 namespace Movra.Game;
 
@@ -91,12 +92,27 @@ public abstract partial class GameplayControllerState : GameplayControllerState_
         EventWarningTriggered?.Invoke(status);
     }
 
-    /// <summary>Asks before something that the player may not have meant.</summary>
-    protected static void AskPlayer(string title, string message, bool isHarmful, Action<bool> answer) => answer(true);
+    /// <summary>Asks before something that the player may not have meant. The answer only counts while the game still waits for it.</summary>
+    protected void AskPlayer(string title, string message, bool isHarmful, Action<bool> answer)
+    {
+        var window = PopUpWindowWithMessage_core.Instance;
+        window.Show(message, confirmed =>
+        {
+            if (parent.Exists() && parent.CurrentState<GameplayControllerState>() == this)
+                answer(confirmed);
+        }, new()
+        {
+            [PopUpWindowWithMessage_core.TitleParamKey] = title,
+            [PopUpWindowWithMessage_core.ConfirmOptionLocalizationKeyParamKey] = ScriptLocalization.Core.LKey_Core_Confirm,
+            [PopUpWindowWithMessage_core.ConfirmButtonColorParamKey] =
+                isHarmful ? window.NegativeConfrimButtonColor : window.DefaultConfrimButtonColor,
+            [PopUpWindowWithMessage_core.MessageAndTitleAlreadyLocalizedParamKey] = true,
+        });
+    }
 
     protected void MoveTutorialForward() => EventMoveTutorialForward?.Invoke();
     protected void SetNewPosition(WorldPositionType position) => EventSetNewPosition?.Invoke(position);
-    protected static void PlaySound([Runtime.ContentName("sound/effects/")] string name) => FxSingleton_core.Instance.PlayFx(name);
+    protected static void PlaySound([ContentName("sound/effects/")] string name) => FxSingleton_core.Instance.PlayFx(name);
 
     // ---- what the board shows
 
