@@ -20,7 +20,7 @@ public sealed class BoardViews : Component
 
     static readonly (BoardView View, Vector3 From, Vector3 To, float FieldOfView)[] Places =
     [
-        (BoardView.SelectAdventurer, new(0.3f, 3.1f, -11.4f), new(0.3f, 1.5f, 0), 36),
+        (BoardView.SelectAdventurer, new(0, 3.1f, -11.4f), new(0, 1.5f, 0), 36),
         (BoardView.Camp, new(-6.4f, 7.2f, -14.2f), new(-6.4f, 0.2f, -2.4f), 38),
         (BoardView.CampNarrow, new(-7.1f, 7.9f, -15.2f), new(-7.1f, 0.2f, -3), 38),
         (BoardView.Watch, new(0.3f, 5.9f, -10.4f), new(0.3f, 0.62f, -0.4f), 38),

@@ -65,7 +65,7 @@ public static class GameplayScene
         views.AdventurersView = AdventurersView.Build(panels);
         views.NavigationPanel = NavigationPanel.Build(panels);
         views.RunesTriggerView = RunesTriggerView.Build(panels);
-        views.RollDicesView = Plain<RollDicesView>(panels);
+        views.RollDicesView = RollDicesView.Build(panels, left: views.AdventurersView.Panel.Width);
         views.GraveyardView.GraveyardPanelView = GraveyardPanelView.Build(panels);
         views.CreatureCardsLineView.GamepadManager = views.ViewGamepadManager = Plain<ViewGamepadManager>(panels);
         NearCardView.Build(panels);
