@@ -23,9 +23,10 @@ static class BossPlace
     public static void Build(Backdrop backdrop)
     {
         var candlelight = Lamp.Red(Place + Light, 1.5f);
-        candlelight.LightGround(backdrop.Owner);
+        candlelight.LightGround(backdrop.Owner).Add<BehindTheMenu>();
         var place = Carving.Make("Boss place", candlelight.ForCarvings(), Carve);
         place.Transform.Position = Place;
+        place.Add<BehindTheMenu>();
         NightCamp.Glowing(NightCamp.Stand("Board/Idol", 2.9f, 3.69f, new Vector3(0, 0, 0.2f), place));
     }
 

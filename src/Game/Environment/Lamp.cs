@@ -27,7 +27,7 @@ sealed record Lamp(Vector3 Place, float Reach, Vector4 Colour, Vector4 OnGround)
     };
 
     /// <summary>Cuts the light into the ground, in rings like those of the campfire.</summary>
-    public void LightGround(SceneObject backdrop)
+    public SceneObject LightGround(SceneObject backdrop)
     {
         var (near, far) = (Place.Z - Reach * Edge, MathF.Min(Place.Z + Reach * Edge, NightCamp.EdgeOfLand));
         var ground = new SceneObject("Lamplight", backdrop);
@@ -43,5 +43,6 @@ sealed record Lamp(Vector3 Place, float Reach, Vector4 Colour, Vector4 OnGround)
             };
             (it.Order, it.IsStill) = (-1, true);
         });
+        return ground;
     }
 }

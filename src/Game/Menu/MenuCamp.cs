@@ -16,6 +16,9 @@ public sealed class MenuCamp : Component
         ("Board/SeatedWizard", 0.75f, -3.2f, -1),
     ];
 
+    protected override void OnEnabled() => BehindTheMenu.IsOpen = true;
+    protected override void OnDisabled() => BehindTheMenu.IsOpen = false;
+
     public static void Build()
     {
         var camp = new SceneObject("Party at the fire");

@@ -58,6 +58,7 @@ static class CampSite
             Carving.Make($"Spaces of {place.Type}", light, it => Array.ForEach(markers, marker => DieSpace.Carve(it, marker)),
                 provider.DiceSpacesContainer);
         }
+        camp.Find(nameof(CampPlaceType.Heal))!.Add<BehindTheMenu>();
         provider.MapCards = MapTable.AddMap(camp.Find(nameof(CampPlaceType.CheckMap))!);
         RuneStones.AddLinks(camp.Find(nameof(CampPlaceType.Runes))!, material);
         new SceneObject("Special places", camp).Add<SpecialPlaces>(it => it.Material = material);
