@@ -65,8 +65,8 @@ sealed class RaylibInput : IInputSource
     public bool IsDown(Key key) => key != Key.None && (Raylib.IsKeyDown(Keys[(int)key]) || _pressed.Contains(Keys[(int)key]))
         && !(key == Key.Enter && IsAltDown);
 
-    /// <summary>Raylib can't do it on the desktop, and would only say so each time.</summary>
-    public void Vibrate(int gamepad, float strength, float seconds) { }
+    public void Vibrate(int gamepad, float strength, float seconds) =>
+        Rumble.Shake(_gamepads.FindIndex(pad => pad.Id == gamepad), strength, seconds);
 
     bool IsAltDown => IsDown(Key.LeftAlt) || IsDown(Key.RightAlt);
 
@@ -84,6 +84,7 @@ sealed class RaylibInput : IInputSource
         ReadKeys();
         ReadText();
         ReadGamepads();
+        Rumble.Step();
     }
 
     void ReadKeys()

@@ -12,11 +12,21 @@ public static partial class Ui
     /// <summary>A plate with a word on it, and perhaps a sign before it.</summary>
     public static Button Button(SceneObject parent, Text text, Action? clicked = null, PlateSet? plates = null,
         [ContentName(Interface)] string? sign = null, float height = ButtonHeight) =>
-        Button(parent, text, clicked, () => plates ?? PlateSet.Paper, sign, height);
+        Button<Button>(parent, text, clicked, plates, sign, height);
+
+    /// <inheritdoc cref="Button{T}(SceneObject, Text, Action?, Func{PlateSet}, string?, float)"/>
+    public static Button Button(SceneObject parent, Text text, Action? clicked, Func<PlateSet> plates,
+        [ContentName(Interface)] string? sign = null, float height = ButtonHeight) =>
+        Button<Button>(parent, text, clicked, plates, sign, height);
+
+    /// <summary>The same with a button that can do more.</summary>
+    public static T Button<T>(SceneObject parent, Text text, Action? clicked = null, PlateSet? plates = null,
+        [ContentName(Interface)] string? sign = null, float height = ButtonHeight) where T : Button, new() =>
+        Button<T>(parent, text, clicked, () => plates ?? PlateSet.Paper, sign, height);
 
     /// <param name="plates">Asked whenever the button changes its look.</param>
-    public static Button Button(SceneObject parent, Text text, Action? clicked, Func<PlateSet> plates,
-        [ContentName(Interface)] string? sign = null, float height = ButtonHeight)
+    public static T Button<T>(SceneObject parent, Text text, Action? clicked, Func<PlateSet> plates,
+        [ContentName(Interface)] string? sign = null, float height = ButtonHeight) where T : Button, new()
     {
         var thing = Node(parent, !text.IsEmpty ? text.ToString() : sign ?? "Button");
         var (plate, content) = (AddButtonPlate(thing, height, text.IsEmpty ? NarrowMargin : WideMargin), new List<Graphic>());
@@ -25,7 +35,7 @@ public static partial class Ui
         if (!text.IsEmpty)
             content.Add(Caption(thing, text, height * 0.48f));
         var rays = Rays(thing);
-        return thing.Add<Button>(button =>
+        return thing.Add<T>(button =>
         {
             button.Transition = Transition.None;
             button.Look = (state, focused) =>
@@ -41,25 +51,37 @@ public static partial class Ui
     /// <summary>One of several possibilities in a row: the chosen one is amber.</summary>
     /// <param name="upright">Whether the sign stands above the word instead of before it.</param>
     public static Toggle Choice(SceneObject parent, Text text, ToggleGroup group, bool isOn = false, float height = ButtonHeight,
-        string? sign = null, bool upright = false)
+        string? sign = null, bool upright = false) => Choice<Toggle>(parent, text, group, isOn, height, sign, upright);
+
+    /// <inheritdoc cref="Choice"/>
+    public static T Choice<T>(SceneObject parent, Text text, ToggleGroup group, bool isOn = false, float height = ButtonHeight,
+        string? sign = null, bool upright = false) where T : Toggle, new()
     {
         var thing = Node(parent, text.ToString());
         var (plate, content) = (AddButtonPlate(thing, height, sign == null ? WideMargin : NarrowMargin, upright), new List<Graphic>());
         if (sign != null)
             content.Add(Sign(thing, sign, Colours.Light, height * (upright ? 0.8f : 0.55f)));
         content.Add(Caption(thing, text, height * (sign == null ? 0.48f : 0.4f)));
-        return thing.Add<Toggle>(toggle =>
+        var rays = Rays(thing);
+        return thing.Add<T>(toggle =>
         {
             toggle.Transition = Transition.None;
             toggle.Look = (state, focused) =>
+            {
                 ShowPlate(plate, (toggle.IsOn ? PlateSet.Amber : PlateSet.Outline).For(state, focused), content);
+                rays.SetActive(focused);
+            };
             toggle.SetIsOnWithoutNotify(isOn);
             toggle.Group = group;
         });
     }
 
     /// <summary>A box to tick, with its text beside it.</summary>
-    public static Toggle CheckBox(SceneObject parent, Text text, bool isOn = false, Action<bool>? changed = null)
+    public static Toggle CheckBox(SceneObject parent, Text text, bool isOn = false, Action<bool>? changed = null) =>
+        CheckBox<Toggle>(parent, text, isOn, changed);
+
+    /// <inheritdoc cref="CheckBox"/>
+    public static T CheckBox<T>(SceneObject parent, Text text, bool isOn = false, Action<bool>? changed = null) where T : Toggle, new()
     {
         var thing = Row(parent, text.ToString());
         thing.Add<Image>(image => image.Colour = Colours.Clear);
@@ -68,7 +90,7 @@ public static partial class Ui
         box.Owner.Sized(36, 36);
         var tick = Picture(box.Owner, "UI/CheckBoxTicked");
         var (label, rays) = (Text(content, text), Rays(content));
-        return thing.Add<Toggle>(toggle =>
+        return thing.Add<T>(toggle =>
         {
             toggle.CheckMark = tick;
             toggle.Transition = Transition.None;

@@ -7,7 +7,11 @@ public static partial class Ui
     const float FieldHeight = 44, FieldText = 20, RowHeight = 40;
 
     public static Slider Slider(SceneObject parent, float min, float max, float value, Action<float>? changed = null,
-        bool wholeNumbers = false)
+        bool wholeNumbers = false) => Slider<Slider>(parent, min, max, value, changed, wholeNumbers);
+
+    /// <inheritdoc cref="Slider"/>
+    public static T Slider<T>(SceneObject parent, float min, float max, float value, Action<float>? changed = null,
+        bool wholeNumbers = false) where T : Slider, new()
     {
         const float knobWidth = 32, knobHeight = 40, trackHeight = 16;
         var thing = Node(parent, "Slider").Sized(height: knobHeight);
@@ -22,7 +26,7 @@ public static partial class Ui
         var knob = Picture(run, "UI/SliderKnob");
         knob.Rect.Place(0.5f, 0.5f, 0, 0, knobWidth, knobHeight);
         var rays = Rays(knob.Owner);
-        return thing.Add<Slider>(slider =>
+        return thing.Add<T>(slider =>
         {
             (slider.MinValue, slider.MaxValue, slider.WholeNumbers) = (min, max, wholeNumbers);
             (slider.FillRect, slider.HandleRect) = (fill.Rect, knob.Rect);
@@ -39,7 +43,12 @@ public static partial class Ui
     }
 
     public static InputField InputField(SceneObject parent, string text = "", Text? placeholder = null,
-        ContentType type = ContentType.Standard, bool multiLine = false)
+        ContentType type = ContentType.Standard, bool multiLine = false) =>
+        InputField<InputField>(parent, text, placeholder, type, multiLine);
+
+    /// <inheritdoc cref="InputField"/>
+    public static T InputField<T>(SceneObject parent, string text = "", Text? placeholder = null,
+        ContentType type = ContentType.Standard, bool multiLine = false) where T : InputField, new()
     {
         const float margin = 14;
         var thing = Node(parent, "Input Field").Sized(height: FieldHeight);
@@ -53,7 +62,7 @@ public static partial class Ui
         hint.Colour = Colours.OffText;
         hint.Wrap = label.Wrap = multiLine;
         hint.VerticalAlignment = label.VerticalAlignment = multiLine ? VerticalAlign.Top : VerticalAlign.Middle;
-        return thing.Add<InputField>(field =>
+        return thing.Add<T>(field =>
         {
             (field.TextLabel, field.Placeholder, field.MultiLine, field.ContentType) = (label, hint, multiLine, type);
             (field.SelectionColour, field.CaretColour) = (Colours.Amber.Fade(0.5f), Colours.Light);
@@ -67,14 +76,19 @@ public static partial class Ui
         });
     }
 
-    public static Dropdown Dropdown(SceneObject parent, IReadOnlyList<Text> options, int value = 0, Action<int>? changed = null)
+    public static Dropdown Dropdown(SceneObject parent, IReadOnlyList<Text> options, int value = 0, Action<int>? changed = null) =>
+        Dropdown<Dropdown>(parent, options, value, changed);
+
+    /// <inheritdoc cref="Dropdown"/>
+    public static T Dropdown<T>(SceneObject parent, IReadOnlyList<Text> options, int value = 0, Action<int>? changed = null)
+        where T : Dropdown, new()
     {
         var thing = Node(parent, "Dropdown");
         var plate = AddButtonPlate(thing, FieldHeight);
         var caption = Caption(thing, "", FieldText, TextAlign.Left);
         caption.Owner.Growing();
         var arrow = Sign(thing, "DropDown", Colours.Ink, 16);
-        return thing.Add<Dropdown>(dropdown =>
+        return thing.Add<T>(dropdown =>
         {
             dropdown.Transition = Transition.None;
             dropdown.Look = (state, focused) => ShowPlate(plate, PlateSet.Paper.For(state, focused), [caption, arrow]);

@@ -44,6 +44,89 @@ public class FocusTests : FocusTest
         Assert.True(_left.Owner.Get<Button>()!.HasFocus && !_middle.Owner.Get<Button>()!.HasFocus);
     }
 
+    [Fact]
+    public void What_is_off_is_passed_over()
+    {
+        _middle.Owner.Get<Button>()!.Interactable = false;
+        Push(Key.Right);
+        Assert.Same(_right, Focused);
+    }
+
+    [Theory]
+    [InlineData(30, true)]
+    [InlineData(31, false)]
+    public void The_way_to_a_usable_node_has_an_end(int steps, bool reaches)
+    {
+        SelectableComponentUI? next = null;
+        for (var i = 0; i <= steps; i++)
+        {
+            var node = Node($"node {i}", 0, 100);
+            node.Owner.Get<Button>()!.Interactable = i == 0;
+            node.SelectableDown = next;
+            next = node;
+        }
+        Assert.Equal(reaches, next!.Enter(NavigationDirection.DOWN, true));
+    }
+
+    [Fact]
+    public void A_way_that_leads_back_leaves_the_focus_where_it_is()
+    {
+        _middle.Owner.Get<Button>()!.Interactable = false;
+        _middle.SelectableRight = _left;
+        Push(Key.Right);
+        Assert.Same(_left, Focused);
+        Assert.True(_left.Selected && _left.Enabled);
+    }
+
+    [Fact]
+    public void Leaving_by_a_direction_is_told()
+    {
+        var told = new List<string>();
+        _left.OnExit += () => told.Add("exit");
+        _left.OnExitInfo += (left, entered) => told.Add($"{left.Owner.Name} {entered.Owner.Name}");
+        Push(Key.Right);
+        Assert.Equal(["exit", "exit", "left middle"], told);
+    }
+
+    [Fact]
+    public void The_first_press_wakes_a_node_that_was_entered_silently()
+    {
+        _middle.SilentEnter(NavigationDirection.RIGHT, true);
+        Push(Key.Enter);
+        Assert.Empty(_clicks);
+        Push(Key.Enter);
+        Assert.Equal(["middle"], _clicks);
+    }
+
+    [Fact]
+    public void The_focus_finds_a_new_place_when_its_own_disappears()
+    {
+        TakeGamepad();
+        PushStick(1, 0);
+        _middle.SelectableDown = _right;
+        _middle.Owner.SetActive(false);
+        Frames(4);
+        Assert.Same(_middle, Focused);
+        Frames(4);
+        Assert.Same(_right, Focused);
+    }
+
+    [Fact]
+    public void Two_clicks_in_one_frame_act_once()
+    {
+        _left.ForceClick();
+        _left.ForceClick();
+        Assert.Equal(["left"], _clicks);
+    }
+
+    [Fact]
+    public void A_node_of_the_board_leaves_the_click_to_the_game()
+    {
+        _left.CanBeClicked = false;
+        Push(Key.Enter);
+        Assert.Empty(_clicks);
+    }
+
     static void Link(SelectableComponent left, SelectableComponent right)
     {
         left.SetSelectableInDirection(NavigationDirection.RIGHT, right);

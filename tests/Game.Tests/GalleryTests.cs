@@ -1,10 +1,11 @@
 using System.Numerics;
+using Movra.ControllersAndViews;
 using Movra.Game.Gallery;
 
 namespace Movra.Tests;
 
 /// <summary>Opens every gallery scene and uses whatever is in it.</summary>
-public class GalleryTests : InterfaceTest
+public class GalleryTests : FocusTest
 {
     public static TheoryData<string> Names => [.. GalleryScenes.All.Select(scene => scene.Name)];
 
@@ -34,19 +35,14 @@ public class GalleryTests : InterfaceTest
     {
         Assert.True(GalleryScenes.Open(name));
         Frames(3);
-        // Views of the board bring the game's own navigation along.
-        if (!Navigation.Enabled)
+        // Some scenes take the focus by themselves.
+        if (Focused!.Owner.Scene.Name == name)
             return;
-        var hasControls = Scenes.FindAll<Selectable>().Any(control => control.Owner.Scene.Name == name);
-        Scenes.FindAll<Toggle>().Single(toggle => toggle.Owner.Name == name && IsSceneChoice(toggle)).Select();
-        for (var steps = 0; steps < 3 && EventSystem.Selected!.Scene.Name != name; steps++)
-        {
-            Player.Gamepads.Add(new GamepadState(0, "pad", Vector2.UnitX, default, 0, 0, 0));
-            Frames(1);
-            Player.Gamepads.Clear();
-            Frames(1);
-        }
-        Assert.Equal(hasControls, EventSystem.Selected!.Scene.Name == name);
+        var hasNodes = Scenes.FindAll<SelectableComponentUI>().Exists(node => node.Owner.Scene.Name == name);
+        Assert.Equal(name, Focused.Owner.Name);
+        TakeGamepad();
+        PushStick(1, 0);
+        Assert.Equal(hasNodes, Focused.Owner.Scene.Name == name);
     }
 
     void PlayThrough(Steps steps)

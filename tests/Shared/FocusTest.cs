@@ -6,7 +6,7 @@ namespace Movra.Tests;
 /// <summary>A screen whose controls have focus nodes, and a player who uses a gamepad or the keyboard.</summary>
 public abstract class FocusTest : InterfaceTest
 {
-    readonly PlayerFiles _files = new();
+    readonly PlayerFiles _files = new(withContent: true);
 
     protected static RewiredMovraInputManager Manager => RewiredMovraInputManager.Instance;
 

@@ -3,15 +3,16 @@ using Movra.Platform;
 
 namespace Movra.Tests;
 
-/// <summary>A player's folder and the game's content, both empty and for one test alone.</summary>
+/// <summary>A player's folder and, unless the real one is wanted, the game's content, both empty and for one test alone.</summary>
 public sealed class PlayerFiles : IDisposable
 {
     readonly string _content = Assets.Folder;
 
-    public PlayerFiles()
+    public PlayerFiles(bool withContent = false)
     {
         DataFolder.Path = Directory.CreateTempSubdirectory("emberline").FullName;
-        Assets.Folder = Directory.CreateTempSubdirectory("emberline").FullName;
+        if (!withContent)
+            Assets.Folder = Directory.CreateTempSubdirectory("emberline").FullName;
         Preferences.Reload();
         Localization.Refresh();
     }
@@ -27,7 +28,8 @@ public sealed class PlayerFiles : IDisposable
     {
         Preferences.Reload();
         Directory.Delete(DataFolder.Path, recursive: true);
-        Directory.Delete(Assets.Folder, recursive: true);
+        if (Assets.Folder != _content)
+            Directory.Delete(Assets.Folder, recursive: true);
         Assets.Folder = _content;
         Localization.language = "English";
         Localization.Refresh();

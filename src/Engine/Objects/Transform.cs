@@ -37,6 +37,15 @@ public class Transform(SceneObject owner)
         set => LocalRotation = Parent == null ? value : Quaternion.Inverse(Parent.Rotation) * value;
     }
 
+    /// <summary>The pixel where it is seen; far away when it lies behind the camera.</summary>
+    /// <remarks>Flat things have one for each share of their width and height.</remarks>
+    public Vector2 ToScreen(float x = 0.5f, float y = 0.5f)
+    {
+        var (place, viewer) = this is RectTransform rect ? (rect.ToWorld(x, y), Canvas.Of(rect)?.Viewer) : (Position, Camera.Main);
+        var pixel = viewer?.WorldToScreen(place) ?? place;
+        return viewer != null && pixel.Z < 0 ? new Vector2(float.PositiveInfinity) : new Vector2(pixel.X, pixel.Y);
+    }
+
     /// <summary>How much larger than its own measures it stands in the world.</summary>
     public Vector3 WorldScale => Parent == null ? _scale : _scale * Parent.WorldScale;
 

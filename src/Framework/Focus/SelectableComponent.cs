@@ -66,6 +66,9 @@ public abstract class SelectableComponent : Component
         return neighbour.Exists() ? neighbour : null;
     }
 
+    /// <summary>Whether the node does something by itself when the player pushes in a direction.</summary>
+    public virtual bool TakesDirection(NavigationDirection direction) => GetSelectableInDirection(direction) != null;
+
     public void SetSelectableInDirection(NavigationDirection direction, SelectableComponent? selectableComponent)
     {
         switch (direction)
@@ -77,7 +80,7 @@ public abstract class SelectableComponent : Component
         }
     }
 
-    /// <summary>Gives the focus to this node or, when it can't have it, to the first one after it that can; false when there is none.</summary>
+    /// <summary>Gives the focus to this node or to the first one after it that can have it; false when there is none.</summary>
     public virtual bool Enter(NavigationDirection fromDirection, bool animating)
     {
         var target = FindTarget(fromDirection);
@@ -107,7 +110,8 @@ public abstract class SelectableComponent : Component
         iterationCounter++;
         if (IsActive())
             return this;
-        return iterationCounter > MostSteps ? null : GetSelectableInDirection(direction)?.GetFirstActiveSelectable(direction, ref iterationCounter);
+        return iterationCounter > MostSteps ? null
+            : GetSelectableInDirection(direction)?.GetFirstActiveSelectable(direction, ref iterationCounter);
     }
 
     /// <summary>Whether the node can have the focus now.</summary>

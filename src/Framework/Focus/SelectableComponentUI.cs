@@ -1,4 +1,5 @@
 using System.Numerics;
+using Movra.Managers;
 using Movra.Runtime;
 
 namespace Movra.ControllersAndViews;
@@ -19,13 +20,14 @@ public class SelectableComponentUI : SelectableComponent
     protected Button? button { get; private set; }
     protected InputField? inputField { get; private set; }
 
+    TextTooltipTrigger? tooltipTrigger => field ??= Owner.GetInChildren<TextTooltipTrigger>(inactive: true);
+
     /// <summary>Confirms the control as the player would.</summary>
     public void ForceClick() => onButtonDown(ActionType.Confirm, -1);
 
     public bool HasFocusedInputField() => inputField is { TakesKeys: true };
 
-    public override bool IsActive() =>
-        Owner.ActiveInHierarchy && Owner.Get<Button>() is not { Interactable: false } && Owner.Get<Toggle>() is not { Interactable: false };
+    public override bool IsActive() => Owner.ActiveInHierarchy && Owner.Get<Selectable>() is not { Interactable: false };
 
     protected override void OnCreated()
     {
@@ -37,12 +39,17 @@ public class SelectableComponentUI : SelectableComponent
     {
         if (!canClick)
             return;
-        EventSystem.Submit(Owner);
+        // What only looks off says so.
+        if (Owner.Get<CustomInteractabilityElement_core>() is { CustomInteractable: false })
+            FxSingleton_core.Instance.PlayFx(SoundType_core.InactiveClick);
+        else
+            EventSystem.Submit(Owner);
         onClick(autoClick);
     }
 
     protected override void onEnter()
     {
+        showOrHideTooltipIfNeededOnEnter();
         base.onEnter();
         if (HoverEventEnabled)
             Navigation.Focus = Owner;
@@ -51,7 +58,7 @@ public class SelectableComponentUI : SelectableComponent
         if (Transform is RectTransform)
             Owner.GetInParents<ScrollView>()?.Reveal(Rect);
         if (playSoundOnEnter == SoundOnEnter.Enable && Manager.CurrentControllType == ControllType.CONTROLLER && leftAnalogIsShifted())
-            Sounds.Play("effects/SOUND_ON_ENTER_IN_GAMEPAD");
+            FxSingleton_core.Instance.PlayFx(SoundType_core.SoundOnEnterInGamepad);
     }
 
     protected override void onExit()
@@ -59,6 +66,25 @@ public class SelectableComponentUI : SelectableComponent
         base.onExit();
         if (Navigation.Focus == Owner)
             Navigation.Focus = null;
+    }
+
+    protected override void onTooltipValueChanged(bool value)
+    {
+        if (value)
+            showOrHideTooltipIfNeededOnEnter();
+        else if (tooltipTrigger != null)
+            TextTooltip.Instance?.Dismiss();
+    }
+
+    /// <summary>While all tooltips are on, that of the control with the focus is seen at once.</summary>
+    void showOrHideTooltipIfNeededOnEnter()
+    {
+        if (!Manager.TooltipsAlwaysVisible)
+            return;
+        if (tooltipTrigger != null)
+            tooltipTrigger.Show();
+        else
+            TextTooltip.Instance?.Dismiss();
     }
 
     static bool leftAnalogIsShifted()

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Movra.Runtime;
+using static Movra.ControllersAndViews.NavigationDirection;
 
 namespace Movra.ControllersAndViews;
 
@@ -17,9 +18,9 @@ public partial class RewiredMovraInputManager
     /// <summary>From the lower left to the upper right. A push to a corner has two directions, the horizontal one first.</summary>
     static readonly NavigationDirection[][][] Directions =
     [
-        [[NavigationDirection.LEFT, NavigationDirection.DOWN], [NavigationDirection.DOWN], [NavigationDirection.RIGHT, NavigationDirection.DOWN]],
-        [[NavigationDirection.LEFT], [], [NavigationDirection.RIGHT]],
-        [[NavigationDirection.LEFT, NavigationDirection.UP], [NavigationDirection.UP], [NavigationDirection.RIGHT, NavigationDirection.UP]],
+        [[LEFT, DOWN], [DOWN], [RIGHT, DOWN]],
+        [[LEFT], [], [RIGHT]],
+        [[LEFT, UP], [UP], [RIGHT, UP]],
     ];
 
     bool canHandleDirectionalInput = true;
@@ -145,15 +146,16 @@ public partial class RewiredMovraInputManager
     void TellDirection(NavigationDirection direction)
     {
         NavigationDirection = direction;
-        FocusedAtPress = CurrentSelectedComponent;
+        (isTellingDirection, focusedAtPress) = (true, CurrentSelectedComponent);
         OnDirectionSelected?.Invoke(direction);
-        FocusedAtPress = null;
+        isTellingDirection = false;
     }
 
     void RestartClockAtRest()
     {
         if (DirectionsOf(NavigationDirectionVector).Length == 0)
-            (canHandleDirectionalInput, directionalInputTimer, currentDirectionalInputPauseTime) = (true, 0, MAX_DIRECTIONAL_INPUT_PAUSE_TIME);
+            (canHandleDirectionalInput, directionalInputTimer, currentDirectionalInputPauseTime) =
+                (true, 0, MAX_DIRECTIONAL_INPUT_PAUSE_TIME);
     }
 
     void SetTriggers(float left, float right) => (LeftTrigger, RightTrigger, TriggersAsAxis) = (left, right, right - left);

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Movra.Logic;
 using Movra.Runtime;
 
@@ -17,7 +16,8 @@ public partial class RewiredMovraInputManager : Component
     readonly ActionType[] allButtons = [.. Enum.GetValues<ActionType>().Where(action => action != ActionType.INVALID)];
     readonly string[] allButtonsStrings;
     InputPlayer? player;
-    SelectableComponent? _currentSelected;
+    SelectableComponent? _currentSelected, focusedAtPress;
+    bool isTellingDirection;
     bool watchdogTimerRunning;
     float watchdogTimer;
 
@@ -46,8 +46,8 @@ public partial class RewiredMovraInputManager : Component
     /// <summary>The action that turns all tooltips on and off.</summary>
     public ActionType tooltipToggleButton { get; set; } = ActionType.Help;
 
-    /// <summary>The node that had the focus when the press arrived that is being told: one press moves the focus once.</summary>
-    internal SelectableComponent? FocusedAtPress { get; private set; }
+    /// <summary>Whether somebody has moved the focus with the press that is being told: one press moves it once.</summary>
+    internal bool HasPressMovedFocus => isTellingDirection && CurrentSelectedComponent != focusedAtPress;
 
     public static RewiredMovraInputManager CreateInputManagerSingletonIfNotExist()
     {
@@ -82,7 +82,8 @@ public partial class RewiredMovraInputManager : Component
     }
 
     /// <summary>Whether windows may act on a button, or something above them has it.</summary>
-    public virtual bool CanControllerButtonsBeProceededInWindows() => !IsLoadingScreenVisible();
+    public virtual bool CanControllerButtonsBeProceededInWindows() =>
+        CurrentSelectedComponent is not SelectableDropdownListElement && !IsLoadingScreenVisible();
 
     public virtual bool IsLoadingScreenVisible() => false;
 

@@ -27,6 +27,9 @@ public static class SoundType_core
     public static string[] GetAllSoundNames() => Names.Value;
     public static string[] GetAllAudioClipsNames() => Clips.Value;
 
+    /// <summary>The id of a sound, such as that of <see cref="Click"/>; -1 is none.</summary>
+    public static int IdOf(string clip) => Array.IndexOf(Clips.Value, clip);
+
     static Type? FindGameTable()
     {
         var table = AssemblyManager_core.GetMainAssembly().GetType(GameTable);

@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews;
 using Movra.Runtime;
 
 namespace Movra.Game.Gallery;
@@ -13,7 +14,7 @@ static class Fields
         Row("Nights", Ui.InputField(Ui.Row(window, "Nights"), "", "A number", ContentType.Integer));
         Row("Story", Ui.InputField(Ui.Row(window, "Story"), "On the first night we heard\nnothing at all.", "Tell it", multiLine: true))
             .Owner.Sized(height: 90);
-        Row("Party", Ui.Dropdown(Ui.Row(window, "Party"),
+        Row("Party", Ui.Dropdown<SelectableDropdown>(Ui.Row(window, "Party"),
             ["Ranger", "Wizard", "Cleric", "Rogue", "Warrior", "Beast Master", "Nobody", "Somebody else"], value: 1));
 
         static T Row<T>(string name, T control) where T : Selectable

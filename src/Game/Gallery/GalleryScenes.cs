@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews;
 using Movra.Platform;
 using Movra.Runtime;
 
@@ -16,6 +17,13 @@ public static class GalleryScenes
         new("Sliders", Sliders.Build),
         new("Fields", Fields.Build),
         new("Lists", Lists.Build),
+        new("Focus", FocusFrames.Build),
+        new("Off and answering", OffAndAnswering.Build),
+        new("Keys", Keys.Build),
+        new("Tooltips", Tooltips.Build),
+        new("Picker", Pickers.Build),
+        new("Glowing buttons", GlowingButtons.Build),
+        new("Small window", SmallWindow.Build),
         new("Texts", Writing.Build),
         new("Languages", Languages.Build),
         new("Images", Images.Build),
@@ -81,11 +89,17 @@ public static class GalleryScenes
         return true;
     }
 
+    /// <summary>Keyboard and gamepad go from the list to the scene and back.</summary>
+    static SelectableComponentContainer _listFocus = null!;
+
     static void Build(GalleryScene scene)
     {
         var stage = Ui.Node(Ui.Screen(scene.Name), "Stage");
         stage.Rect.Fill(scene.IsWhole ? 0 : ListWidth, 0, 0, 0);
         scene.Build(stage);
+        // Controls may also stand in the world, all below one object.
+        var focus = Focus.AddTo(stage.Scene.Roots.Find(root => root.GetInChildren<Selectable>(inactive: true) != null) ?? stage);
+        (focus.SelectableLeft, _listFocus.SelectableRight) = (_listFocus, focus);
     }
 
     static void BuildList(GalleryScene first)
@@ -106,10 +120,11 @@ public static class GalleryScenes
             if (scene == first)
                 Routines.After(0, () => Begin(choice));
         }
+        _listFocus = Focus.AddTo(names);
 
         void Begin(Toggle choice)
         {
-            choice.Select();
+            choice.Owner.Get<SelectableComponent>()!.Enter(NavigationDirection.RIGHT, true);
             list.Reveal(choice.Rect);
         }
     }

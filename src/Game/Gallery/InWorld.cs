@@ -11,13 +11,14 @@ static class InWorld
         var camera = new SceneObject("Camera").Add<Camera>();
         camera.Transform.Position = new Vector3(-0.9f, 2.2f, -7);
         camera.Transform.LookAt(new Vector3(-0.9f, 0.9f, 0));
+        var cards = new SceneObject("Cards");
         for (var i = 0; i < 4; i++)
-            AddCard(i);
+            AddCard(cards, i);
     }
 
-    static void AddCard(int index)
+    static void AddCard(SceneObject cards, int index)
     {
-        var card = new SceneObject($"Card {index + 1}", flat: true);
+        var card = new SceneObject($"Card {index + 1}", cards, flat: true);
         card.Rect.SetSize(new Vector2(200, 280));
         card.Transform.LocalScale = new Vector3(0.008f);
         card.Transform.LocalPosition = new Vector3(index * 1.7f - 2.4f, 1.1f, index * 0.5f);

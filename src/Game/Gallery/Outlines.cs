@@ -15,10 +15,11 @@ static class Outlines
         camera.Transform.Position = new Vector3(-0.6f, 2.4f, -4.2f);
         camera.Transform.LookAt(new Vector3(-0.6f, 0, 0));
         Material.Common["fire"] = new Vector4(-4, 2, -2, 6);
+        var dice = new SceneObject("Dice");
         for (var i = 0; i < Count; i++)
         {
             var shape = i % 2 == 0 ? DieShape.SixSided : DieShape.EightSided;
-            var die = DiceTable.BuildVisual(shape, AdventurerColours.Of(i), new SceneObject("Die"));
+            var die = DiceTable.BuildVisual(shape, AdventurerColours.Of(i), new SceneObject("Die", dice));
             die.Transform.Position = new Vector3(i * 0.8f - 2.2f, 0, 0);
             die.Transform.Euler = new Vector3(0, i * 31, 0);
             die.Add<BoxCollider>(it => it.Size = new Vector3(0.5f));

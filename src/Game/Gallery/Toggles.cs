@@ -9,7 +9,7 @@ static class Toggles
     {
         var window = Ui.Window(stage, "Toggles", 780);
         Ui.Heading(window, "Difficulty");
-        var row = Ui.Row(window, spacing: 16);
+        var row = Ui.Row(window, spacing: 40);
         ToggleGroup group = row.Add<ToggleGroup>();
         foreach (var name in (string[])["Easy", "Normal", "Hard", "Insane"])
             Ui.Choice(row, name, group, isOn: name == "Normal").Owner.Growing();

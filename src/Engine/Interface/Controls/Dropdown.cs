@@ -52,7 +52,7 @@ public class Dropdown : Selectable, IPointerClick, ISubmit, ICancel
         EventSystem.Select(chosen);
     }
 
-    public void Hide()
+    public virtual void Hide()
     {
         if (!IsOpen)
             return;

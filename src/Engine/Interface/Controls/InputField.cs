@@ -69,6 +69,9 @@ public class InputField : Selectable, IPointerClick, ISubmit, IBeginDrag, IDrag
     /// <summary>How the last writing ended; to be read in <see cref="EndEdit"/>.</summary>
     public EndEditReason EndReason { get; private set; }
 
+    /// <summary>Where the tabulator leads.</summary>
+    protected virtual Selectable? NextField => Right ?? Down;
+
     public void SetTextWithoutNotify(string text) => Set(text, notify: false);
 
     /// <summary>Selects the field and begins writing, with the whole text selected.</summary>
@@ -187,6 +190,7 @@ public class InputField : Selectable, IPointerClick, ISubmit, IBeginDrag, IDrag
             case Key.Enter or Key.KeypadEnter when MultiLine: _editor.Insert("\n"); break;
             case Key.Enter or Key.KeypadEnter: Deactivate(EndEditReason.Submitted); return;
             case Key.Escape: Deactivate(EndEditReason.Cancelled); return;
+            case Key.Tab: GoToNextField(); return;
             case Key.A when control: _editor.SelectAll(); break;
             case Key.C or Key.X when control && !IsSecret: Devices.Input.Clipboard = _editor.Selection; break;
             case Key.V when control: _editor.Insert(Devices.Input.Clipboard.ReplaceLineEndings(MultiLine ? "\n" : " ")); break;
@@ -195,6 +199,15 @@ public class InputField : Selectable, IPointerClick, ISubmit, IBeginDrag, IDrag
         if (key == Key.X && control && !IsSecret)
             _editor.Delete();
         ShowText();
+    }
+
+    /// <summary>Goes on to the control to the right of this one, or else below; only what its builder linked counts.</summary>
+    void GoToNextField()
+    {
+        if (NextField is not { } next)
+            return;
+        next.Select();
+        (next as InputField)?.Activate();
     }
 
     bool IsSecret => _contentType is ContentType.Password or ContentType.Pin;

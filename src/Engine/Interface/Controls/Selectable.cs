@@ -143,16 +143,19 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
         var (best, bestScore) = ((Selectable?)null, 0f);
         foreach (var other in Active)
         {
-            if (other == this || !other.IsUsable || !other.IsInSight && !IsInListWith(other))
+            if (other == this || !other.IsUsable || !other.IsInReachOf(this))
                 continue;
             var way = other.OnScreen(Middle) - from;
             var (far, straight) = (Math.Max(1e-3f, way.Length()), Vector2.Dot(way, direction));
             var score = straight / (far * far);
-            if (score > bestScore && straight > far * StraightEnough && !other.IsCovered)
+            if (score > bestScore && straight > far * StraightEnough)
                 (best, bestScore) = (other, score);
         }
         return best;
     }
+
+    /// <summary>Whether the player sees it. Within a list the way also leads out of sight, and the list follows.</summary>
+    public bool IsInReachOf(Selectable? from) => (IsInSight || from?.IsInListWith(this) == true) && !IsCovered;
 
     /// <summary>Whether its middle lies in the window and in all masks above it.</summary>
     bool IsInSight
@@ -170,7 +173,6 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
         }
     }
 
-    /// <summary>Within a list the selection goes on to what is scrolled out of sight, and the list follows.</summary>
     bool IsInListWith(Selectable other) =>
         Owner.GetInParents<ScrollView>() is { } list && other.Owner.GetInParents<ScrollView>() == list;
 
@@ -185,12 +187,5 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
         }
     }
 
-    /// <summary>The pixel at shares of width and height; far away when it lies behind the camera.</summary>
-    Vector2 OnScreen(Vector2 share)
-    {
-        var (place, viewer) = Transform is RectTransform rect
-            ? (rect.ToWorld(share.X, share.Y), Canvas.Of(rect)?.Viewer) : (Transform.Position, Camera.Main);
-        var pixel = viewer?.WorldToScreen(place) ?? place;
-        return viewer != null && pixel.Z < 0 ? new Vector2(float.PositiveInfinity) : new Vector2(pixel.X, pixel.Y);
-    }
+    Vector2 OnScreen(Vector2 share) => Transform.ToScreen(share.X, share.Y);
 }

@@ -39,7 +39,7 @@ public abstract class Graphic : Component
     }
 
     /// <summary>Multiplied with the colour; controls show their states with it.</summary>
-    internal Vector4 Tint => _tint;
+    public Vector4 Tint => _tint;
 
     /// <summary>Lets the tint change to a colour, alpha included, in real seconds.</summary>
     public void CrossFade(Vector4 colour, float seconds)

@@ -1,0 +1,20 @@
+using Movra.Runtime;
+
+namespace Movra.ControllersAndViews;
+
+/// <summary>A slider that can look off and still moves.</summary>
+public class CustomInteractabilitySlider_core : Slider, ICustomInteractable
+{
+    public int InactiveSoundId { get => Interactability.InactiveSoundId; set => Interactability.InactiveSoundId = value; }
+    public bool CustomInteractable { get => Interactability.CustomInteractable; set => Interactability.CustomInteractable = value; }
+    public CustomInteractabiltySelectionState CustomSelectionState => Interactability.CustomSelectionState;
+
+    CustomInteractabilityElement_core Interactability => field ??= Owner.GetOrAdd<CustomInteractabilityElement_core>();
+
+    protected override void DoStateTransition(SelectionState state, bool instant)
+    {
+        base.DoStateTransition(state, instant);
+        Interactability.DoStateTransition(
+            CustomInteractabilityElement_core.SelectionStateToCustomInteractabiltySelectionState(state), instant);
+    }
+}

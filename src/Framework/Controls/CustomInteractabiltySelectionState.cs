@@ -1,0 +1,3 @@
+namespace Movra.ControllersAndViews;
+
+public enum CustomInteractabiltySelectionState { Normal, Highlighted, Pressed, Selected, Disabled }

@@ -1,0 +1,147 @@
+using System.Numerics;
+using Movra.Runtime;
+
+namespace Movra.ControllersAndViews;
+
+/// <summary>Moves the focus among the nodes below it by their places, so that nobody has to link them.</summary>
+/// <remarks>It never has the focus itself. Its own neighbours are where the focus goes when nothing below lies in a direction.</remarks>
+public class SelectableComponentContainer : SelectableComponent
+{
+    static readonly Vector2 Everywhere = new(float.MaxValue);
+
+    /// <summary>Whether distances begin at the edge of what has the focus, and not in its middle.</summary>
+    public bool offsetCenterByWidthAndHeigth { get; set; } = true;
+
+    public bool internalAutomaticLeftEnabled { get; set; } = true;
+    public bool internalAutomaticRightEnabled { get; set; } = true;
+    public bool internalAutomaticDownEnabled { get; set; } = true;
+    public bool internalAutomaticUpEnabled { get; set; } = true;
+
+    /// <summary>How far a node may lie in the direction: X aside, Y up or down.</summary>
+    public Vector2 maxDistance { get; set; } = Everywhere;
+
+    /// <summary>How far it may lie off the direction.</summary>
+    public Vector2 directionThreshold { get; set; } = Everywhere;
+
+    protected override bool HearsInput => true;
+
+    public override bool IsActive() => false;
+
+    public override bool Enter(NavigationDirection fromDirection, bool animating) =>
+        selectNewElement(Manager.CurrentSelectedComponent, fromDirection);
+
+    public override void Exit(bool animating) => onExit();
+
+    public override void OnDirectionSelected(NavigationDirection direction)
+    {
+        if (Manager.HasPressMovedFocus)
+            return;
+        if (Manager.CurrentSelectedComponent is not { } focused)
+        {
+            // What had it may be gone with its scene.
+            selectNewElement(null, NavigationDirection.INVALID);
+            return;
+        }
+        if (focused.IgnoreOnAutomaticTransitions
+            || focused is SelectableDropdownListElement
+            || focused.TakesDirection(direction)
+            || !IsBelow(focused.Owner))
+            return;
+        if (IsAutomatic(direction))
+            selectNewElement(focused, direction);
+        else
+            selectDefault(direction);
+    }
+
+    /// <summary>The node nearest to a place of the screen.</summary>
+    public SelectableComponent? GetClosest(Vector2 pixel) => getClosest(pixel, Candidates, NavigationDirection.INVALID);
+
+    protected override void OnCreated() { }
+    protected override void onConfirmClicked(bool autoClick) { }
+
+    protected virtual bool selectNewElement(SelectableComponent? currentSelectable, NavigationDirection navigationDirection)
+    {
+        var start = currentSelectable == null ? Vector2.Zero
+            : PointOf(currentSelectable, offsetCenterByWidthAndHeigth ? navigationDirection : NavigationDirection.INVALID);
+        var candidates = Candidates;
+        var control = currentSelectable?.Owner.Get<Selectable>();
+        candidates.RemoveAll(node => node == currentSelectable || !LiesTowards(PointOf(node), start, navigationDirection)
+            || node.Owner.Get<Selectable>()?.IsInReachOf(control) == false);
+        while (getClosest(start, candidates, navigationDirection) is { } next)
+        {
+            if (next.Enter(navigationDirection, true))
+                return true;
+            // What is turned off doesn't block the way to what lies behind.
+            candidates.Remove(next);
+        }
+        return selectDefault(navigationDirection);
+    }
+
+    protected virtual bool selectDefault(NavigationDirection direction) =>
+        GetSelectableInDirection(direction) is { } neighbour && neighbour.Enter(direction, true);
+
+    protected virtual SelectableComponent? getClosest(
+        Vector2 pos, List<SelectableComponent> components, NavigationDirection fromDirection) =>
+        components.MinBy(node => Vector2.Distance(pos, PointOf(node, Opposite(fromDirection))));
+
+    List<SelectableComponent> Candidates
+    {
+        get
+        {
+            var nodes = Owner.GetAllInChildren<SelectableComponent>();
+            nodes.RemoveAll(node => node == this || node.IgnoreOnAutomaticTransitions);
+            return nodes;
+        }
+    }
+
+    /// <summary>The pixel of a node's middle or edge: so nodes on all canvases and in the world find each other.</summary>
+    static Vector2 PointOf(SelectableComponent node, NavigationDirection edge = NavigationDirection.INVALID) => edge switch
+    {
+        NavigationDirection.UP => node.Transform.ToScreen(0.5f, 1),
+        NavigationDirection.DOWN => node.Transform.ToScreen(0.5f, 0),
+        NavigationDirection.LEFT => node.Transform.ToScreen(0, 0.5f),
+        NavigationDirection.RIGHT => node.Transform.ToScreen(1, 0.5f),
+        _ => node.Transform.ToScreen(),
+    };
+
+    bool LiesTowards(Vector2 point, Vector2 start, NavigationDirection direction)
+    {
+        var (aside, along) = (MathF.Abs(point.X - start.X), MathF.Abs(point.Y - start.Y));
+        var isNearInColumn = along < maxDistance.Y && aside < directionThreshold.X;
+        var isNearInRow = aside < maxDistance.X && along < directionThreshold.Y;
+        return direction switch
+        {
+            NavigationDirection.UP => point.Y > start.Y && isNearInColumn,
+            NavigationDirection.DOWN => point.Y < start.Y && isNearInColumn,
+            NavigationDirection.LEFT => point.X < start.X && isNearInRow,
+            NavigationDirection.RIGHT => point.X > start.X && isNearInRow,
+            _ => true,
+        };
+    }
+
+    bool IsAutomatic(NavigationDirection direction) => direction switch
+    {
+        NavigationDirection.UP => internalAutomaticUpEnabled,
+        NavigationDirection.DOWN => internalAutomaticDownEnabled,
+        NavigationDirection.LEFT => internalAutomaticLeftEnabled,
+        NavigationDirection.RIGHT => internalAutomaticRightEnabled,
+        _ => false,
+    };
+
+    static NavigationDirection Opposite(NavigationDirection direction) => direction switch
+    {
+        NavigationDirection.UP => NavigationDirection.DOWN,
+        NavigationDirection.DOWN => NavigationDirection.UP,
+        NavigationDirection.LEFT => NavigationDirection.RIGHT,
+        NavigationDirection.RIGHT => NavigationDirection.LEFT,
+        _ => NavigationDirection.INVALID,
+    };
+
+    bool IsBelow(SceneObject thing)
+    {
+        for (var at = thing; at != null; at = at.Parent)
+            if (at == Owner)
+                return true;
+        return false;
+    }
+}

@@ -1,0 +1,24 @@
+using System.Collections;
+using Movra.Runtime;
+
+namespace Movra.ControllersAndViews;
+
+/// <summary>Gives long texts a wider tooltip.</summary>
+public class ChangeTooltipWidth : Component
+{
+    public RectTransform tooltipRecttransform { get; set; } = null!;
+    public Label text { get; set; } = null!;
+    public float normalWidth { get; set; } = 150;
+    public float specialWidth { get; set; } = 240;
+
+    /// <summary>From how many letters on a text is long.</summary>
+    public int minCharToChangeWidth { get; set; } = 75;
+
+    public void ChangeWidthIfNeeded() => Run(ChangeWidth());
+
+    IEnumerator ChangeWidth()
+    {
+        yield return Wait.EndOfFrame;
+        tooltipRecttransform.SetSize(Axis.Horizontal, text.Text.Length < minCharToChangeWidth ? normalWidth : specialWidth);
+    }
+}

@@ -1,0 +1,31 @@
+using Movra.ControllersAndViews;
+using Movra.Runtime;
+
+namespace Movra.Game.Gallery;
+
+/// <summary>Controls that look off and still answer, so that a window can say why.</summary>
+static class OffAndAnswering
+{
+    public static void Build(SceneObject stage)
+    {
+        var window = Ui.Window(stage, "Off and answering", 780);
+        var said = Ui.Text(window, "All of them take a click, whatever they look like.", align: TextAlign.Centre);
+
+        var start = Ui.Button<CustomInteractabilityButton_core>(Ui.Row(window), "Set out", plates: PlateSet.Amber);
+        start.Clicked.Bind(() => said.Text = start.CustomInteractable ? "And off they go." : "Nobody goes before the fire burns.");
+        var rest = Ui.CheckBox<CustomInteractabilityToggle_core>(window, "Rest first");
+        rest.OnToggleClicked += () => said.Text = rest.CustomInteractable ? "As you wish." : "There is no time to rest.";
+        var wood = Ui.Slider<CustomInteractabilitySlider_core>(window, 0, 15, 7, value => said.Text = $"{value} logs.", wholeNumbers: true);
+        var name = Ui.InputField<CustomInteractabilityInputField_core>(window, "", "What is this place called?");
+        name.InputFieldSubmitted += field => said.Text = $"{field.Text} it is.";
+        var way = Ui.Dropdown<CustomInteractabilityDropdown_core>(window, ["Through the woods", "Along the river"]);
+
+        Ui.Divider(window);
+        ICustomInteractable[] all = [start, rest, wood, name, way];
+        Ui.CheckBox(window, "The fire burns", isOn: true, burns =>
+        {
+            foreach (var control in all)
+                control.CustomInteractable = burns;
+        });
+    }
+}

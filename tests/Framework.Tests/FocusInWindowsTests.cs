@@ -1,0 +1,113 @@
+using Movra.ControllersAndViews;
+
+namespace Movra.Tests;
+
+/// <summary>Nodes that nobody linked: a container finds the way.</summary>
+public class FocusInWindowsTests : FocusTest
+{
+    readonly SceneObject _window;
+    readonly SelectableComponentContainer _container;
+
+    public FocusInWindowsTests()
+    {
+        _window = Ui.Node(Screen, "Window");
+        _container = _window.Add<SelectableComponentContainer>();
+    }
+
+    [Fact]
+    public void One_push_moves_one_step_to_what_lies_there()
+    {
+        var (first, second, third, below) = (Put("first", 0, 300), Put("second", 200, 300), Put("third", 400, 300), Put("below", 0, 100));
+        second.Owner.Get<Button>()!.Interactable = false;
+        first.Enter(NavigationDirection.RIGHT, true);
+        Push(Key.Right);
+        Assert.Same(third, Focused);
+        Push(Key.Left);
+        Assert.Same(first, Focused);
+        Push(Key.Down);
+        Assert.Same(below, Focused);
+        Push(Key.Down);
+        Assert.Same(below, Focused);
+    }
+
+    [Fact]
+    public void A_press_is_used_up_by_the_node_that_has_a_neighbour()
+    {
+        var (first, second, third) = (Put("first", 0, 300), Put("second", 200, 300), Put("third", 400, 300));
+        first.SelectableRight = second;
+        first.Enter(NavigationDirection.RIGHT, true);
+        _container.Enabled = false;
+        _container.Enabled = true; // now it hears a press after the node
+        Push(Key.Right);
+        Assert.Same(second, Focused);
+        Assert.NotSame(third, Focused);
+    }
+
+    [Fact]
+    public void What_lies_beyond_the_window_is_its_own_neighbour()
+    {
+        var inside = Put("inside", 0, 300);
+        var outside = Node("outside", 600, 300);
+        _container.SelectableRight = outside;
+        outside.SelectableLeft = _container;
+        inside.Enter(NavigationDirection.RIGHT, true);
+        Push(Key.Right);
+        Assert.Same(outside, Focused);
+        Push(Key.Left);
+        Assert.Same(inside, Focused);
+    }
+
+    [Fact]
+    public void A_slider_takes_pushes_to_the_side_only_while_it_has_the_focus()
+    {
+        var slider = Ui.Slider(_window, 0, 1, 0.5f);
+        slider.Rect.Place(0, 0, 0, 300, 200, 40);
+        var node = slider.Owner.Add<SelectableSlider_core>();
+        var beside = Put("beside", 400, 300);
+        var below = Put("below", 0, 100);
+        node.Enter(NavigationDirection.RIGHT, true);
+        Push(Key.Right);
+        Assert.Equal(0.52f, slider.Value, 3);
+        Push(Key.Down);
+        Push(Key.Left);
+        Assert.Equal(0.52f, slider.Value, 3);
+        Assert.Same(below, Focused);
+        Assert.NotSame(beside, Focused);
+    }
+
+    [Fact]
+    public void A_list_opens_at_the_chosen_row_and_gives_the_focus_back()
+    {
+        var dropdown = Dropdown();
+        dropdown.Owner.Get<SelectableComponentUI>()!.Enter(NavigationDirection.RIGHT, true);
+        Push(Key.Enter);
+        Assert.True(dropdown.Active);
+        Assert.False(Manager.CanControllerButtonsBeProceededInWindows());
+        Push(Key.Down);
+        Push(Key.Enter);
+        Assert.Equal(2, dropdown.Value);
+        Assert.False(dropdown.Active);
+        Assert.Same(dropdown.Owner, Focused!.Owner);
+        Push(Key.Enter);
+        Push(Key.Up);
+        Push(Key.Escape);
+        Assert.Equal(2, dropdown.Value);
+        Assert.False(dropdown.Active);
+        Assert.Same(dropdown.Owner, Focused!.Owner);
+    }
+
+    SelectableDropdown Dropdown() => Builders.Build(() =>
+    {
+        var dropdown = Ui.Dropdown<SelectableDropdown>(_window, ["Easy", "Normal", "Hard"], 1);
+        dropdown.Rect.Place(0, 0, 0, 400, 200, 40);
+        Focus.AddTo(_window);
+        return dropdown;
+    });
+
+    SelectableComponentUI Put(string name, float x, float y)
+    {
+        var node = Node(name, x, y);
+        node.Transform.SetParent(_window.Transform, keepWorld: true);
+        return node;
+    }
+}

@@ -1,0 +1,96 @@
+using Movra.ControllersAndViews;
+
+namespace Movra.Tests;
+
+public class PickerTests : FocusTest
+{
+    readonly HorizontalPicker _picker;
+    readonly PageIndicator _pages;
+    readonly List<int> _chosen = [];
+
+    public PickerTests()
+    {
+        _picker = Builders.Build(() => HorizontalPicker.Build(Screen, height: 200, spacing: 20));
+        _picker.Rect.Place(0, 0, 0, 0, 800, 200);
+        _pages = _picker.pageIndicator!;
+        foreach (var width in (float[])[100, 200, 100])
+            _picker.AddElement(Box($"{width} wide", 0, 0, width, 100).Rect);
+        _picker.OnCurrentElementChanged += _chosen.Add;
+    }
+
+    [Fact]
+    public void Keys_bring_the_neighbours_to_the_middle_and_end_with_the_row()
+    {
+        foreach (var key in (Key[])[Key.Left, Key.Right, Key.Right, Key.Right])
+            Push(key);
+        Frames(120);
+        Assert.Equal([1, 2], _chosen);
+        Assert.Equal((PickerState.Snaped, 2), (_picker.state, _pages.ActivePageId));
+        Assert.Equal(-340, _picker.elementsContainer.AnchoredPosition.X);
+        Assert.Equal((1, 0.85f), (_picker.CurrentElement!.LocalScale.X, _picker.elementsContainer.Children[1].LocalScale.X));
+    }
+
+    [Fact]
+    public void A_swipe_glides_to_an_element()
+    {
+        MoveTo(600, 100);
+        Press();
+        for (var x = 600; x >= 300; x -= 50)
+            MoveTo(x, 100);
+        Release();
+        Frames(200);
+        Assert.Equal(PickerState.Snaped, _picker.state);
+        Assert.NotEqual(0, _picker.CurrentElementID);
+        Assert.Equal(-_picker.CurrentElement!.AnchoredPosition.X, _picker.elementsContainer.AnchoredPosition.X);
+    }
+
+    [Fact]
+    public void What_is_left_after_a_removal_has_a_middle()
+    {
+        _picker.SwitchPickerToElement(2, animated: false);
+        _picker.RemoveElement(2, destroy: true);
+        Assert.Equal((1, 2), (_picker.CurrentElementID, _picker.ElementsCount));
+        _picker.RemoveElement(0, destroy: true);
+        _picker.RemoveElement(0, destroy: true);
+        Frames(2);
+        Assert.Null(_picker.CurrentElement);
+    }
+
+    [Fact]
+    public void A_gamepad_moves_the_row_while_it_has_the_focus()
+    {
+        var node = _picker.Owner.Add<SelectableHorizontalPicker>();
+        TakeGamepad();
+        PushStick(1, 0);
+        Assert.Empty(_chosen);
+        node.Enter(NavigationDirection.UP, true);
+        PushStick(1, 0);
+        Assert.Equal([1], _chosen);
+    }
+
+    [Fact]
+    public void A_view_without_anything_to_scroll_stays_where_it_is()
+    {
+        var view = Ui.ScrollView(Screen, height: 200);
+        view.Rect.Place(0, 0, 0, 300, 200, 200);
+        var item = Ui.Text(view.Content.Owner, "alone");
+        var finder = view.Owner.Add<ScrollRectEnsureVisible>();
+        Frames(2);
+        var before = view.NormalizedPosition;
+        finder.CenterOnItem(item.Rect);
+        Assert.Equal(before, view.NormalizedPosition);
+        Assert.True(float.IsFinite(view.Content.AnchoredPosition.Y));
+    }
+
+    [Fact]
+    public void An_item_of_a_long_list_comes_to_the_middle()
+    {
+        var view = Ui.ScrollView(Screen, height: 200);
+        view.Rect.Place(0, 0, 0, 300, 200, 200);
+        var items = Enumerable.Range(0, 20).Select(number => Ui.Node(view.Content.Owner, $"{number}").Sized(height: 40)).ToArray();
+        var finder = view.Owner.Add<ScrollRectEnsureVisible>();
+        Frames(2);
+        finder.CenterOnItem(items[10].Rect);
+        Assert.Equal(view.Rect.ToWorld(0.5f, 0.5f).Y, items[10].Rect.ToWorld(0.5f, 0.5f).Y, 0.5f);
+    }
+}

@@ -1,0 +1,69 @@
+using Movra.ControllersAndViews;
+
+namespace Movra.Tests;
+
+public class TooltipTests : FocusTest
+{
+    readonly SceneObject _button;
+    readonly TextTooltip _tooltip;
+
+    public TooltipTests()
+    {
+        _tooltip = Builders.Build(TextTooltip.Build);
+        _button = Node("button", 1150, 300).Owner;
+        TextTooltipTrigger.Build(_button, "It burns.", TooltipTriggerBase.Pivot.Right);
+    }
+
+    [Fact]
+    public void It_comes_when_the_pointer_has_rested_and_goes_with_it()
+    {
+        MoveTo(_button.Get<Button>()!);
+        Frames(44);
+        Assert.Equal(TooltipBase.TooltipState.Waiting, _tooltip.State);
+        Frames(2 + 20);
+        Assert.Equal((TooltipBase.TooltipState.FullVisible, "It burns."), (_tooltip.State, _tooltip.label.Text));
+        MoveTo(10, 10);
+        Frames(10);
+        Assert.Equal(0.45f, _tooltip.tooltipCanvasGroup.Alpha, 0.05f);
+        MoveTo(_button.Get<Button>()!);
+        Frames(12);
+        Assert.Equal(TooltipBase.TooltipState.FullVisible, _tooltip.State);
+    }
+
+    [Fact]
+    public void It_stays_in_the_window()
+    {
+        MoveTo(_button.Get<Button>()!);
+        Frames(70);
+        Assert.Equal(1280 - 5, _tooltip.Rect.ToScreen(1, 1).X, 0.5f);
+    }
+
+    [Fact]
+    public void A_click_sends_it_away()
+    {
+        Click(_button.Get<Button>()!);
+        Frames(70);
+        Assert.Equal(TooltipBase.TooltipState.None, _tooltip.State);
+    }
+
+    [Fact]
+    public void With_a_gamepad_help_shows_that_of_the_focus_at_once()
+    {
+        TakeGamepad();
+        _button.Get<SelectableComponent>()!.Enter(NavigationDirection.UP, true);
+        Push(GamepadButton.Select);
+        Frames(21);
+        Assert.Equal(TooltipBase.TooltipState.FullVisible, _tooltip.State);
+    }
+
+    [Theory]
+    [InlineData(74, 150)]
+    [InlineData(75, 240)]
+    public void Long_texts_get_more_room(int letters, float width)
+    {
+        var slip = Ui.Text(Screen, new string('a', letters));
+        slip.Owner.Add<ChangeTooltipWidth>(it => (it.tooltipRecttransform, it.text) = (slip.Rect, slip)).ChangeWidthIfNeeded();
+        Frames(1);
+        Assert.Equal(width, slip.Rect.Width);
+    }
+}
