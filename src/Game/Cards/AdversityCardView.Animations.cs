@@ -70,6 +70,13 @@ public sealed partial class AdversityCardView
         Tween.Play(Duration, share => Transform.LocalScale = new Vector3(1 - way * MathF.Sin(share * MathF.PI)), this);
     }
 
+    void ShakeHead()
+    {
+        const float time = 0.35f, angle = 5, times = 2;
+        if (_flipSequence is { IsPlaying: false })
+            Tween.Play(time, share => Angle = angle * (1 - share) * MathF.Sin(share * times * MathF.Tau), this).Ease(Eases.Linear);
+    }
+
     void Burn()
     {
         if (Firelight is { } card)

@@ -26,6 +26,9 @@ public sealed partial class AdversityCardView
     public CanvasGroup IsDeadCanvasGroup { get; set; } = null!;
     public Image IsDeadImage { get; set; } = null!;
 
+    /// <summary>Only summon cards on the board have them.</summary>
+    public SceneObject? SummonCardParticles { get; set; }
+
     /// <summary>Where a die lies that the creature has stolen.</summary>
     public SceneObject StolenDicePlace { get; set; } = null!;
     public DiceDropReciever DiceDropReciever { get; set; } = null!;
@@ -52,8 +55,10 @@ public sealed partial class AdversityCardView
         var inactive = CardFace.AddBack(card);
         inactive.Get<Image>()!.Colour = (Colours.Ink * 0.2f) with { W = InkOnInactive };
         var (active, selected) = (CardFace.AddEdge(card, "CardActive"), CardFace.AddEdge(card, "CardChosen"));
+        var focus = CardFace.AddEdge(card, "CardActive");
+        focus.Get<Image>()!.Colour = Colours.Light;
         var (wounded, dead) = (CardFace.AddMark(card, "Wounded"), CardFace.AddMark(card, "Dead", margin: 110));
-        foreach (var mark in (ReadOnlySpan<SceneObject>)[avers, inactive, active, selected, wounded.Owner, dead.Owner, .. perks])
+        foreach (var mark in (ReadOnlySpan<SceneObject>)[avers, inactive, active, selected, focus, wounded.Owner, dead.Owner, .. perks])
             mark.SetActive(false);
         return card.Add<AdversityCardView>(view =>
         {
@@ -65,7 +70,11 @@ public sealed partial class AdversityCardView
             view.IsDeadImage = dead;
             (view.DiceDropReciever, view.TamedCreatureDropReciever) = (card.Add<DiceDropReciever>(), card.Add<TamedCreatureDropReciever>());
             // Whoever asks for a choice hears the buttons itself.
-            view.SelectableComponentUI = card.Add<SelectableComponentUI>(node => node.CanBeClicked = false);
+            view.SelectableComponentUI = card.Add<SelectableComponentUI>(node =>
+            {
+                node.CanBeClicked = false;
+                node.selectableComponentGraphics = card.Add<CardFocusFrame>(it => it.Frame = focus);
+            });
         });
     }
 

@@ -25,7 +25,7 @@ public sealed partial class AdversityCardView : Component, IPointerClick, IBegin
     public event AdversityCardDragAction? EventAdversityCardBeginDrag, EventAdversityCardDrag, EventAdversityCardEndDrag;
 
     InteractiveElementStateType _activeState;
-    bool _isLookedAt, _isAtLine, _isSelected, _blockDice, _isRefreshLocked;
+    bool _isLookedAt, _isAtLine, _isSelected, _isAimedAt, _blockDice, _isRefreshLocked;
     TweenSequence? _flipSequence;
     CreatureCardVisualDataSet _visualData = null!;
 
@@ -94,9 +94,10 @@ public sealed partial class AdversityCardView : Component, IPointerClick, IBegin
         else if (_flipSequence == null)
             TurnUp();
         RefreshCreature(Card as CreatureCard);
+        SummonCardParticles?.SetActive(_isAtLine && IsFaceUp);
         ActiveOutline.SetActive(_activeState == InteractiveElementStateType.Active);
         InactiveIndicator.SetActive(_activeState == InteractiveElementStateType.Inactive);
-        SelectionOutline.SetActive(_isSelected);
+        SelectionOutline.SetActive(_isSelected || _isAimedAt);
     }
 
     /// <summary>Shows again what changes, after a defeat has kept the face as it was.</summary>
@@ -133,14 +134,33 @@ public sealed partial class AdversityCardView : Component, IPointerClick, IBegin
     void IBeginDrag.OnBeginDrag(PointerEvent pointer) => Tell(EventAdversityCardBeginDrag, pointer);
     void IDrag.OnDrag(PointerEvent pointer) => Tell(EventAdversityCardDrag, pointer);
     void IEndDrag.OnEndDrag(PointerEvent pointer) => Tell(EventAdversityCardEndDrag, pointer);
-    void IPointerEnter.OnPointerEnter(PointerEvent pointer) => ScalePicture(AnimationConsts.CardHoverScaleAnimation);
-    void IPointerExit.OnPointerExit(PointerEvent pointer) => ScalePicture(1);
+
+    void IPointerEnter.OnPointerEnter(PointerEvent pointer)
+    {
+        // Something in the hand that fits here makes the card shine.
+        Set(ref _isAimedAt, pointer.IsDragging && _activeState == InteractiveElementStateType.Active);
+        ScalePicture(AnimationConsts.CardHoverScaleAnimation);
+    }
+
+    void IPointerExit.OnPointerExit(PointerEvent pointer)
+    {
+        Set(ref _isAimedAt, false);
+        ScalePicture(1);
+    }
 
     bool OnAdversityCardDiceDropped(Dice dice) =>
-        Card is CreatureCard creature && EventDiceDroppedOnCreatureCard?.Invoke(dice, creature) == true;
+        Answer(Card is CreatureCard creature && EventDiceDroppedOnCreatureCard?.Invoke(dice, creature) == true);
 
     bool OnTamedCreatureDroppedOnCreatureCard(CreatureCard tamedCreature) =>
-        Card is CreatureCard creature && EventTamedCreatureDroppedOnCreatureCard?.Invoke(tamedCreature, creature) == true;
+        Answer(Card is CreatureCard creature && EventTamedCreatureDroppedOnCreatureCard?.Invoke(tamedCreature, creature) == true);
+
+    bool Answer(bool isTaken)
+    {
+        Set(ref _isAimedAt, false);
+        if (!isTaken)
+            ShakeHead();
+        return isTaken;
+    }
 
     void Tell(AdversityCardDragAction? drag, PointerEvent pointer)
     {

@@ -61,7 +61,12 @@ public sealed class CreatureCardView3D : Component
         }
     }
 
-    public void Initialize(IAdversityCard card, CreatureCardVisualDataSet visualData) => Card.Initialize(card, visualData);
+    public void Initialize(IAdversityCard card, CreatureCardVisualDataSet visualData)
+    {
+        if (card is SummonCard)
+            Card.SummonCardParticles ??= SummonSparks.Build(Owner, Width, Height);
+        Card.Initialize(card, visualData);
+    }
 
     /// <summary>Places the card. One that lies in a pile of the status bar can't be seen, and the fallen are smaller than the living.</summary>
     public void PutOn(PileType pileType, Vector3 position)

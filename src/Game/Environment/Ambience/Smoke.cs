@@ -14,7 +14,7 @@ sealed class Smoke : Visual
 
     readonly FlatVertex[] _vertices = new FlatVertex[Quads * 4];
     readonly ushort[] _indices = new ushort[Quads * 6];
-    readonly Material _material = new(Shaders.Get("spark")) { Cull = Cull.None };
+    readonly Material _material = new(Shaders.Get("spark")) { Cull = Cull.None, DepthWrite = false };
 
     public Smoke()
     {

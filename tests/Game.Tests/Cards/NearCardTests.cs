@@ -1,0 +1,61 @@
+using Movra.Game.View;
+
+namespace Movra.Tests;
+
+public class NearCardTests : CardsTest
+{
+    const int Patience = 25;
+
+    readonly NearCardView _near;
+
+    public NearCardTests()
+    {
+        _near = NearCardView.Build(Screen);
+        StartWatch();
+        Settle();
+    }
+
+    bool IsSeen => _near.Group.Owner.ActiveInHierarchy;
+
+    [Fact]
+    public void A_card_comes_near_when_the_pointer_rests_on_it()
+    {
+        MoveTo(InLine[0]);
+        Frames(5);
+        Assert.False(IsSeen);
+        Frames(Patience);
+        Assert.True(IsSeen);
+        Assert.Same(InLine[0].Card.Card, _near.Card.Card);
+        MoveTo(640, 20);
+        Assert.False(IsSeen);
+    }
+
+    [Fact]
+    public void Nothing_comes_near_while_the_player_or_the_game_acts()
+    {
+        MoveTo(InLine[0]);
+        Press();
+        Frames(Patience);
+        Assert.False(IsSeen);
+        Release();
+        Frames(Patience);
+        Assert.False(IsSeen);
+
+        MoveTo(640, 20);
+        MoveTo(InLine[0]);
+        InLine[0].GetDamageAnimation(1).Play(0);
+        Frames(Patience);
+        Assert.False(IsSeen);
+        Frames(3 * Patience);
+        Assert.True(IsSeen);
+    }
+
+    [Fact]
+    public void Hidden_cards_stay_hidden()
+    {
+        MoveTo(InLine[^1]);
+        Assert.False(InLine[^1].Card.Card!.IsRevealed);
+        Frames(2 * Patience);
+        Assert.False(IsSeen);
+    }
+}
