@@ -24,8 +24,8 @@ public sealed class LoadingSceneView_core : Component
         var ground = Ui.Node(screen, "Ground");
         ground.Add<Image>(image => image.Colour = Colours.Ink);
         var flame = Ui.Node(screen, "Flame");
-        flame.Rect.Place(0.5f, 0.5f, 0, 0, FlameSize, FlameSize * 1.25f);
-        var picture = flame.Add<Image>(image => image.Sprite = Sprites.Get("Board/Flame1"));
+        flame.Rect.Place(0.5f, 0.5f, 0, 0, FlameSize, FlameSize);
+        var picture = flame.Add<Image>(image => image.Sprite = Sprites.Get("UI/Loading1"));
         var group = screen.Add<CanvasGroup>(it => (it.Alpha, it.BlocksPointer) = (0, false));
         screen.SetActive(false);
         return screen.Add<LoadingSceneView_core>(it => (it.canvasGroup, it._flame) = (group, picture));
@@ -59,7 +59,7 @@ public sealed class LoadingSceneView_core : Component
     }
 
     protected override void OnUpdate() =>
-        _flame.Sprite = Sprites.Get($"Board/Flame{(int)(Time.RealNow * FramesPerSecond) % FlameFrames + 1}");
+        _flame.Sprite = Sprites.Get($"UI/Loading{(int)(Time.RealNow * FramesPerSecond) % FlameFrames + 1}");
 
     Tween Fade(float alpha)
     {

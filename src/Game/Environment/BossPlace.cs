@@ -9,6 +9,9 @@ static class BossPlace
     public static readonly Vector3 Place = new(8.4f, 0, 5.2f);
     const float AltarHeight = 0.45f;
 
+    /// <summary>So that the idol draws no eye away from the creatures.</summary>
+    const float Dimmed = 0.55f;
+
     static readonly (float X, float Z, float Height)[] Candles =
     [
         (-1.3f, -0.75f, 0.42f), (-1.55f, -0.5f, 0.26f), (-1.2f, -1.15f, 0.2f),
@@ -27,7 +30,8 @@ static class BossPlace
         var place = Carving.Make("Boss place", candlelight.ForCarvings(), Carve);
         place.Transform.Position = Place;
         place.Add<BehindTheMenu>();
-        NightCamp.Glowing(NightCamp.Stand("Board/Idol", 2.9f, 3.69f, new Vector3(0, 0, 0.2f), place));
+        var idol = NightCamp.Stand("Board/Idol", 2.9f, 3.69f, new Vector3(0, 0, 0.2f), place);
+        idol.Get<MeshRenderer>()!.Material.Values["tint"] = new Vector4(Dimmed, Dimmed, Dimmed, 1);
     }
 
     static void Carve(Carving it)

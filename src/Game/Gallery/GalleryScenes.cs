@@ -44,6 +44,7 @@ public static class GalleryScenes
         new("Cards to equip", Party.BuildEquip, IsWhole: true),
         new("Outlines", Outlines.Build),
         new("Sparks", Sparks.Build),
+        new("Sequences", Sequences.Build),
         new("Lights", Lights.Build),
         new("Effects", Effects.Build),
         new("Colours", PictureColours.Build),

@@ -1,3 +1,4 @@
+using Movra.Managers;
 using Movra.Platform;
 using Movra.Runtime;
 
@@ -13,7 +14,7 @@ static class SoundBoard
         var window = Ui.Window(stage, "Sounds", 900);
         var music = stage.Add<SoundSource>(it => it.Loops = true);
         var columns = Ui.Row(window, "Columns", spacing: 24);
-        AddList("effects", name => Sounds.Play($"effects/{name}"));
+        AddList("effects", name => FxSingleton_core.Instance.PlayFx(name));
         AddList("music", name =>
         {
             (music.Clip, music.Volume) = (Sounds.Get($"music/{name}"), 0);

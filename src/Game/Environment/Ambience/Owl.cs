@@ -7,7 +7,7 @@ namespace Movra.Game.View;
 /// <summary>Sits on a dead tree and watches: now it turns its head, now it blinks, now it ruffles its feathers.</summary>
 sealed class Owl : CampAnimation
 {
-    const float BranchHeight = 2.35f, HeadHeight = 0.36f;
+    const float BranchHeight = 2.35f, HeadHeight = 0.36f, SizeOfTree = 0.76f;
 
     SpineAnimationController_core _puppet = null!;
 
@@ -17,9 +17,9 @@ sealed class Owl : CampAnimation
     {
         var material = Carving.InFirelight();
         var tree = Carving.Make("Dead tree", material, CarveTree, parent);
-        tree.Transform.Position = place;
+        (tree.Transform.Position, tree.Transform.LocalScale) = (place, new Vector3(SizeOfTree));
         var owl = Carving.Make("Owl", material, CarveBody, tree);
-        owl.Transform.LocalPosition = new Vector3(0.5f, BranchHeight, -0.05f);
+        (owl.Transform.LocalPosition, owl.Transform.LocalScale) = (new Vector3(0.5f, BranchHeight, -0.05f), new Vector3(1 / SizeOfTree));
         var head = Carving.Make("Head", material, CarveHead, owl);
         head.Transform.LocalPosition = Vector3.UnitY * HeadHeight;
         var eyes = Carving.Make("Eyes", material, CarveEyes, head);
@@ -33,7 +33,8 @@ sealed class Owl : CampAnimation
             it.Moves.Add(new PuppetMove("Blink", 0.3f, time =>
                 eyes.Transform.LocalScale = new Vector3(1, 1 - 0.92f * MathF.Sin(time / 0.3f * MathF.PI), 1)));
             it.Moves.Add(new PuppetMove("Ruffle", 1.2f, time =>
-                owl.Transform.LocalScale = new Vector3(1 + 0.12f * MathF.Sin(time / 1.2f * MathF.PI) * MathF.Abs(MathF.Sin(time * 22)), 1, 1)));
+                owl.Transform.LocalScale =
+                new Vector3(1 + 0.12f * MathF.Sin(time / 1.2f * MathF.PI) * MathF.Abs(MathF.Sin(time * 22)), 1, 1) / SizeOfTree));
         });
         var player = owl.Add<SpineAnimationController_core>();
         owl.Add<Owl>(it => (it._puppet, it.animationType) = (player, AnimationType.Effect));

@@ -3,7 +3,7 @@ using Movra.Runtime;
 
 namespace Movra.Game.View;
 
-/// <summary>Two strands of smoke that wind up from the fire, each one long cut.</summary>
+/// <summary>Two strands of smoke that wind up from the fire, each one long cut. They leave the cards behind it readable.</summary>
 sealed class Smoke : Visual
 {
     const int Strands = 2, Steps = 22, Quads = Strands * Steps;

@@ -1,0 +1,51 @@
+using System.Collections;
+using System.Numerics;
+using Movra.ControllersAndViews.AnimationSequence.AnimationSequenceDefinitionV1;
+using Movra.ControllersAndViews.AnimationSequence.ASEDefinitionsV1;
+using Movra.Logic;
+using Movra.Managers;
+using Movra.Runtime;
+
+namespace Movra.Game.Gallery;
+
+/// <summary>A sequence of animations of every kind, which can be looped, broken off and brought to its end; and the view between scenes.</summary>
+static class Sequences
+{
+    const float HopTime = 0.35f, HopHeight = 60, LoadingTime = 1;
+
+    static readonly string[] Signs = ["Dice", "Fire", "Night", "Health", "Creature"];
+
+    public static void Build(SceneObject stage)
+    {
+        var window = Ui.Window(stage, "Sequences", 760);
+        var row = Ui.Row(window, "Signs", spacing: 40).Sized(height: 170);
+        var sequence = new AnimationSequence_core { Name = "Hops" };
+        foreach (var sign in Signs)
+        {
+            var place = Ui.Node(row, sign).Sized(90, 90);
+            var picture = Ui.Sign(place, sign, Colours.Amber, 80);
+            var layout = picture.Owner.Add<LayoutAnimation>();
+            sequence.AddAfterPreviousASEOnFinished(ASECreator_core.Create(layout, () => layout.Rect.AnchoredPosition += new Vector2(0, HopHeight), HopTime));
+            sequence.AddAfterPreviousASEOnFinished(
+                ASECreator_core.Create(() => Tween.Value(HopHeight, 0, HopTime, y => layout.Rect.AnchoredPosition = new(0, y), layout)));
+        }
+        var finished = Ui.Text(window, "Ready");
+        sequence.OnASEStart += _ => finished.Text = "Playing";
+        sequence.OnASEFinished += _ => finished.Text = "Finished";
+
+        var buttons = Ui.Row(window, "Buttons", spacing: 12);
+        Ui.Button(buttons, "Play", () => sequence.Play());
+        Ui.Button(buttons, "Loop", () => sequence.PlayInLoop());
+        Ui.Button(buttons, "Finish", sequence.Finish);
+        Ui.CheckBox(window, "Twice as fast", changed: isOn => GlobalPrefs_core.Instance.AnimationTimeScale = isOn ? 2 : 1);
+        var view = LoadingSceneView_core.Build(new SceneObject("Cover"));
+        Ui.Button(window, "Loading view", () => Routines.Run(Show(view), linkedTo: stage));
+    }
+
+    static IEnumerator Show(LoadingSceneView_core view)
+    {
+        yield return view.ShowLoadingScreen();
+        yield return Wait.Seconds(LoadingTime);
+        yield return view.HideLoadingScreen();
+    }
+}
