@@ -1,14 +1,17 @@
 using Movra.ControllersAndViews;
+using Movra.Runtime;
 
 namespace Movra.Game;
 
-// Who hears the buttons of the gamepad.
+// Who hears the buttons of the gamepad, and the keys that stand for them.
 public partial class GameplayMasterController
 {
     void OnControllerButtonDown(ActionType action, int controllerId)
     {
         if (!RewiredMovraInputManager.Instance.CanControllerButtonsBeProceededInWindows()
-            || RewiredMovraInputManager.Instance.CurrentControllType != ControllType.CONTROLLER)
+            || RewiredMovraInputManager.Instance.CurrentControllType == ControllType.MOUSE_OR_TOUCH
+            || PopUpWindow.IsAnyPopupInstanceVisible()
+            || Input.WentDown(Key.Escape)) // it opens and closes the menu
             return;
         if (_pauseMenuController.IsVisible)
         {

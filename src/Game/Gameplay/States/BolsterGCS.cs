@@ -26,7 +26,7 @@ public class BolsterGCS : GameplayControllerState
         _selectedDicesToReroll.AddRange(gameModel.NotRestingAdventurers
             .SelectMany(adventurer => adventurer.Dices).Where(dice => dice.Value == WorstValue));
         RefreshMarks();
-        AdventurersView.EnterFirstDieSelectableComponentUI(gameModel.NotRestingAdventurers);
+        EnterFirstDieSelectableComponentUI(gameModel.NotRestingAdventurers);
     }
 
     protected override void onExit()

@@ -86,7 +86,7 @@ public partial class CampActionGCS : GameplayControllerState
     void RefreshSelectableComponent()
     {
         if (_selectedDice == null)
-            AdventurersView.EnterFirstDieSelectableComponentUI(gameModel.RestingAdventurers);
+            EnterFirstDieSelectableComponentUI(gameModel.RestingAdventurers);
         else if (IsAtRunes)
             _campView.EnterRunesSelectableComponentUI();
         else

@@ -129,6 +129,13 @@ public abstract partial class GameplayControllerState : GameplayControllerState_
     protected void RefreshWatchPhase() => CreatureCardViewsManager.RequestRefresh();
     protected void RefreshAdventurers() => AdventurersView.RequestedRefresh();
 
+    /// <summary>Only what is already shown can have the focus.</summary>
+    protected void EnterFirstDieSelectableComponentUI(IReadOnlyCollection<Adventurer> adventurers)
+    {
+        AdventurersView.RefreshImmediately();
+        AdventurersView.EnterFirstDieSelectableComponentUI(adventurers);
+    }
+
     protected void EnterFirstAbilityDetailsSelectableComponentUI(IReadOnlyCollection<Adventurer> adventurers)
     {
         AdventurersView.RefreshImmediately();

@@ -63,6 +63,6 @@ public class SelectDiceToStealGCS : GameplayControllerState
         SetMarkedDice(selectedDice);
         RefreshWatchPhase();
         EndPhaseView.NeedToSelectSthBeforeConfirm = selectedDice == null || !IsDiceActive(selectedDice);
-        AdventurersView.EnterFirstDieSelectableComponentUI(gameModel.NotRestingAdventurers);
+        EnterFirstDieSelectableComponentUI(gameModel.NotRestingAdventurers);
     }
 }

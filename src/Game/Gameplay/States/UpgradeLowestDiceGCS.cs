@@ -15,7 +15,7 @@ public class UpgradeLowestDiceGCS : GameplayControllerState
         MarkLowestDices();
         SetVisibleAdventurers(gameModel.Adventurers);
         SetSelectedAdventurer(null);
-        AdventurersView.EnterFirstDieSelectableComponentUI(gameModel.Adventurers);
+        EnterFirstDieSelectableComponentUI(gameModel.Adventurers);
     }
 
     protected override void onExit()

@@ -191,7 +191,7 @@ public partial class WatchActionGCS
         if (_selectedDice != null)
             return;
         ViewGamepadManager.AllowLineVsAbilitiesNavigation = true;
-        AdventurersView.EnterFirstDieSelectableComponentUI(gameModel.NotRestingAdventurers);
+        EnterFirstDieSelectableComponentUI(gameModel.NotRestingAdventurers);
     }
 
     public override void OnSelectButtonClicked()

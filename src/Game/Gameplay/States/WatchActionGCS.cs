@@ -95,7 +95,7 @@ public partial class WatchActionGCS : GameplayControllerState
         if (IsAnyAttackerSelected)
             LineView.EnterFirstSelectableComponentUI();
         else
-            AdventurersView.EnterFirstDieSelectableComponentUI(gameModel.NotRestingAdventurers);
+            EnterFirstDieSelectableComponentUI(gameModel.NotRestingAdventurers);
     }
 
     void ClearSelection() => (_selectedDice, _selectedAbilityCard, _selectedTamedCreature) = (null, null, null);

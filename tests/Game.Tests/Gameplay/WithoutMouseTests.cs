@@ -1,0 +1,66 @@
+using Movra.ControllersAndViews;
+using Movra.Game;
+using Movra.Logic;
+using Movra.Logic.Cards;
+
+namespace Movra.Tests;
+
+/// <summary>Real buttons and keys, with nothing else to play with.</summary>
+public class WithoutMouseTests : TableTest
+{
+    readonly FakeInput _player = new();
+
+    public WithoutMouseTests()
+    {
+        Devices.Graphics = new NoGraphics(1280, 720);
+        Devices.Input = _player;
+    }
+
+    void Press(bool isGamepad, Key key, GamepadButton button)
+    {
+        if (isGamepad)
+            Hold(1u << (int)button);
+        else
+            _player.Keys.Add(key);
+        Frames(1, FrameLength);
+        if (isGamepad)
+            Hold(0);
+        _player.Keys.Clear();
+        Frames(2, FrameLength);
+    }
+
+    void Hold(uint buttons)
+    {
+        _player.Gamepads.Clear();
+        _player.Gamepads.Add(new GamepadState(0, "pad", default, default, 0, 0, buttons));
+    }
+
+    void Select(bool isGamepad) => Press(isGamepad, Key.Enter, GamepadButton.South);
+    void Next(bool isGamepad) => Press(isGamepad, Key.F, GamepadButton.West);
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_watch_is_fought(bool isGamepad)
+    {
+        Open(TestGame.Start([TestGame.Creature(201, health: 9)]).ToWatch(TestGame.Rogue));
+        // The first press only says what is played with.
+        Press(isGamepad, Key.X, GamepadButton.LeftStick);
+        var first = (CreatureCard)Game.CreatureLineHolder.Cards[0]!;
+        Select(isGamepad);
+        var dice = Assert.Single(MarkedDices);
+        Select(isGamepad);
+        Settle();
+        Assert.Equal(Math.Max(0, 9 - dice.Value), first.CurrentHealth);
+        Assert.Empty(Refusals);
+
+        Next(isGamepad);
+        Frames(10, FrameLength);
+        Assert.True(PopUpWindow.IsAnyPopupInstanceVisible());
+        Select(isGamepad);
+        Frames(10, FrameLength);
+        Assert.False(PopUpWindow.IsAnyPopupInstanceVisible());
+        Assert.IsType<WatchActionGCS>(State);
+        Assert.Empty(MarkedDices);
+    }
+}
