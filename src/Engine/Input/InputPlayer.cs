@@ -1,3 +1,5 @@
+using System.Collections.Immutable;
+
 namespace Movra.Runtime;
 
 /// <summary>Answers by name what a player does, whatever device is used: "Confirm" went down, "LeftStickHorizontal" is at 0.7.</summary>
@@ -17,7 +19,7 @@ public sealed class InputPlayer
     public IReadOnlyList<ControllerMap> Maps => _maps;
 
     /// <summary>All devices belong to the one player there is.</summary>
-    public IReadOnlyList<Controller> Controllers => Runtime.Controllers.All;
+    public ImmutableArray<Controller> Controllers => Runtime.Controllers.All;
 
     public bool WentDown(string action) => IsPressed(action, before: false) && !IsPressed(action, before: true);
     public bool IsDown(string action) => IsPressed(action, before: false);
