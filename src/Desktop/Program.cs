@@ -28,7 +28,6 @@ GlobalPrefs_core.Instance.OnForce60FPSPrefsChanged += GameWindow.LimitFrames;
 SystemLanguage.UseUnlessChosen();
 Lettering.FollowLanguage();
 _ = LocalizationDownloader.Instance; // looks for newer texts
-Templates.Register(RewiredMovraInputManager.TemplatePath, RewiredMovraInputManager.Build<RewiredGameInputManager>);
 if (options.Gallery)
 {
     if (!GalleryScenes.Open(options.GalleryName))

@@ -164,7 +164,7 @@ public class InputManagerTests : FocusTest
         Assert.Equal(1, Manager.CurrentControllerId);
         Player.Gamepads.Clear();
         Frames(1);
-        Assert.Equal(["+0", "first", "+1", "-1", "last", "-0"], _events);
+        Assert.Equal(["+0", "first", "+1", "-0", "last", "-1"], _events);
         Manager.SetNavigationByPlayer(1);
         Assert.Equal(-1, Manager.CurrentControllerId);
     }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Movra.ControllersAndViews;
+using Movra.Managers;
 
 namespace Movra.Tests;
 
@@ -17,7 +18,7 @@ public class SmallWindowTests : InterfaceTest
             var close = Ui.Button(layer, "Close").Owner.Add<CloseOrMinimizeButton>(it => it.Button = it.Owner.Get<Button>()!);
             var view = layer.Add<BaseMinimizedView>(it =>
             {
-                (it.overlayAnimatedLayout, it.closeButton) = (layer.Add<CanvasGroup>(), close);
+                (it.overlayAnimatedLayout, it.closeButton, it.boundsManager) = (layer.Add<CanvasGroup>(), close, layer.Add<BoundsManager>());
                 it.mainWindowAnimatedLayout = Box("Window", 0, 0, 400, 300, layer).Rect;
                 it.openedWindowTargetAnimatedLayout = Box("Middle", 600, 300, 80, 120).Rect;
                 it.closedWindowTargetAnimatedLayout = it.minimisedWindowTargetAnimatedLayout = Box("Corner", 0, 0, 20, 20).Rect;

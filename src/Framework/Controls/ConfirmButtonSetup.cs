@@ -1,4 +1,5 @@
 using Movra.Logic;
+using Movra.Managers;
 using Movra.Runtime;
 using static Movra.Logic.LocalizationHelper_core;
 
@@ -18,7 +19,7 @@ public class ConfirmButtonSetup : Component
     {
         if (IconOf(type) is not { } icon)
             return;
-        confirmButtonImage?.Sprite = Sprites.Get($"UI/ic_{icon.ToString().ToLowerInvariant()}");
+        confirmButtonImage?.Sprite = SpritesManager_core.GetConfirmButtonIconSprite(icon);
         confirmButtonText?.Words = new Text(new Caption(type, stringFormatType));
     }
 

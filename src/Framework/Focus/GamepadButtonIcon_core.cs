@@ -1,3 +1,4 @@
+using Movra.Managers;
 using Movra.Runtime;
 
 namespace Movra.ControllersAndViews;
@@ -5,8 +6,6 @@ namespace Movra.ControllersAndViews;
 /// <summary>The sign of the gamepad's button that triggers a control. It is seen only while a gamepad is in use.</summary>
 public abstract class GamepadButtonIcon_core : Component
 {
-    const string Atlas = "Gamepad Button Icons/";
-
     /// <summary>Whose focus brings the sign and takes it away; it then shows the button that confirms.</summary>
     public SelectableComponent? selectableComponent { get; set; }
 
@@ -80,8 +79,8 @@ public abstract class GamepadButtonIcon_core : Component
     void setIconSpriteForActionType(ActionType actionType)
     {
         var name = ActionTypeToIconName(actionType);
-        if (icon.Sprite != null && icon.Sprite.Name != Atlas + name && Sprites.Exists(Atlas + name))
-            icon.Sprite = Sprites.Get(Atlas + name);
+        if (icon.Sprite != null && SpritesManager_core.GetSpriteForGamepadButtonIcon(name) is { } sprite)
+            icon.Sprite = sprite;
     }
 
     void onControllTypeChanged(ControllType type)

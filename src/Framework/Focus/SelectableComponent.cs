@@ -119,7 +119,8 @@ public abstract class SelectableComponent : Component
 
     public virtual void OnDirectionSelected(NavigationDirection direction)
     {
-        if (!interactableWhenOnKeyboard && Manager.CurrentControllType == ControllType.KEYBOARD)
+        if (LoadingPopUpWindow_core.IsAnyInstanceVisible
+            || !interactableWhenOnKeyboard && Manager.CurrentControllType == ControllType.KEYBOARD)
             return;
         if (silentEnter)
         {

@@ -37,7 +37,7 @@ public class SelectableComponentUI : SelectableComponent
 
     protected override void onConfirmClicked(bool autoClick)
     {
-        if (!canClick)
+        if (!canClick || LoadingPopUpWindow_core.IsAnyInstanceVisible)
             return;
         // What only looks off says so.
         if (Owner.Get<CustomInteractabilityElement_core>() is { CustomInteractable: false })

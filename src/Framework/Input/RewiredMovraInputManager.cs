@@ -1,4 +1,5 @@
 using Movra.Logic;
+using Movra.Managers;
 using Movra.Runtime;
 
 namespace Movra.ControllersAndViews;
@@ -83,9 +84,10 @@ public partial class RewiredMovraInputManager : Component
 
     /// <summary>Whether windows may act on a button, or something above them has it.</summary>
     public virtual bool CanControllerButtonsBeProceededInWindows() =>
-        CurrentSelectedComponent is not SelectableDropdownListElement && !IsLoadingScreenVisible();
+        CurrentSelectedComponent is not SelectableDropdownListElement
+        && !PopUpWindow.IsAnyPopupInstanceVisible() && !IsLoadingScreenVisible();
 
-    public virtual bool IsLoadingScreenVisible() => false;
+    public virtual bool IsLoadingScreenVisible() => SceneLoader_core.IsInstanceActive && SceneLoader_core.Instance.IsLoadingScreenVisible;
 
     protected override void OnCreated()
     {

@@ -11,6 +11,9 @@ public class LoadingPopUpWindow_core : PopUpWindow<LoadingPopUpWindow_core>
     /// <summary>Null when the game has no template for it.</summary>
     public static LoadingPopUpWindow_core? Instance => CreateOnce("PopUp Loading");
 
+    /// <summary>Whether it covers the screen, without making it.</summary>
+    public static bool IsAnyInstanceVisible => instance.Exists() && instance.IsVisbile;
+
     public void Show()
     {
         TitleLabel?.Text = GetLocalizedLoadingString();

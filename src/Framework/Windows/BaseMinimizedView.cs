@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using Movra.Managers;
 using Movra.Runtime;
 
 namespace Movra.ControllersAndViews;
@@ -34,6 +35,7 @@ public class BaseMinimizedView : Component
 
     public WindowBackground? windowBackground { get; set; }
     public CloseOrMinimizeButton? closeButton { get; set; }
+    public BoundsManager? boundsManager { get; set; }
     public float minWindowWidth { get; set; } = 800;
     public float maxWindowWidth { get; set; } = 1600;
 
@@ -181,11 +183,11 @@ public class BaseMinimizedView : Component
         (overlay.Alpha, overlay.BlocksPointer, overlay.Interactable) = (isOpen ? 1 : 0, isOpen, isOpen);
     }
 
-    /// <summary>As wide as the screen allows, within limits.</summary>
+    /// <summary>As wide as the free part of the screen, within limits.</summary>
     void setWidth()
     {
-        if (Canvas.Of(Transform)?.Root.Rect is { } screen)
-            mainWindowAnimatedLayout?.SetSize(Axis.Horizontal, Math.Clamp(screen.Width, minWindowWidth, maxWindowWidth));
+        if (boundsManager != null)
+            mainWindowAnimatedLayout?.SetSize(Axis.Horizontal, Math.Clamp(boundsManager.SafeArea.Z, minWindowWidth, maxWindowWidth));
     }
 
     void onCloseButtonClicked()

@@ -20,7 +20,6 @@ static class SmallWindow
         {
             (it.overlayAnimatedLayout, it.mainWindowAnimatedLayout, it.closeButton) = (group, window.Rect, closing);
             (it.openedWindowTargetAnimatedLayout, it.closedWindowTargetAnimatedLayout) = (middle, corner);
-            (it.minWindowWidth, it.maxWindowWidth) = (560, 620);
         });
         view.OnViewChangeStateRequested += it => it.Close(animating: true);
         var open = Ui.Button(stage, "Open the window", () => view.Open(animating: true));
