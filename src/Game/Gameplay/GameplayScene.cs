@@ -10,8 +10,6 @@ public static class GameplayScene
     /// <summary>A party of four with three dice each.</summary>
     const int DiceOfAParty = 12;
 
-    static readonly string[] MusicOfTheWatch = ["music/watch-eyes", "music/watch-hunt", "music/watch-steps"];
-
     /// <summary>Goes on with a game at the table, without the menu.</summary>
     public static void Open(GameModel game)
     {
@@ -122,17 +120,7 @@ public static class GameplayScene
             var animations = it._animationsController = controllers.Add<AnimationsController>();
             panels.GetInChildren<NearCardView>(inactive: true)!.IsBlocked = () => animations.IsAnimating;
             it._achievementController = controllers.Add<AchievementController>();
-            it._fightMusicLooper = BuildMusic(controllers);
-        });
-    }
-
-    static FightMusicLooper BuildMusic(SceneObject controllers)
-    {
-        var music = new SceneObject("Music of the watch", controllers);
-        return music.Add<FightMusicLooper>(it =>
-        {
-            it.audioSource = music.Add<SoundSource>();
-            it.audioClips.AddRange(MusicOfTheWatch.Select(Sounds.Get).OfType<SoundClip>());
+            it._fightMusicLooper = Music.BuildForWatch(controllers);
         });
     }
 

@@ -10,7 +10,9 @@ public static class MenuScene
     public static void Build()
     {
         SaveControllerInstaller.Install();
-        new SceneObject("Menu").Add<ManuMasterController>();
+        var menu = new SceneObject("Menu");
+        menu.Add<ManuMasterController>();
+        Music.BuildForMenu(menu);
         MenuCamp.Build();
 
         var screen = Ui.Screen("Menu windows");
