@@ -23,7 +23,7 @@ void main()
     vec4 picture = texture(image, uv, -.5) * tone;
     float light = mix(1.9 * flame.w / (1. + pow(length(at - fire.xyz) / (fire.w * 1.12), 3.4)), 1., state.y);
     vec3 shown = picture.rgb * mix(vec3(.40, .48, .72) * skyAround.rgb, vec3(1.04, .98, .88) * flame.rgb, clamp(light, 0., 1.));
-    for (int i = 0; i < int(points.x); i++)
+    for (int i = 0; i < POINTS; i++)
     {
         vec4 lamp = point(i, at, vec3(0, 0, -1));
         shown = max(shown, picture.rgb * lamp.rgb * min(lamp.w, 1.));

@@ -10,10 +10,9 @@ uniform vec4 shade;
 // Colours of the moon and of the fire, 1 being usual; w: how bright.
 uniform vec4 moon;
 uniform vec4 flame;
-// Other lights: how many, where and how far they shine, and their colours with w: how bright.
-uniform vec4 points;
-uniform vec4 pointPlace[4];
-uniform vec4 pointGlow[4];
+// Other lights, of which there are POINTS: where and how far they shine, and their colours with w: how bright.
+uniform vec4 pointPlace[3];
+uniform vec4 pointGlow[3];
 
 uniform vec4 opacity; // how much shows of a solid thing
 
@@ -78,7 +77,7 @@ vec4 point(int i, vec3 at, vec3 n)
 // Adds the cuts that the other lights make into a thing.
 vec3 withPoints(vec3 shown, vec3 own, vec3 at, vec3 n, float across)
 {
-    for (int i = 0; i < int(points.x); i++)
+    for (int i = 0; i < POINTS; i++)
     {
         vec4 light = point(i, at, n);
         shown = max(shown, own * light.rgb * cuts(across, light.w, min(light.w, .25)));
@@ -87,7 +86,7 @@ vec3 withPoints(vec3 shown, vec3 own, vec3 at, vec3 n, float across)
 }
 
 // The ground but for the firelight.
-vec3 unlit(vec3 at) { return withPoints(night(at.xz), vec3(.75, .62, .5), at, vec3(0, 1, 0), length(at.xz - fire.xz) / .215); }
+vec3 nightWithPoints(vec3 at) { return withPoints(night(at.xz), vec3(.75, .62, .5), at, vec3(0, 1, 0), length(at.xz - fire.xz) / .215); }
 
 // Ground in the light of the fire, which is cut in rings: its colour, from dim to hot, and how much of the pixel is cut.
 vec4 rings(vec2 p, vec3 dim, vec3 warm, vec3 bright, vec3 hot)

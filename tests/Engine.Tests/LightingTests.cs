@@ -21,13 +21,13 @@ public class LightingTests : EngineTest
         lantern.Transform.Position = new Vector3(1, 2, 0);
         var moon = new SceneObject("Moon").Add<Light>(light => (light.Kind, light.Intensity) = (LightKind.Moon, 0.2f));
         Frames(1);
-        Assert.Equal((1, 0.2f), (Material.Common["points"].X, Material.Common["moon"].W));
+        Assert.Equal(0.2f, Material.Common["moon"].W);
         Assert.Equal((new Vector4(1, 2, 0, 3), Colours.Amber with { W = 0.5f }),
             (Material.Common["pointPlace[0]"], Material.Common["pointGlow[0]"]));
 
         lantern.Owner.SetActive(false);
         moon.Owner.Destroy();
         Frames(2);
-        Assert.Equal((0, 1), (Material.Common["points"].X, Material.Common["moon"].W));
+        Assert.Equal((0, 1), (Material.Common["pointGlow[0]"].W, Material.Common["moon"].W));
     }
 }

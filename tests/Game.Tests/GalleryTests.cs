@@ -45,6 +45,16 @@ public class GalleryTests : FocusTest
         Assert.Equal(hasNodes, Focused.Owner.Scene.Name == name);
     }
 
+    [Fact]
+    public void A_quiet_board_allocates_nothing()
+    {
+        Assert.True(GalleryScenes.Open("Whole board"));
+        Frames(300);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Frames(100);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1000);
+    }
+
     void PlayThrough(Steps steps)
     {
         const int mostFrames = 1000;

@@ -71,7 +71,20 @@ public sealed class Material(int shader)
 
     static Material() => Reset();
 
-    public int Shader { get; set; } = shader;
+    int _plain = shader, _lit, _points = -1;
+
+    /// <summary>Set it to what <see cref="Shaders"/> gives. The one to draw with fits the lights that shine.</summary>
+    public int Shader
+    {
+        get
+        {
+            if (_points != Lighting.Points)
+                (_lit, _points) = (Shaders.For(Lighting.Points, _plain), Lighting.Points);
+            return _lit;
+        }
+        set => (_plain, _points) = (value, -1);
+    }
+
     public Blend Blend { get; set; } = Blend.None;
     public Cull Cull { get; set; } = Cull.Back;
     public bool DepthTest { get; set; } = true;

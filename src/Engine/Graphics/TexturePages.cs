@@ -23,7 +23,7 @@ static class TexturePages
 
     sealed class Page
     {
-        public readonly int Texture = Devices.Graphics.CreateTexture(PageSize, PageSize, new byte[PageSize * PageSize * 4]);
+        public readonly int Texture = Devices.Graphics.CreateTexture(PageSize, PageSize, []);
         readonly List<Shelf> _shelves = [];
         int _used;
 

@@ -15,8 +15,6 @@ public enum LightKind
 /// <summary>A light of the board. All of it may change at any time, such as in a flicker.</summary>
 public sealed class Light : Component
 {
-    static readonly List<Light> Awoken = [];
-
     public LightKind Kind { get; set; }
     public Vector4 Colour { get; set; } = Colours.White;
     public float Intensity { get; set; } = 1;
@@ -25,8 +23,9 @@ public sealed class Light : Component
     /// <summary>Colour and, as the last number, intensity.</summary>
     internal Vector4 Glow => Colour with { W = Intensity };
 
-    internal static IReadOnlyList<Light> All => Awoken;
+    /// <summary>Those that shine, the oldest first.</summary>
+    internal static List<Light> All { get; } = [];
 
-    protected internal override void OnEnabled() => Awoken.Add(this);
-    protected internal override void OnDisabled() => Awoken.Remove(this);
+    protected internal override void OnEnabled() => All.Add(this);
+    protected internal override void OnDisabled() => All.Remove(this);
 }

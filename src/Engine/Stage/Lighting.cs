@@ -21,7 +21,7 @@ public readonly record struct Ambience(Vector4 Sky, Vector4 Equator, Vector4 Gro
 public static class Lighting
 {
     /// <summary>The shaders see so many point lights, the first ones that shine.</summary>
-    public const int MostPoints = 4;
+    public const int MostPoints = 3;
 
     /// <summary>What is still is lit by the mean of so many seconds, and anew when that has changed noticeably: a flicker costs nothing.</summary>
     const float MeanTime = 1, Noticeable = 0.08f;
@@ -29,12 +29,15 @@ public static class Lighting
     /// <summary>A change that nobody takes for a flicker counts at once.</summary>
     const float Jump = 0.5f;
 
-    static readonly string[] Names = ["skyAbove", "skyAround", "skyBelow", "shade", "ink", "moon", "flame", "points",
+    static readonly string[] Names = ["skyAbove", "skyAround", "skyBelow", "shade", "ink", "moon", "flame",
         .. Enumerable.Range(0, MostPoints).SelectMany(i => (string[])[$"pointPlace[{i}]", $"pointGlow[{i}]"])];
 
     static readonly Vector4[] Now = new Vector4[Names.Length], Mean = new Vector4[Names.Length], Steady = new Vector4[Names.Length];
 
     public static Ambience Ambience { get; set; } = Ambience.ClearNight;
+
+    /// <summary>How many point lights the shaders reckon with: none, one or all.</summary>
+    internal static int Points { get; private set; }
 
     /// <summary>Another number whenever still things have to be lit anew.</summary>
     internal static int Version { get; private set; }
@@ -54,7 +57,7 @@ public static class Lighting
         Set(Find(LightKind.Moon)?.Glow ?? Vector4.One);
         Set(Find(LightKind.Fire)?.Glow ?? Vector4.One);
 
-        var (count, points) = (next++, 0);
+        var points = 0;
         foreach (var light in Light.All)
             if (light is { Kind: LightKind.Point, Intensity: > 0, Range: > 0 } && points < MostPoints)
             {
@@ -62,8 +65,12 @@ public static class Lighting
                 Set(new Vector4(light.Transform.Position, light.Range));
                 Set(light.Glow);
             }
-        next = count;
-        Set(new Vector4(points));
+        Points = points > 1 ? MostPoints : points;
+        while (next < Names.Length)
+        {
+            Set(Vector4.UnitW);
+            Set(Vector4.Zero);
+        }
 
         void Set(Vector4 value) => Change(next++, value);
     }

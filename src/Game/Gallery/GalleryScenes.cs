@@ -68,6 +68,7 @@ public static class GalleryScenes
         new("Next location", HudWindows.BuildNextLocation, IsWhole: true),
         new("End", HudWindows.BuildEnd, IsWhole: true),
         new("Whole board", WholeBoard.Build),
+        new("Moving icons", MovingIcons.Build),
         new("Moving camera", WholeBoard.BuildMoving),
         new("Fading light", WholeBoard.BuildFading),
     ];

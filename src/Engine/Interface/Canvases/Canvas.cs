@@ -21,7 +21,7 @@ public sealed class Canvas : Component
 
     /// <summary>Those in the world lie behind those before a camera, and these behind those on the screen.</summary>
     static readonly Comparison<Canvas> FarToNear = (a, b) => a.Root.Kind != b.Root.Kind
-        ? b.Root.Kind.CompareTo(a.Root.Kind)
+        ? b.Root.Kind - a.Root.Kind
         : a.SortOrder != b.SortOrder
             ? a.SortOrder.CompareTo(b.SortOrder)
             : b._distance != a._distance ? b._distance.CompareTo(a._distance) : a._age.CompareTo(b._age);
