@@ -14,7 +14,7 @@ public delegate bool DiceDroppedOnCampDiceAction(Dice dice, CampPlaceDiceView pl
 /// </summary>
 public sealed class CampPlaceDiceView : Component, IPointerClick, IPointerEnter, IPointerExit
 {
-    const float TileScale = 0.0068f, TileDepth = 0.19f, TimeToLook = 0.35f;
+    const float TileScale = 0.0068f, TileDepth = 0.19f, TimeToLook = 0.35f, LampOfDice = 0.85f;
 
     static readonly Vector3 ClickBox = new(0.85f, 0.5f, 0.85f);
 
@@ -55,6 +55,7 @@ public sealed class CampPlaceDiceView : Component, IPointerClick, IPointerEnter,
         {
             it.AddTile(slot);
             it.diceOnBoard = DiceOnBoard.Build(new SceneObject("Die", slot));
+            it.diceOnBoard.Container.LampOnBoard = LampOfDice;
             it.diceDropReciever = slot.Add<DiceDropReciever>();
             it.SelectableComponentUI = new SceneObject("Focus", slot).Add<SelectableComponentUI>(node => node.CanBeClicked = false);
         });

@@ -30,6 +30,9 @@ public sealed class FlyingDie : Component
     /// <summary>1 in full light, 0 in the dark.</summary>
     public float Brightness { get; set; } = 1;
 
+    /// <summary>How much of the lamp of the panels it has on the board, where the fire stands behind or far from it.</summary>
+    public float LampOnBoard { get; set; }
+
     /// <summary>1 in a panel: seen straight from the front, in the light of its lamp. 0 on the board, in the firelight.</summary>
     float Look => _from == null ? LookAt(Transform.Parent!) : float.Lerp(_startLook, LookAt(Transform.Parent!), _share);
 
@@ -76,7 +79,7 @@ public sealed class FlyingDie : Component
         if (Camera.Main is not { } camera)
             return;
         var look = Look;
-        var light = LightBetween(Material.Common.GetValueOrDefault("fire", Vector4.One), camera.Transform.Rotation, look);
+        var light = LightBetween(Material.Common.GetValueOrDefault("fire", Vector4.One), camera.Transform.Rotation, Math.Max(look, LampOnBoard));
         light.W *= Math.Max(Brightness, Darkest);
         var flame = Vector4.Lerp(Material.Common.GetValueOrDefault("flame", Vector4.One), Vector4.One, look);
         foreach (var mesh in _meshes)

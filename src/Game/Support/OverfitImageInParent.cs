@@ -16,7 +16,10 @@ public sealed class OverfitImageInParent : Component
         image?.KeepAspect = true;
     }
 
-    protected override void OnEnabled()
+    protected override void OnEnabled() => Cover();
+    protected override void OnRectChanged() => Cover();
+
+    void Cover()
     {
         if (image?.Sprite is not { } sprite || Transform.Parent is not RectTransform parent)
             return;

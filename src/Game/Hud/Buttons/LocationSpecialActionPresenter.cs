@@ -12,14 +12,17 @@ public sealed class LocationSpecialActionPresenter : Component
     GameplayMasterController? _masterController;
     GameModel? _gameModel;
     FadeHelper? _fadeHelper;
+    RectTransform _panel = null!;
 
-    public static LocationSpecialActionPresenter Build(SceneObject parent) => Builders.Build(() =>
+    /// <param name="panel">Stands at the left edge; the picture takes the rest.</param>
+    public static LocationSpecialActionPresenter Build(SceneObject parent, RectTransform panel) => Builders.Build(() =>
     {
         var place = Ui.Node(parent, "Location's action");
         place.Rect.Fill(0, 0, 0, GameStatusPresenter.Height);
         place.Add<RectMask>();
         return place.Add<LocationSpecialActionPresenter>(it =>
         {
+            it._panel = panel;
             it._image = Ui.Picture(place, "Location/OldMill_Wide", keepAspect: false);
             it._image.Owner.Add<OverfitImageInParent>();
             it._canvasGroup = it._image.Owner.Add<CanvasGroup>(group => group.BlocksPointer = false);
@@ -43,6 +46,8 @@ public sealed class LocationSpecialActionPresenter : Component
     public void OnShowWorldModeChanged() => Refresh();
     public void Show() => _fadeHelper?.FadeIn();
     public void Hide() => _fadeHelper?.FadeOut();
+
+    protected override void OnLateUpdate() => Rect.Fill(_panel.Width, 0, 0, GameStatusPresenter.Height);
 
     void Refresh()
     {

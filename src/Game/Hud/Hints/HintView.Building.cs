@@ -26,9 +26,9 @@ public sealed partial class HintView
             view._canvasGroup = view._view.Add<CanvasGroup>(group => group.BlocksPointer = false);
             view.AddBar();
             view._room = Ui.Node(view._view, "Room");
-            view._highPosition = view.AddAnchor("High", -23);
-            view._lowPosition = view.AddAnchor("Low", -96);
-            view._veryLowPosition = view.AddAnchor("Very low", -668);
+            view._highPosition = view.AddAnchor("High", 3);
+            view._lowPosition = view.AddAnchor("Low", -72);
+            view._veryLowPosition = view.AddAnchor("Very low", -645);
             view.AddLine();
         });
         return presenter;
@@ -47,7 +47,7 @@ public sealed partial class HintView
     {
         _line = Ui.Row(_room, "Line", spacing: 14, new Padding(26, 11)).Fitted();
         _line.Rect.Place(0.5f, 1, 0, 0, 0, Height);
-        _line.Rect.Pivot = new Vector2(0.5f);
+        _line.Rect.Pivot = new Vector2(0.5f, 1);
         _plate = AddPlate("Panel", Colours.White);
         _redOutlineObjects.Add(AddPlate("FrameChosen", Danger));
 

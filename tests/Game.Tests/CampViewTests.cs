@@ -1,0 +1,78 @@
+using Movra.Game;
+using Movra.Game.View;
+using Movra.Logic;
+using Movra.Logic.Camp;
+using Movra.Logic.Cards;
+using Movra.Logic.Players;
+
+namespace Movra.Tests;
+
+/// <summary>The tiles of the camp show the dice of a real game and tell what the player does with them.</summary>
+public class CampViewTests : InterfaceTest, IViewsStateProvider
+{
+    readonly GameModel _game = new Simulation(GameData.Regular, DifficultyLevel.Normal).Create(seed: 3);
+    readonly CampView _camp;
+    readonly List<(CampPlaceType, int)> _clicks = [];
+
+    public CampViewTests()
+    {
+        Scenes.Register(NightCamp.Scene, NightCamp.Build);
+        Scenes.LoadAdditive(NightCamp.Scene);
+        Frames(1);
+        Services.Get<ICameraService>()!.CurrentWorldPosition = WorldPositionType.Camp;
+        _camp = CampView.Build(new SceneObject("Board"), Screen);
+        _camp.Initialize(this);
+        _camp.Setup(_game.CampManager);
+        _camp.EventCampPlaceClicked += (type, index) => _clicks.Add((type, index));
+        _camp.RequestRefresh();
+        Frames(100);
+    }
+
+    public VisibleElementsData VisibleElementsData { get; private set; } = VisibleElementsData.Empty;
+    public bool IsActivationEffectNegative => false;
+    public bool IsCampSpecialActionActive => false;
+    public bool IsDiceActive(Dice dice) => true;
+    public bool IsTamedCreatureActive(CreatureCard creatureCard) => false;
+    public InteractiveElementStateType IsAbilityCardActive(AbilityCard card) => default;
+    public bool IsExhaustOptionActive(AbilityCard card) => false;
+    public bool IsCampPlaceActive(CampPlaceType campPlaceType, int placeIndex) => campPlaceType == CampPlaceType.ChopWood;
+
+    Dice Die => _game.Adventurers[0].Dices[0];
+
+    [Theory]
+    [InlineData(CampPlaceType.Heal, 0)]
+    [InlineData(CampPlaceType.ChopWood, 2)]
+    public void A_press_on_a_tile_tells_its_place_and_opens_its_note(CampPlaceType type, int index)
+    {
+        var tile = _camp.GetCampPlaceView(type)!.GetDiceView(index)!.Transform.Position;
+        var pixel = Camera.Main!.WorldToScreen(tile);
+        MoveTo(pixel.X, pixel.Y);
+        Press();
+        Release();
+        Assert.Equal([(type, index)], _clicks);
+        Assert.Contains(Screen.GetAllInChildren<Label>(), label => label.Text == $"CampActions/LKey_{type}_Desc".GetTranslation());
+        Press();
+        Release();
+        Assert.Equal(2, _clicks.Count);
+    }
+
+    [Fact]
+    public void A_die_that_is_dropped_stays_only_if_it_is_taken()
+    {
+        var tile = _camp.GetCampPlaceView(CampPlaceType.Heal)!.Owner.GetInChildren<DiceDropReciever>()!;
+        Assert.False(tile.OnDieceDropped(Die));
+        _camp.OnDiceDroppedOnCampPlaceListener += (_, type, _) => type == CampPlaceType.Heal;
+        Assert.True(tile.OnDieceDropped(Die));
+        Assert.True(tile.OnDieceDropped(Die));
+    }
+
+    [Fact]
+    public void A_die_lies_on_its_rune_before_the_runes_are_woken()
+    {
+        VisibleElementsData = VisibleElementsData.Empty with { SoftUsedRunes = new Dictionary<RuneType, Dice> { [RuneType.Seal] = Die } };
+        _camp.RequestRefresh();
+        Frames(1);
+        var runes = _camp.GetCampPlaceView(CampPlaceType.Runes)!;
+        Assert.Equal([null, Die, null], Enumerable.Range(0, 3).Select(index => runes.GetDiceView(index)!.Dice));
+    }
+}
