@@ -1,4 +1,5 @@
 using System.Numerics;
+using Movra.ControllersAndViews;
 using Movra.Logic;
 using Movra.Logic.ObjectCore;
 using Movra.Platform;
@@ -51,7 +52,7 @@ public sealed class ConfirmEndPhaseView : Component
             it._confirmButtonText = it._button.Owner.GetInChildren<Label>(inactive: true)!;
             it._backIcon = Ui.Sign(it._button.Owner, "Back", Colours.Ink, 34).Owner;
             it._glow = Ui.Rays(it._button.Owner);
-            it._confirmGamepadIcon = Ui.Node(it._view, "Gamepad sign");
+            it._confirmGamepadIcon = GamepadButtonIcon.Build(it._view, ActionType.Next, alwaysVisible: true).Owner;
             it._button.Look = it.ShowState;
             it._view.SetActive(false);
         });

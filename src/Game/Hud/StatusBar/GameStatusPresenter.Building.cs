@@ -1,4 +1,5 @@
 using System.Numerics;
+using Movra.ControllersAndViews;
 using Movra.Game.View.CreatureCards;
 using Movra.Runtime;
 
@@ -138,16 +139,18 @@ public sealed partial class GameStatusPresenter
         _pauseMenuButton = Ui.Node(bar, "Menu").Add<PauseMenuButton>();
         _pauseMenuButton.Rect.Place(1, 0.5f, -8, 2, 52, 44);
         Ui.Button(_pauseMenuButton.Owner, "", _pauseMenuButton.OnClick, PlateSet.Outline, sign: "Menu", height: 44);
-        _verticalNavigationPadIco = AddPadSign(bar, "XboxOne_RStickVertical", -70);
-        _navigationPadIco = AddPadSign(bar, "XboxOne_RStickHorizontal", -RoomOfCounters);
+        GamepadButtonIcon.Build(_pauseMenuButton.Owner, ActionType.Settings, alwaysVisible: true);
+        GamepadButtonIcon.Build(_currentLocationView.Owner.Find("Picture")!, ActionType.Help, alwaysVisible: true);
+        _verticalNavigationPadIco = AddPadSign(ActionType.RightStickVertical, 0);
+        _navigationPadIco = AddPadSign(ActionType.RightStickHorizontal, 34);
         _navigationPadIco.SetActive(false);
-    }
 
-    static SceneObject AddPadSign(SceneObject bar, string sign, float x)
-    {
-        var place = Ui.Node(bar, sign);
-        place.Rect.Place(1, 0.5f, x, 1, 30, 30);
-        return place;
+        SceneObject AddPadSign(ActionType action, float aside)
+        {
+            var place = Ui.Node(bar, $"{action}");
+            place.Rect.Place(1, 0.5f, -RoomOfCounters - 6 - aside, 1, 30, 30);
+            return GamepadButtonIcon.Build(place, action, alwaysVisible: true).Owner;
+        }
     }
 
     static void AddButton(SceneObject thing, Action clicked, bool ground = true)
