@@ -13,10 +13,10 @@ public sealed class CreatureCardUIAnimationController : Component
     static readonly Vector3 ShiftBelowView = new(0, -20, 0), ShiftOnTheLeftView = new(-15, 0, 0);
 
     // The signs of the piles in the status bar.
-    public Transform? DeckViewTransform { get; set; }
-    public Transform? GraveyardViewTransform { get; set; }
-    public Transform? HordeViewTransform { get; set; }
-    public Transform? DurodadodiViewTransform { get; set; }
+    public RectTransform? DeckViewTransform { get; set; }
+    public RectTransform? GraveyardViewTransform { get; set; }
+    public RectTransform? HordeViewTransform { get; set; }
+    public RectTransform? DurodadodiViewTransform { get; set; }
 
     /// <param name="parent">Somewhere on a canvas that lies over the board.</param>
     public static CreatureCardUIAnimationController Build(SceneObject parent)
@@ -29,14 +29,18 @@ public sealed class CreatureCardUIAnimationController : Component
     public static bool ShowAnimationRelatedToPile(PileType pileType) =>
         pileType is PileType.Remaining or PileType.Graveyard or PileType.Durodadodi or PileType.Horde;
 
-    public Vector3 GetPosition(PileType pileType) => (pileType switch
+    public Vector3 GetPosition(PileType pileType)
     {
-        PileType.Remaining => DeckViewTransform,
-        PileType.Graveyard => GraveyardViewTransform,
-        PileType.Durodadodi => DurodadodiViewTransform,
-        PileType.Horde => HordeViewTransform,
-        _ => null,
-    } ?? Transform).Position;
+        var place = pileType switch
+        {
+            PileType.Remaining => DeckViewTransform,
+            PileType.Graveyard => GraveyardViewTransform,
+            PileType.Durodadodi => DurodadodiViewTransform,
+            PileType.Horde => HordeViewTransform,
+            _ => null,
+        };
+        return (place ?? Rect).ToWorld(0.5f, 0.5f);
+    }
 
     /// <summary>The place on the canvas that lies over a place of the board.</summary>
     public Vector3 WorldToScreenPoint(Vector3 position) =>

@@ -68,8 +68,18 @@ public static class GameplayScene
         views.CreatureCardsLineView.GamepadManager = views.ViewGamepadManager = Plain<ViewGamepadManager>(panels);
         NearCardView.Build(panels);
         views.GameStatusView = GameStatusPresenter.Build(panels);
+        ConnectPiles(views);
         (views.HordeDetailsView, views.NextDurodadodiDetailsView) =
             (views.GameStatusView.HordeDetailsView, views.GameStatusView.NextDurodadodiDetailsView);
+    }
+
+    /// <summary>Cards fly to where their piles are counted.</summary>
+    static void ConnectPiles(ViewControllerManager views)
+    {
+        var (flights, status) = (views.CreatureCardUIAnimationController, views.GameStatusView);
+        flights.Transform.SetAsLastSibling();
+        (flights.DeckViewTransform, flights.HordeViewTransform) = (status.DeckPlace, status.HordePlace);
+        (flights.DurodadodiViewTransform, flights.GraveyardViewTransform) = (status.BossesPlace, views.NavigationPanel.GraveyardPlace);
     }
 
     /// <summary>What opens over the board for a choice.</summary>

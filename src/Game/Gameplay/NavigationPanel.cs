@@ -23,6 +23,9 @@ public sealed partial class NavigationPanel : Component
     public GameplayMasterController masterController { get; set; } = null!;
 
     public bool IsVisible { get; private set; } = true;
+    /// <summary>The button that leads to the graveyard.</summary>
+    public RectTransform GraveyardPlace => _worldPositionToggles.Find(it => it.worldPosition == WorldPositionType.Graveyard)!.toggle.Rect;
+
     public bool AnyButtonVisible => !_hideGraveyardAndWatchButtons || !_hideSecondaryNavigationButtons;
 
     /// <summary>The tutorial shows the ways when it has explained them.</summary>

@@ -35,6 +35,11 @@ public sealed partial class GameStatusPresenter : Component
     public NextDurodadodiDetailsView NextDurodadodiDetailsView { get; private set; } = null!;
     public bool IsShown { get; private set; }
 
+    // Where the piles are counted, for the cards that fly there.
+    public RectTransform DeckPlace => _creatureDeckView.Rect;
+    public RectTransform HordePlace => _hordeView.Rect;
+    public RectTransform BossesPlace => _nextDurodadodiView.Rect;
+
     /// <summary>Whether a gamepad walks from note to note.</summary>
     public bool HasFocus
     {
