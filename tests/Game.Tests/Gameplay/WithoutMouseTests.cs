@@ -63,4 +63,28 @@ public class WithoutMouseTests : TableTest
         Assert.IsType<WatchActionGCS>(State);
         Assert.Empty(MarkedDices);
     }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Somebody_is_sent_to_rest_and_a_die_to_work(bool isGamepad)
+    {
+        Open(TestGame.Start().PlayTo<SelectAdventurerToRestEAD>());
+        Press(isGamepad, Key.X, GamepadButton.LeftStick);
+        Select(isGamepad);
+        Assert.NotNull(Table.VisibleElementsData.SelectedAdventurer);
+        Next(isGamepad);
+        Settle();
+        Assert.Single(Game.RestingAdventurers);
+        for (var press = 0; press < 3 && State is not CampActionGCS; press++)
+        {
+            Next(isGamepad);
+            Settle();
+        }
+        Select(isGamepad);
+        Assert.Single(MarkedDices);
+        Select(isGamepad);
+        Settle();
+        Assert.Equal(2, Game.RestingAdventurers[0].ActiveDices.Count);
+    }
 }

@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews;
 using Movra.Logic;
 using Movra.Logic.ObjectCore;
 
@@ -11,7 +12,8 @@ public class SelectAdventurerGCS : AdventurerChoice
         base.onEnter();
         SetVisibleAdventurers(gameModel.Adventurers);
         RefreshState();
-        AdventurersView.EnterSelectableComponentUI();
+        AdventurersView.RefreshImmediately();
+        AdventurersView.GetAdventurerView(gameModel.Adventurers[0].Id)?.SelectableComponentUI.Enter(NavigationDirection.INVALID, true);
     }
 
     public override bool RefreshState()
