@@ -65,7 +65,7 @@ public static class GameplayScene
         views.RunesTriggerView = RunesTriggerView.Build(panels);
         views.RollDicesView = RollDicesView.Build(panels, left: views.AdventurersView.Panel.Width);
         views.GraveyardView.GraveyardPanelView = GraveyardPanelView.Build(panels);
-        views.CreatureCardsLineView.GamepadManager = views.ViewGamepadManager = Plain<ViewGamepadManager>(panels);
+        views.CreatureCardsLineView.GamepadManager = views.AdventurersView.GamepadManager = views.ViewGamepadManager = Plain<ViewGamepadManager>(panels);
         NearCardView.Build(panels);
         views.GameStatusView = GameStatusPresenter.Build(panels);
         ConnectPiles(views);

@@ -23,12 +23,13 @@ public sealed partial class AdventurerView
     {
         var entry = Ui.Node(list, "Adventurer").Sized(height: BASE_SECTION_HEIGHT);
         entry.Add<Image>(image => image.Colour = Colours.Clear);
+        entry.Add<RectMask>();
         return entry.Add<AdventurerView>(view =>
         {
             view._layoutElement = entry.Get<LayoutElement>()!;
             view.SelectableComponentUI = entry.Add<SelectableComponentUI>();
             view._selectionOutline = Ui.Plate(entry, "FrameChosen");
-            view._selectionOutline.Rect.Fill(0, -2, 0, -2);
+            view._selectionOutline.Rect.Fill();
             (view._selectionOutline.CatchesPointer, view._selectionOutline.Alpha) = (false, 0);
             view.AddPortrait(entry);
             view.AddName(entry);

@@ -6,8 +6,13 @@ namespace Movra.Game.View;
 
 public sealed partial class AdventurersView
 {
-    /// <summary>The panel is a column at the left, and grows over the board for the texts of the cards, which are drawn smaller.</summary>
-    const float ColumnWidth = 300, DetailsWidth = 900, DetailsScale = 0.82f, StatusBar = 56;
+    /// <summary>How wide the panel is, and how large its entries are drawn.</summary>
+    readonly record struct Shape(float Width, float Scale);
+
+    /// <summary>A column at the left; over most of the board for the texts of all cards; or the whole window for all cards of one.</summary>
+    static readonly Shape Column = new(ColumnWidth, 1), Details = new(900, 0.82f), Alone = new(1280, 1.18f);
+
+    const float ColumnWidth = 300, StatusBar = 56;
     const float FootTop = 506, FootHeight = 46;
 
     SceneObject _panel = null!, _list = null!, _footer = null!;
@@ -16,8 +21,7 @@ public sealed partial class AdventurersView
     SelectableComponentUI _selectableComponentUI = null!;
     AbilitySlotsView _abilitySlotsView = null!;
     CampAbilitySlotView _campAbilitySlotView = null!;
-    float _openness;
-    bool _isWide;
+    Shape _shape = Column, _nextShape = Column;
 
     /// <summary>The place below the entries while the panel is a column.</summary>
     public SceneObject Foot { get; private set; } = null!;
@@ -56,20 +60,26 @@ public sealed partial class AdventurersView
             ? data.VisibleAdventurers.Count * AdventurerView.BASE_SECTION_HEIGHT + CampAbilitySlotView.Height : _panel.Rect.Height;
         _ground.Rect.Fill(-8, _panel.Rect.Height - height - 8, -2, -6);
         Foot.SetActive(!data.ShowDetails);
-        if (data.ShowDetails == _isWide)
-            return;
-        _isWide = data.ShowDetails;
-        Tweens.Kill(this);
-        Tween.To(() => _openness, Widen, _isWide ? 1 : 0, AnimationConsts.AdventurerChangeSizeDuration, this);
+        ChangeTo(!data.ShowDetails ? Column : data is { ShowUnequippedCards: true, VisibleAdventurers.Count: 1 } ? Alone : Details);
     }
 
-    void Widen(float openness)
+    void ChangeTo(Shape next)
     {
-        _openness = openness;
-        var (width, scale) = (float.Lerp(ColumnWidth, DetailsWidth, openness), float.Lerp(1, DetailsScale, openness));
-        _panel.Rect.Fill(0, 0, 0, 1, 0, 0, -width, StatusBar);
+        if (_nextShape == next)
+            return;
+        var from = _shape;
+        _nextShape = next;
+        Tweens.Kill(this);
+        Tween.Play(AnimationConsts.AdventurerChangeSizeDuration, share =>
+            Take(new(float.Lerp(from.Width, next.Width, share), float.Lerp(from.Scale, next.Scale, share))), this);
+    }
+
+    void Take(Shape shape)
+    {
+        _shape = shape;
+        _panel.Rect.Fill(0, 0, 0, 1, 0, 0, -shape.Width, StatusBar);
         var list = _scrollRect.Content;
-        list.LocalScale = new Vector3(scale, scale, 1);
-        list.SizeDelta = list.SizeDelta with { X = width / scale - width };
+        list.LocalScale = new Vector3(shape.Scale, shape.Scale, 1);
+        list.SizeDelta = list.SizeDelta with { X = shape.Width / shape.Scale - shape.Width };
     }
 }

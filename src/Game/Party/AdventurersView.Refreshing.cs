@@ -109,7 +109,7 @@ public sealed partial class AdventurersView
     {
         if (!_shouldScrollToCurrent && !_shouldScrollToTop)
             return;
-        if (_scrollToView == null || !Data.ShowDetails)
+        if (_scrollToView == null || _nextShape == Column)
         {
             _shouldScrollToCurrent = _shouldScrollToTop = false;
             return;

@@ -1,0 +1,146 @@
+using System.Numerics;
+using Movra.Game;
+using Movra.Game.View;
+using Movra.Logic;
+using Movra.Logic.Camp;
+using Movra.Logic.Cards;
+
+namespace Movra.Tests;
+
+/// <summary>The party's panel before a camera, in the watch of a real game.</summary>
+public class PartyTests : InterfaceTest, IViewsStateProvider
+{
+    readonly GameModel _game = TestGame.Start().ToWatch(TestGame.Rogue);
+    readonly AdventurersView _party;
+    int _refreshes;
+
+    public PartyTests()
+    {
+        new SceneObject("Camera").Add<Camera>();
+        var screen = Ui.Screen("Panels");
+        screen.Get<Canvas>()!.Kind = CanvasKind.Camera;
+        _party = AdventurersView.Build(screen);
+        _party.Initialize(this, new(), new());
+        _data = new(_game.Adventurers, Warrior, AbilityVisibilityStateType.ShowSelectedAdventurerAbilityCardSlots, false);
+        _party.Setup(_game);
+        Frames(30);
+    }
+
+    VisibleElementsData _data;
+    Adventurer Warrior => _game.Get(TestGame.Warrior);
+    Dice Die => Warrior.ActiveDices[0];
+    DiceOnBoard DieView => _party.GetDiceView(Die.Id)!;
+    bool IsHome => DieView.DiceObjectTransform.LocalPosition.Length() < 0.01f;
+
+    VisibleElementsData IViewsStateProvider.VisibleElementsData
+    {
+        get
+        {
+            _refreshes++;
+            return _data;
+        }
+    }
+
+    bool AreDiceActive { get; set; } = true;
+    bool IViewsStateProvider.IsDiceActive(Dice dice) => AreDiceActive;
+    public bool IsActivationEffectNegative { get; set; }
+    bool IViewsStateProvider.IsTamedCreatureActive(CreatureCard creatureCard) => true;
+    InteractiveElementStateType IViewsStateProvider.IsAbilityCardActive(AbilityCard card) => InteractiveElementStateType.Default;
+    bool IViewsStateProvider.IsExhaustOptionActive(AbilityCard card) => true;
+    bool IViewsStateProvider.IsCampPlaceActive(CampPlaceType campPlaceType, int placeIndex) => false;
+    bool IViewsStateProvider.IsCampSpecialActionActive => false;
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_die_dropped_on_an_ability_card_is_offered_to_it(bool isTaken)
+    {
+        var (offers, refused) = (new List<(Dice, AbilityCard)>(), 0);
+        _party.EventDiceDroppedOnInvalidTarget += () => refused++;
+        _party.EventDiceDroppedOnAbilityCard += (dice, card) =>
+        {
+            offers.Add((dice, card));
+            return isTaken;
+        };
+        var card = Warrior.EquippedAbilityCards[1];
+
+        Take(DieView);
+        Pull(_party.GetAbilityDiceView(Warrior.EquippedAbilityCards[0].Id)!);
+        // What holds when the die is taken decides, whatever the game answers meanwhile.
+        AreDiceActive = false;
+        _party.RefreshImmediately();
+        Pull(_party.GetAbilityDiceView(card.Id)!);
+        Assert.False(IsHome);
+        Release();
+
+        Assert.Equal([(Die, card)], offers);
+        Assert.Equal(isTaken ? 0 : 1, refused);
+        Frames(40);
+        Assert.Equal(!isTaken, IsHome);
+    }
+
+    [Fact]
+    public void A_die_that_would_be_lost_can_be_clicked_but_not_taken()
+    {
+        IsActivationEffectNegative = true;
+        _party.RefreshImmediately();
+        var clicked = new List<Dice>();
+        _party.EventDiceClicked += clicked.Add;
+
+        Take(DieView);
+        Pull(_party.GetAbilityDiceView(Warrior.EquippedAbilityCards[0].Id)!);
+        Assert.True(IsHome);
+        Release();
+        Assert.Empty(clicked);
+
+        Take(DieView);
+        Release();
+        Assert.Equal([Die], clicked);
+    }
+
+    [Fact]
+    public void Many_wishes_for_a_refresh_in_a_frame_make_one()
+    {
+        _refreshes = 0;
+        _party.RequestedRefresh();
+        _party.RequestedRefresh(focusOnTop: true);
+        _party.OnCameraMoved(WorldPositionType.Watch);
+        Frames(1);
+        Assert.Equal(1, _refreshes);
+        Frames(3);
+        Assert.Equal(1, _refreshes);
+    }
+
+    [Theory]
+    [InlineData(AbilityVisibilityStateType.Hide, false, 125, 125)]
+    [InlineData(AbilityVisibilityStateType.ShowAbilityCardDetails, false, 200, 200)]
+    [InlineData(AbilityVisibilityStateType.ShowAbilityCardDetails, true, 400, 400)]
+    [InlineData(AbilityVisibilityStateType.ShowCampAbilityDetails, false, 325, 125)]
+    [InlineData(AbilityVisibilityStateType.ShowCampAbilityDetails, true, 525, 125)]
+    public void Entries_open_as_far_as_their_cards_need(AbilityVisibilityStateType state, bool withUnequipped, float chosen, float others)
+    {
+        _data = new(_game.Adventurers, Warrior, state, withUnequipped);
+        _party.RequestedRefresh();
+        Frames(40);
+        Assert.Equal(chosen, _party.GetAdventurerView(TestGame.Warrior)!.Rect.Height, 0.1f);
+        Assert.Equal(others, _party.GetAdventurerView(TestGame.Cleric)!.Rect.Height, 0.1f);
+    }
+
+    void Take(DiceOnBoard die)
+    {
+        MoveToPlace(die);
+        Press();
+    }
+
+    void Pull(Component target)
+    {
+        MoveToPlace(target);
+        Frames(10);
+    }
+
+    void MoveToPlace(Component place)
+    {
+        var pixel = Camera.Main!.WorldToScreen(place.Rect.ToWorld(0.5f, 0.5f));
+        MoveTo(pixel.X, pixel.Y);
+    }
+}
