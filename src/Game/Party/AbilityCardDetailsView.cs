@@ -23,6 +23,9 @@ public sealed class AbilityCardDetailsView : Component, IPointerClick
     public SelectableComponentUI SelectableComponentUI { get; private set; } = null!;
 
     public InteractiveElementStateType ActiveState { get; set => Refresh(field = value, IsSelected); }
+
+    /// <summary>What it means to choose the card: to exhaust it, or to exchange it.</summary>
+    public bool WillBeExhausted { get; set; }
     public bool IsSelected { get; set => Refresh(ActiveState, field = value); }
 
     public static AbilityCardDetailsView Build(SceneObject parent)
@@ -76,8 +79,8 @@ public sealed class AbilityCardDetailsView : Component, IPointerClick
         _picture.Colour = exhausted ? InTheDark : Colours.White;
         _titleLabel.Colour = exhausted ? Colours.OffText : Colours.Light;
         _detailsLabel.Colour = exhausted ? Colours.OffText : Colours.Ink;
-        _exhausted.Owner.SetActive(exhausted || isSelected);
-        _exhausted.Colour = isSelected ? Colours.Amber : Colours.OffText;
+        _exhausted.Owner.SetActive(exhausted || isSelected && WillBeExhausted);
+        _exhausted.Colour = isSelected && WillBeExhausted ? Colours.Amber : Colours.OffText;
         _selectionOutline.SetActive(isSelected);
         _inactiveIndicator.SetActive(state == InteractiveElementStateType.Inactive && !exhausted);
     }

@@ -81,6 +81,7 @@ public sealed partial class AdventurerView
         {
             var view = _cardViews[card.Id];
             view.Owner.SetActive(areShown);
+            view.WillBeExhausted = !data.ShowUnequippedCards;
             view.IsSelected = data.MarkedAbilityCards.Contains(card);
             view.Transform.SetParent(section.Transform, keepWorld: false);
             view.Transform.SetAsLastSibling();
