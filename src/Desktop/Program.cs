@@ -38,6 +38,7 @@ else if (options.Board)
     var game = new GameModel(new NewGameData(new Simulation(GameData.Regular, options.Difficulty).DataOf(options.Seed)));
     game.StartGame();
     Simulation.Play(game, new SensiblePlayer(), options.Moves);
+    Scenes.Register(SceneHelper.MainMenuSceneName, MenuScene.Build);
     GameplayScene.Open(game);
 }
 else

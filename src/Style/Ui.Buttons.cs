@@ -60,8 +60,8 @@ public static partial class Ui
         var thing = Node(parent, text.ToString());
         var (plate, content) = (AddButtonPlate(thing, height, sign == null ? WideMargin : NarrowMargin, upright), new List<Graphic>());
         if (sign != null)
-            content.Add(Sign(thing, sign, Colours.Light, height * (upright ? 0.8f : 0.55f)));
-        content.Add(Caption(thing, text, height * (sign == null ? 0.48f : 0.4f)));
+            content.Add(Sign(thing, sign, Colours.Light, height * (upright ? 0.8f : 0.5f)));
+        content.Add(Caption(thing, text, height * (sign == null ? 0.48f : 0.385f)));
         var rays = Rays(thing);
         return thing.Add<T>(toggle =>
         {
@@ -117,7 +117,7 @@ public static partial class Ui
 
         void Arrange(LineGroup group)
         {
-            (group.Spacing, group.Alignment) = (height * 0.16f, new Vector2(0.5f));
+            (group.Spacing, group.Alignment) = (height * (margin == NarrowMargin ? 0.12f : 0.16f), new Vector2(0.5f));
             group.Padding = new Padding(height * margin, height * 0.1f);
         }
     }

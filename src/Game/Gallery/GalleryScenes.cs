@@ -67,6 +67,7 @@ public static class GalleryScenes
         new("Map", HudWindows.BuildMap, IsWhole: true),
         new("Next location", HudWindows.BuildNextLocation, IsWhole: true),
         new("End", HudWindows.BuildEnd, IsWhole: true),
+        new("Pause", Pause.Build, IsWhole: true),
         new("Whole board", WholeBoard.Build),
         new("Moving icons", MovingIcons.Build),
         new("Moving camera", WholeBoard.BuildMoving),

@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews;
 using Movra.Logic;
 using Movra.Logic.ObjectCore;
 
@@ -35,6 +36,8 @@ public partial class GameplayController
         ReloadedWithError = canGoOn;
         if (!canGoOn)
             SceneHelper.ReturnToMenuScene();
+        Tell(ScriptLocalization.Popups.LKey_GameFault_Title,
+            canGoOn ? ScriptLocalization.Popups.LKey_GameFault_Message : ScriptLocalization.Popups.LKey_GameFault_Menu_Message);
     }
 
     /// <summary>Each listener hears of it, whatever becomes of the others.</summary>
@@ -67,7 +70,11 @@ public partial class GameplayController
         {
             DebugLogger_core.LogError($"The game can't be saved: {error.Message}");
             if (!_toldThatSavingFails)
-                _toldThatSavingFails = true;
+                Tell(ScriptLocalization.Popups.LKey_SavingFails_Title, ScriptLocalization.Popups.LKey_SavingFails_Message);
+            _toldThatSavingFails = true;
         }
     }
+
+    static void Tell(string title, string message) =>
+        PopUpWindowWithMessage_core.Instance.Show(message, parameters: new() { [PopUpWindowWithMessage_core.TitleParamKey] = title });
 }

@@ -109,7 +109,7 @@ public static class GameplayScene
         fading._canvasesToFace.AddRange([ground.Add<CanvasGroup>(), panels.Add<CanvasGroup>(), windows.Add<CanvasGroup>(), steps.Add<CanvasGroup>()]);
         views.GameOverView = GameOverView.Build(BuildCanvas("End", 3));
         views.GameOverView.HUDFadeHelper = fading;
-        var pause = PauseMenuController.Build(Ui.Screen("Menu"));
+        var pause = BuildMenu(Ui.Screen("Menu"));
         pause._HUDFadeHelper = fading;
 
         var controllers = new SceneObject("Controllers");
@@ -132,6 +132,23 @@ public static class GameplayScene
             it._achievementController = controllers.Add<AchievementController>();
             it._fightMusicLooper = Music.BuildForWatch(controllers);
         });
+    }
+
+    /// <summary>The pause menu and what it opens over the board.</summary>
+    static PauseMenuController BuildMenu(SceneObject screen)
+    {
+        var pause = PauseMenuController.Build(screen);
+        pause._settingsView = Closed(SettingsWindow.Build(screen));
+        pause._rulebookView = Closed(RulebookWindow.Build(screen));
+        return pause;
+
+        MainMenuWindowTemplate Closed(MainMenuWindowTemplate window)
+        {
+            window.backButton!.Clicked.Add(pause.OnCloseExtraWindowClicked);
+            window.Owner.Add<CanvasGroup>(group => group.Alpha = 0);
+            window.Owner.SetActive(false);
+            return window;
+        }
     }
 
     /// <summary>Panels hang before the camera of the board, so that dice can fly between them and the ground.</summary>

@@ -105,6 +105,8 @@ public sealed partial class PauseMenuController : Component
 
     void ShowInstead(MainMenuWindowTemplate? window)
     {
+        if (!window.Exists())
+            return;
         _view.SetActive(false);
         Run(MainMenuWindowTemplate.ShowWindow(window, null));
     }
@@ -113,7 +115,9 @@ public sealed partial class PauseMenuController : Component
     IEnumerator RepeatPhase()
     {
         yield return Wait.Seconds(RELOAD_PHASE_DELAY);
-        if (!LastPhase.Open(_saveManager))
-            CloseAll();
+        if (LastPhase.Open(_saveManager))
+            yield break;
+        CloseAll();
+        PopUpWindowWithMessage_core.Instance.Show(ScriptLocalization.Popups.LKey_RepeatPhase_Failed_Message);
     }
 }

@@ -1,4 +1,5 @@
 using System.Reflection;
+using Movra.ControllersAndViews;
 using Movra.Game;
 using Movra.Logic;
 
@@ -18,6 +19,7 @@ public class GameFaultTests : TableTest
         Frames(3, FrameLength);
         Sit();
         Assert.NotSame(broken, Game);
+        Assert.True(PopUpWindow.IsAnyPopupInstanceVisible());
         Assert.Equal((round, GamePhaseType.Watch), (Game.RoundNumber, Game.CurrentPhase));
         PlayTo<EndWatchPhaseEAD>();
     }

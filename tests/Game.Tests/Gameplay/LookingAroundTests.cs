@@ -70,4 +70,16 @@ public class LookingAroundTests : TableTest
         Assert.Equal(dice, string.Join(' ', Game.AdventurerManager.GetAllDices().Select(dice => dice.Value)));
         Assert.Empty(Errors);
     }
+
+    [Fact]
+    public void While_an_action_is_shown_the_next_one_has_to_wait()
+    {
+        Open();
+        PlayTo<VirtualWatchPhaseEAD>();
+        Table.AnimationsController.IsAnimating = true;
+        Assert.Equal(ActionStatus.NewPerformActionRequestedBeforePreviousEnded,
+            Table.PerformAction(new TakeAttackFromCreaturePAD(Game.TurnOwnerPlayerId), canSendMoveInfo: false));
+        Assert.Empty(Refusals);
+        Assert.True(Game.CanPlayerMakeWatchActions);
+    }
 }

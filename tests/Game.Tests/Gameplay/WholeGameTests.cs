@@ -19,6 +19,34 @@ public class WholeGameTests : TableTest
     {
         Open(seed, difficulty);
         Assert.True(File.Exists(Save));
+        PlayToTheEnd();
+    }
+
+    [Fact]
+    public void Animations_can_be_skipped()
+    {
+        GlobalPrefs_core.Instance.SkipOppnentsAnimations = true;
+        Open();
+        PlayToTheEnd();
+        GlobalPrefs_core.Instance.SkipOppnentsAnimations = false;
+    }
+
+    [Fact]
+    public void A_game_goes_on_after_the_program_was_killed()
+    {
+        Open();
+        PlayTo<EndWatchPhaseEAD>();
+        var round = Game.RoundNumber;
+        Engine.Reset();
+        var saved = SaveControllerInstaller.CreateSaveManager().LoadSave<GameModel>()!;
+        saved.InitializeAfterLoadFromSave();
+        Open(saved);
+        Assert.Equal((round, GamePhaseType.Watch), (Game.RoundNumber, Game.CurrentPhase));
+        PlayToTheEnd();
+    }
+
+    void PlayToTheEnd()
+    {
         var player = Player(new SensiblePlayer());
         var isNewQuestion = true;
         Table.EventGameStateChanged += _ => isNewQuestion = true;

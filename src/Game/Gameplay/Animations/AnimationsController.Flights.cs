@@ -44,6 +44,8 @@ public partial class AnimationsController
     /// <summary>Rolls dice on the board; from there they fly to the party's panel. Whoever asks for it plays it and then acts.</summary>
     public AnimationSequence_core GetRollDicesAnimation(IReadOnlyList<Dice> dices)
     {
+        if (GlobalPrefs_core.Instance.SkipOppnentsAnimations)
+            return new(new EmptyASE_core(_ => Adventurers.RefreshImmediately()));
         var (roller, isRolling) = (_viewControllerManager.DiceViewRoller, true);
         var sequence = new AnimationSequence_core(new EmptyASE_core(_ =>
         {
