@@ -1,0 +1,72 @@
+using Movra.ControllersAndViews;
+
+namespace Movra.Tests;
+
+public class ViewManagerTests : FocusTest
+{
+    readonly ViewControllersManager_core _manager;
+    readonly Window _map, _rules;
+    readonly List<string> _told = [];
+
+    public ViewManagerTests()
+    {
+        (_map, _rules) = (AddWindow("Map"), AddWindow("Rules"));
+        _manager = new SceneObject("Windows", Screen).Add<ViewControllersManager_core>(it => it.viewControllers.AddRange([_map, _rules]));
+        _manager.OnViewControllerOpenedRequested += window => _told.Add($"{window.Owner.Name} opened");
+        _manager.OnViewControllerMinimiseRequested += window => _told.Add($"{window.Owner.Name} aside");
+    }
+
+    [Fact]
+    public void Only_one_window_is_open()
+    {
+        _map.RequestOpening(true);
+        _rules.RequestOpening(true);
+        Assert.Equal((ViewState.CLOSED, ViewState.OPENED), (_map.State, _rules.State));
+        Assert.Same(_rules, _manager.CurrentActiveViewController);
+        Assert.Equal(["Map opened", "Map aside", "Rules opened"], _told);
+    }
+
+    [Fact]
+    public void The_window_that_the_game_wants_comes_back()
+    {
+        _manager.GetViewControllerThatShouldBeActiveNow = () => _map;
+        _map.RequestOpening(true);
+        _rules.RequestOpening(true);
+        Assert.Equal(ViewState.MINIMISED, _map.State);
+        _rules.RequestClosing(true);
+        Assert.Equal((ViewState.OPENED, ViewState.CLOSED), (_map.State, _rules.State));
+    }
+
+    [Fact]
+    public void A_window_that_the_player_put_aside_stays_there()
+    {
+        _manager.GetViewControllerThatShouldBeActiveNow = () => _map;
+        _map.RequestOpening(true);
+        _map.RequestMinimising(true);
+        _rules.RequestOpening(true);
+        _rules.RequestClosing(true);
+        Assert.Equal(ViewState.MINIMISED, _map.State);
+    }
+
+    [Fact]
+    public void A_window_that_is_gone_is_passed_over()
+    {
+        _map.Owner.Destroy();
+        Frames(1);
+        _manager.CloseAllWindows();
+        Assert.False(_manager.CheckIfAllViewControllersAreNotNull());
+        Assert.Same(_rules, _manager.GetControllerOfType<Window>());
+    }
+
+    Window AddWindow(string name) => Builders.Build(() =>
+    {
+        var thing = Ui.Node(Screen, name);
+        thing.Add<BaseMinimizedView>();
+        return thing.Add<Window>();
+    });
+
+    sealed class Window : ViewController
+    {
+        public override void Refresh(bool animating) { }
+    }
+}
