@@ -93,4 +93,28 @@ public class PickerTests : FocusTest
         finder.CenterOnItem(items[10].Rect);
         Assert.Equal(view.Rect.ToWorld(0.5f, 0.5f).Y, items[10].Rect.ToWorld(0.5f, 0.5f).Y, 0.5f);
     }
+
+    [Fact]
+    public void Arrows_show_where_a_view_goes_on_and_scroll_while_they_are_held()
+    {
+        var bar = Ui.Scrollbar(Screen);
+        var (left, right) = (Box("left", 0, 600, 40, 40), Box("right", 100, 600, 40, 40));
+        var button = right.Add<ContinuousPressButton_core>();
+        bar.Owner.Add<ScrollbarScrollingIndicatorsController_core>(it =>
+        {
+            (it.scrollbar, it.scrollbarRightButton) = (bar, button);
+            (it.scrollbarLeftIndicator, it.scrollbarRightIndicator) = (left.Get<Image>(), right.Get<Image>());
+        });
+        Frames(1);
+        Assert.Equal((false, true), (left.ActiveSelf, right.ActiveSelf));
+        MoveTo(button);
+        Press();
+        Frames(49);
+        Assert.Equal(0.5f, bar.Value, 0.02f);
+        Assert.True(left.ActiveSelf);
+        Release();
+        bar.Size = 0.95f;
+        Frames(1);
+        Assert.Equal((false, false), (left.ActiveSelf, right.ActiveSelf));
+    }
 }

@@ -1,0 +1,44 @@
+using Movra.ControllersAndViews;
+using Movra.Logic;
+using static Movra.Logic.LocalizationHelper_core;
+
+namespace Movra.Tests;
+
+public class SmallControlTests : FocusTest
+{
+    [Fact]
+    public void A_language_without_a_name_is_not_on_offer()
+    {
+        var toggle = Ui.CheckBox(Screen, "");
+        var (native, english) = (Ui.Text(Screen, ""), Ui.Text(Screen, ""));
+        var choice = toggle.Owner.Add<LanguageToggle_core>(it => (it.toggle, it.languageNameLabel, it.englishNameLabel) = (toggle, native, english));
+        choice.SetLanguage(Language.German);
+        Assert.Equal(("Deutsch", "German"), (native.Text, english.Text));
+        choice.SetLanguage((Language)999);
+        Assert.False(toggle.Owner.ActiveSelf);
+    }
+
+    [Fact]
+    public void A_press_beside_a_toggle_flips_it()
+    {
+        var toggle = Ui.CheckBox(Screen, "far away");
+        var field = Box("field", 600, 600, 50, 50).Add<ToggleStatusChangingField_core>(it => it.controlledToggle = toggle);
+        Click(field);
+        Assert.True(toggle.IsOn);
+        toggle.Interactable = false;
+        Click(field);
+        Assert.True(toggle.IsOn);
+    }
+
+    [Theory]
+    [InlineData(ConfirmButtonTextType.SeeResults, "SEE RESULTS")]
+    [InlineData(ConfirmButtonTextType.StartGame, "START GAME")]
+    [InlineData(ConfirmButtonTextType.Confirm, "as it was")]
+    public void A_confirm_button_says_what_it_confirms(ConfirmButtonTextType type, string text)
+    {
+        var words = Ui.Text(Screen, "as it was");
+        words.Owner.Add<ConfirmButtonSetup>(it =>
+            (it.confirmButtonText, it.stringFormatType) = (words, ConfirmButtonSetup.StringFormatType.Upper)).Setup(type);
+        Assert.Equal(text, words.Text);
+    }
+}
