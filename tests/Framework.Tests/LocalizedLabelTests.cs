@@ -13,7 +13,7 @@ public sealed class LocalizedLabelTests : EngineTest
     {
         // German stands for an invented language that has a long word for everything.
         _files.AddContent("Configuration Data/SupportedLanguages.txt", "English\nGerman\nRussian\nJapanese\n");
-        _files.AddContent("texts/Localization  - ForImport.csv", """
+        _files.AddContent($"texts/Localization {MetaDataLoader_core.GameTitle} - ForImport.csv", """
             Key,English,German,Russian,Japanese
             LKey_Continue,Continue,Lagerfeuerfortsetzungsabenteuer,Продолжить,続ける
             LKey_Fire,Fire,Abenteuerlagerfeuer,Огонь,火
