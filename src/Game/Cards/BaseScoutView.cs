@@ -144,6 +144,7 @@ public abstract class BaseScoutView : Component
         place.LocalScale = new Vector3(SizeOfCards * SizeInHand);
         _lastMousePosition = pointer.Position;
         place.SetAsLastSibling();
+        card.SelectionOutline.SetActive(true);
         foreach (var slot in SlotViews)
             slot.IsSelected = IsOver(slot, card);
     }
@@ -153,6 +154,7 @@ public abstract class BaseScoutView : Component
     {
         if (FindCardView(card) is not { } view || GetSlotIndex(card) is not (>= 0 and var slot))
             return;
+        view.SelectionOutline.SetActive(view.IsSelected);
         var (place, end) = (view.Place, SlotViews[slot].Transform.Position);
         Tweens.Kill(place);
         Tween.To(() => place.Position, value => place.Position = value, end, DRAG_END_ANIMATION_DURATION, place);
