@@ -40,7 +40,8 @@ public sealed class AnimationElementTests : InterfaceTest
         var element = ASECreator_core.Create(() =>
         {
             made++;
-            return new TweenSequence().Append(Tween.Value(0, 1, 0.1f, value => place = value)).Append(Tween.Value(1, 3, 0.1f, value => place = value));
+            return new TweenSequence().Append(Tween.Value(0, 1, 0.1f, value => place = value))
+                .Append(Tween.Value(1, 3, 0.1f, value => place = value));
         });
         for (var i = 1; i <= 2; i++)
         {

@@ -31,8 +31,10 @@ public sealed class BoardAnimationTests : EngineTest
     {
         var (manager, animations) = Build(quality, looped, effects);
         Assert.Equal(playing, animations.Count(IsPlaying));
-        for (var i = 0; i < 30 && animations.Find(animation => IsPlaying(animation) && animation.animationType == AnimationType.Effect) is { } effect; i++)
+        for (var i = 0; i < 30; i++)
         {
+            if (animations.Find(animation => IsPlaying(animation) && animation.animationType == AnimationType.Effect) is not { } effect)
+                break;
             effect.SwitchMainAnimationToState(AnimationState.Off);
             effect.End();
         }
@@ -45,7 +47,8 @@ public sealed class BoardAnimationTests : EngineTest
     public void Animations_pause_by_their_kind()
     {
         var (manager, animations) = Build(QualitySetting_core.HIGH, looped: 3, effects: 0);
-        (animations[0].boardAnimationType, animations[1].boardAnimationType) = (BoardAnimationType.OnBoard, BoardAnimationType.OnBoardCanPause);
+        animations[0].boardAnimationType = BoardAnimationType.OnBoard;
+        animations[1].boardAnimationType = BoardAnimationType.OnBoardCanPause;
         manager.stopAnimations(BoardAnimationType.OnBoardCanPause);
         Assert.Equal([true, false, false], animations.Select(IsPlaying));
         manager.startAnimations(BoardAnimationType.OnBoardCanPause);

@@ -19,7 +19,8 @@ public sealed class CampServicesTests : EngineTest
 
     static ICameraService Cameras => Services.Get<ICameraService>()!;
     static IEnviroLightService Lights => Services.Get<IEnviroLightService>()!;
-    static BoardView[] ActiveViews => [.. Enum.GetValues<BoardView>().Where(view => Scenes.FindAll<BoardViews>()[0][view].Owner.ActiveSelf)];
+    static BoardView[] ActiveViews =>
+        [.. Enum.GetValues<BoardView>().Where(view => Scenes.FindAll<BoardViews>()[0][view].Owner.ActiveSelf)];
 
     [Theory]
     [InlineData(WorldPositionType.Watch, 1280, 720, BoardView.Watch)]

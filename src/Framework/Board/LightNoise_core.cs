@@ -41,6 +41,7 @@ public class LightNoise_core : Component
     {
         var noise = GetNoiseValue();
         Light.Intensity = _defaultIntensity + noise * _intensityModifer;
-        Light.Colour = _defaultColor * (Vector4.One + noise * new Vector4(_colorRModifer, _colorGModifer, _colorBModifer, 0)) with { W = 1 };
+        var change = noise * new Vector4(_colorRModifer, _colorGModifer, _colorBModifer, 0);
+        Light.Colour = (_defaultColor * (Vector4.One + change)) with { W = 1 };
     }
 }

@@ -29,7 +29,8 @@ public abstract class PlatformSceneManager_core(Component requester, LoadingScen
     public virtual string roomTesterSceneName => DefaultRoomTesterSceneName;
     public bool IsLoadingScreenVisible => loadingSceneView.Exists() && loadingSceneView.IsVisible;
 
-    public abstract IEnumerator LoadNewGame<T>(NewGameData_core newGameData, Action? onLoaded, bool tutorialGame) where T : GameModelBase_core;
+    public abstract IEnumerator LoadNewGame<T>(NewGameData_core newGameData, Action? onLoaded, bool tutorialGame)
+        where T : GameModelBase_core;
     public abstract IEnumerator LoadNextGame();
     public abstract IEnumerator LoadAutoSaveGame();
     public abstract IEnumerator LoadSavedGame(int slot);

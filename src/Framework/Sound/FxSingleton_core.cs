@@ -32,7 +32,7 @@ public sealed class FxSingleton_core : Component
 
     /// <inheritdoc cref="PlayFx(string, OnSoundWithNameFinishedEventHandler?)"/>
     public void PlayFx(int soundId, OnSoundWithIdFinishedEventHandler? onFinished = null) =>
-        Play(soundId >= 0 && soundId < audioClips.Length ? audioClips[soundId] : null, onFinished == null ? null : () => onFinished(soundId));
+        Play(audioClips.ElementAtOrDefault(soundId), onFinished == null ? null : () => onFinished(soundId));
 
     public float GetAudioClipLengthForSoundName(string soundName) => Find(soundName)?.Length ?? 0;
 

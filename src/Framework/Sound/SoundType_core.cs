@@ -20,7 +20,8 @@ public static class SoundType_core
 
     const string GameTable = "SoundType";
 
-    static readonly Lazy<FieldInfo[]> Table = new(() => [.. SoundsOf(typeof(SoundType_core)), .. FindGameTable() is { } game ? SoundsOf(game) : []]);
+    static readonly Lazy<FieldInfo[]> Table = new(() =>
+        [.. SoundsOf(typeof(SoundType_core)), .. FindGameTable() is { } game ? SoundsOf(game) : []]);
     static readonly Lazy<string[]> Names = new(() => [.. Table.Value.Select(sound => sound.Name)]);
     static readonly Lazy<string[]> Clips = new(() => [.. Table.Value.Select(sound => (string)sound.GetRawConstantValue()!)]);
 

@@ -25,7 +25,7 @@ public sealed class SpriteWithQualityVersions_core : Component
             DebugLogger_core.LogError("Nie znaleziono wskazanej wersji jakości");
         else if (versions[found] is { Atlas: null })
             DebugLogger_core.LogError("Pusty Atlas w SpriteWithQualityVersions_core");
-        else
-            Image.Sprite = SpritesManager_core.GetSprite(versions[found].Prefix + spriteName + versions[found].Suffix, versions[found].Atlas);
+        else if (versions[found] is var version)
+            Image.Sprite = SpritesManager_core.GetSprite(version.Prefix + spriteName + version.Suffix, version.Atlas);
     }
 }

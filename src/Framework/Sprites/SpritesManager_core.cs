@@ -33,5 +33,7 @@ public class SpritesManager_core
     public static Sprite? GetSpriteForGamepadButtonIcon(string? spriteName) => GetSprite(spriteName, GamepadButtonIconsAtlasName);
 
     public static Sprite? GetConfirmButtonIconSprite(LocalizationHelper_core.ConfirmButtonTextType type) =>
-        GetSpriteFromUIAtlas(type == LocalizationHelper_core.ConfirmButtonTextType.BuyMoreInfo ? "ic_buy_2" : $"ic_{type}".ToLowerInvariant());
+        GetSpriteFromUIAtlas(type == LocalizationHelper_core.ConfirmButtonTextType.BuyMoreInfo
+            ? "ic_buy_2"
+            : $"ic_{type}".ToLowerInvariant());
 }

@@ -8,7 +8,7 @@ using Movra.Runtime;
 
 namespace Movra.Game.Gallery;
 
-/// <summary>A sequence of animations of every kind, which can be looped, broken off and brought to its end; and the view between scenes.</summary>
+/// <summary>A sequence of animations, which can be looped and brought to its end; and the view between scenes.</summary>
 static class Sequences
 {
     const float HopTime = 0.35f, HopHeight = 60, LoadingTime = 1;
@@ -25,7 +25,8 @@ static class Sequences
             var place = Ui.Node(row, sign).Sized(90, 90);
             var picture = Ui.Sign(place, sign, Colours.Amber, 80);
             var layout = picture.Owner.Add<LayoutAnimation>();
-            sequence.AddAfterPreviousASEOnFinished(ASECreator_core.Create(layout, () => layout.Rect.AnchoredPosition += new Vector2(0, HopHeight), HopTime));
+            sequence.AddAfterPreviousASEOnFinished(
+                ASECreator_core.Create(layout, () => layout.Rect.AnchoredPosition += new Vector2(0, HopHeight), HopTime));
             sequence.AddAfterPreviousASEOnFinished(
                 ASECreator_core.Create(() => Tween.Value(HopHeight, 0, HopTime, y => layout.Rect.AnchoredPosition = new(0, y), layout)));
         }

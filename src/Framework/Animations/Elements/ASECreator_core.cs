@@ -40,8 +40,8 @@ public static class ASECreator_core
         Puppet? puppet, string animationName, float onOverlapAllowedDelay = 0, AnimationScaleType animationScaleType = Default) =>
         Create(puppet, 0, animationName, onOverlapAllowedDelay, animationScaleType);
 
-    public static IAnimationSequenceElement_core? Create(
-        Puppet? puppet, int track, string animationName, float onOverlapAllowedDelay = 0, AnimationScaleType animationScaleType = Default) =>
+    public static IAnimationSequenceElement_core? Create(Puppet? puppet, int track, string animationName,
+        float onOverlapAllowedDelay = 0, AnimationScaleType animationScaleType = Default) =>
         puppet == null ? null : new SpineASE_core(puppet, track, animationName, onOverlapAllowedDelay, animationScaleType);
 
     public static IAnimationSequenceElement_core CreateWaitWhileASE(Func<bool> condition) =>

@@ -3,7 +3,9 @@ using Movra.Runtime;
 
 namespace Movra.Game.View;
 
-/// <summary>A bolt that leaps from its place to a target: jagged cuts in somebody's colour round a white-hot one, and a star where it hits.</summary>
+/// <summary>
+/// A bolt that leaps from its place to a target: jagged cuts in somebody's colour round a white-hot one, and a star where it hits.
+/// </summary>
 public sealed class BeamEmitter : Visual
 {
     const int Bends = 11, Rays = 9, MostQuads = 2 * Bends + Rays;
@@ -72,7 +74,8 @@ public sealed class BeamEmitter : Visual
             var distance = Vector3.Dot(place - camera.Transform.Position, forward);
             var within = head > tail ? (share - tail) / (head - tail) : 0;
             var aside = (SmoothNoise.At(share * Bends, print) - 0.5f) * 2 * Swing * MathF.Sin(share * MathF.PI);
-            return (place + side * (aside * distance), Thickness * distance * thickness * MathF.Sin(MathF.Sqrt(within) * within * MathF.PI));
+            var width = Thickness * distance * thickness * MathF.Sin(MathF.Sqrt(within) * within * MathF.PI);
+            return (place + side * (aside * distance), width);
         }
     }
 

@@ -10,8 +10,8 @@ public sealed record EnviroMood(EnviroLightningTools Tools, EnviroLightSet Light
     static readonly Vector4 MoonColour = Colours.White, FireColour = Colours.White;
 
     /// <summary>Behind the line of creatures, above the runes, between the tents and over the place where dice fall.</summary>
-    static readonly Vector3 BehindTheLine = new(2.6f, 1.4f, 3.4f), AtTheRunes = new(-10.2f, 1.6f, 3.4f), AtTheTents = new(-5.6f, 1.6f, -2.4f),
-        OverTheDice = new(0.8f, 3, -3.4f);
+    static readonly Vector3 BehindTheLine = new(2.6f, 1.4f, 3.4f), AtTheRunes = new(-10.2f, 1.6f, 3.4f),
+        AtTheTents = new(-5.6f, 1.6f, -2.4f), OverTheDice = new(0.8f, 3, -3.4f);
 
     /// <summary>Builds all moods and the service that chooses between them.</summary>
     public static EnviroLightService BuildAll(Light moon, Light fire)
@@ -29,13 +29,15 @@ public sealed record EnviroMood(EnviroLightningTools Tools, EnviroLightSet Light
             (tools.SkyColor, tools.EquatorColor, tools.GroundColor) =
                 (Colours.FromHex(0x9CB4D8), Colours.FromHex(0x8CA6D0), Colours.FromHex(0x7080A8));
             tools.EnviroReflectionsMultiper = 0.95f;
-        }, new Glow(Colours.FromHex(0xC0DCFF), 0.8f), new Glow(FireColour, 1), (BehindTheLine, 5, new Glow(Colours.FromHex(0x4F8F96), 0.7f)));
+        }, new Glow(Colours.FromHex(0xC0DCFF), 0.8f), new Glow(FireColour, 1),
+            (BehindTheLine, 5, new Glow(Colours.FromHex(0x4F8F96), 0.7f)));
         Add(EnviroLightSetupType.FinalRound, tools =>
         {
             (tools.SkyColor, tools.EquatorColor, tools.GroundColor) =
                 (Colours.FromHex(0xE06A5A), Colours.FromHex(0xD05A60), Colours.FromHex(0x803040));
             (tools.RealtimeShadow, tools.EnviroReflectionsMultiper) = (Colours.FromHex(0x0C0004), 0.9f);
-        }, new Glow(Colours.FromHex(0xFF8A70), 0.9f), new Glow(FireColour, 1), (BehindTheLine, 6, new Glow(Colours.FromHex(0xC8301C), 0.9f)));
+        }, new Glow(Colours.FromHex(0xFF8A70), 0.9f), new Glow(FireColour, 1),
+            (BehindTheLine, 6, new Glow(Colours.FromHex(0xC8301C), 0.9f)));
         Add(EnviroLightSetupType.DiceRoll, tools =>
         {
             tools.SkyColor = tools.EquatorColor = tools.GroundColor = Colours.FromHex(0x7C86A0);
