@@ -33,7 +33,7 @@ public sealed class AbilityCardDetailsView : Component, IPointerClick
         var card = Ui.Node(parent, "Card").Sized(Size.X, Size.Y);
         return card.Add<AbilityCardDetailsView>(view =>
         {
-            view.SelectableComponentUI = card.Add<SelectableComponentUI>(node => node.CanBeClicked = false);
+            view.SelectableComponentUI = card.AddFocus();
             view._paper = Ui.Plate(card, "Note");
             view._paper.Rect.Fill(-2, -2, -2, -2);
             view._band = Ui.Node(card, "Band").Add<Image>();

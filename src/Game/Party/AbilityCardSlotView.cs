@@ -43,7 +43,7 @@ public sealed class AbilityCardSlotView : Component, IPointerClick
             view.VisualData = visualData;
             view._mainView = AbilityCardSlotMainView.Build(slot, card, visualData);
             view._diceDropReciever = slot.Add<DiceDropReciever>();
-            view.SelectableComponentUI = slot.Add<SelectableComponentUI>(node => node.CanBeClicked = false);
+            view.SelectableComponentUI = slot.AddFocus();
         });
     }
 

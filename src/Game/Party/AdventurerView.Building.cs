@@ -27,7 +27,7 @@ public sealed partial class AdventurerView
         return entry.Add<AdventurerView>(view =>
         {
             view._layoutElement = entry.Get<LayoutElement>()!;
-            view.SelectableComponentUI = entry.Add<SelectableComponentUI>();
+            view.SelectableComponentUI = entry.AddFocus(canBeClicked: true, outside: 0);
             view._selectionOutline = Ui.Plate(entry, "FrameChosen");
             view._selectionOutline.Rect.Fill();
             (view._selectionOutline.CatchesPointer, view._selectionOutline.Alpha) = (false, 0);

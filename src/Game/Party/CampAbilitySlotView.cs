@@ -51,7 +51,7 @@ public sealed class CampAbilitySlotView : Component, IPointerClick
             Ui.Heading(slot, Texts.Rulebook.Equipped, 18).At(16, 136, 270, 24);
             view._equipped = AbilityCardDetailsRowView.Build(slot).At(14, 162, 270, 68);
             view._diceDropReciever = slot.Add<DiceDropReciever>();
-            view.SelectableComponentUI = slot.Add<SelectableComponentUI>(node => node.CanBeClicked = false);
+            view.SelectableComponentUI = tile.AddFocus();
             view.ShowDetails = view.IsActive = false;
         });
     }

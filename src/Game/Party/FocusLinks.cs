@@ -1,10 +1,27 @@
 using Movra.ControllersAndViews;
+using Movra.Runtime;
 
 namespace Movra.Game.View;
 
 /// <summary>Leads the focus of gamepad and keyboard from one node to another and back.</summary>
 static class FocusLinks
 {
+    /// <summary>Lets an object have the focus, with a frame round it.</summary>
+    /// <param name="canBeClicked">Whether confirming it clicks it. On the board the game itself answers.</param>
+    /// <param name="outside">How far the frame stands off.</param>
+    public static SelectableComponentUI AddFocus(this SceneObject place, bool canBeClicked = false, float outside = 9)
+    {
+        var frame = Ui.Plate(place, "FrameChosen");
+        frame.CatchesPointer = false;
+        frame.Rect.Fill(-outside, -outside, -outside, -outside);
+        frame.Owner.SetActive(false);
+        return place.Add<SelectableComponentUI>(node =>
+        {
+            node.CanBeClicked = canBeClicked;
+            node.selectableComponentGraphics = place.Add<CardFocusFrame>(it => it.Frame = frame.Owner);
+        });
+    }
+
     public static bool HasFocus(this SelectableComponent node) => node.Selected && node.Owner.ActiveInHierarchy;
 
     public static void Row(IReadOnlyList<SelectableComponent> nodes)

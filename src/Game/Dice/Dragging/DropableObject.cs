@@ -132,8 +132,7 @@ public abstract class DropableObject<TReceiver, TObject> : Component, IBeginDrag
     /// <summary>Returns the place for the die itself, before its edge of light.</summary>
     protected SceneObject BuildStand(SceneObject place)
     {
-        // The game itself answers when the player confirms a die.
-        SelectableComponentUI = place.Add<SelectableComponentUI>(node => node.CanBeClicked = false);
+        SelectableComponentUI = place.AddFocus();
         _stand = Ui.Node(place, "Stand").Rect;
         _glow = Ui.Node(_stand.Owner, "Glow").Add<DieGlow>(glow => glow.CatchesPointer = false);
         return Ui.Node(_stand.Owner, "Die");
