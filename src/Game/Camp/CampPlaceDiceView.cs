@@ -101,7 +101,8 @@ public sealed class CampPlaceDiceView : Component, IPointerClick, IPointerEnter,
         if (_campSlotDescription == null)
             return;
         var extra = Terms.ApplyParameters(_extraInfoString.ToString());
-        _campSlotDescription.SetDetails($"<icon={_sign}> {_titleString}", extra.Length == 0 ? $"{_descriptionString}" : $"{_descriptionString}\n\n{extra}");
+        _campSlotDescription.SetDetails($"<icon={_sign}> {_titleString}",
+            extra.Length == 0 ? $"{_descriptionString}" : $"{_descriptionString}\n\n{extra}");
     }
 
     void IPointerClick.OnPointerClick(PointerEvent pointer)
@@ -116,8 +117,8 @@ public sealed class CampPlaceDiceView : Component, IPointerClick, IPointerEnter,
     protected override void OnCreated()
     {
         diceDropReciever.EventObjectDropped += dice => OnCampPlaceDiceDropped?.Invoke(dice, this) ?? false;
-        SelectableComponentUI.OnEnter += () => _focusFrame.SetActive(RewiredMovraInputManager.Instance.ShouldShowSelection);
-        SelectableComponentUI.OnExit += () => _focusFrame.SetActive(false);
+        SelectableComponentUI.OnEnter += RefreshFocus;
+        SelectableComponentUI.OnExit += RefreshFocus;
     }
 
     protected override void OnEnabled() => RefreshDetailsLabel();
@@ -141,6 +142,9 @@ public sealed class CampPlaceDiceView : Component, IPointerClick, IPointerEnter,
         _focusFrame = frame.Owner;
         _focusFrame.SetActive(false);
     }
+
+    void RefreshFocus() => _focusFrame.SetActive(SelectableComponentUI.HasFocus()
+        && RewiredMovraInputManager.Instance.CurrentControllType != ControllType.MOUSE_OR_TOUCH);
 
     void Click() => OnCampPlaceDiceClick?.Invoke(this);
 

@@ -19,7 +19,8 @@ public class CampPlaceView : Component
     public CampPlaceType CampPlaceType { get; private set; }
 
     /// <summary>The tile that gamepad and keyboard reach: the first one without a die.</summary>
-    public SelectableComponentUI? FocusNode => diceViewsList.Find(slot => slot.SelectableComponentUIParent.ActiveSelf)?.SelectableComponentUI;
+    public SelectableComponentUI? FocusNode =>
+        diceViewsList.Find(slot => slot.SelectableComponentUIParent.ActiveSelf)?.SelectableComponentUI;
 
     public static T Build<T>(SceneObject camp, CampPlaceType type, int slots) where T : CampPlaceView, new() =>
         new SceneObject(type.ToString(), camp).Add<T>(it =>
@@ -77,14 +78,15 @@ public class CampPlaceView : Component
     protected virtual Dice? DiceAt(ICampPlace place, int index) => place.GetDiceAtPlace(index);
     protected virtual void RefreshFocusNodes(ICampPlace place)
     {
-        var free = diceViewsList.Count == 1 ? 0 : Enumerable.Range(0, diceViewsList.Count).FirstOrDefault(i => place.GetDiceAtPlace(i) == null, -1);
+        var free = diceViewsList.Count == 1 ? 0 :
+            Enumerable.Range(0, diceViewsList.Count).FirstOrDefault(i => place.GetDiceAtPlace(i) == null, -1);
         for (var i = 0; i < diceViewsList.Count; i++)
             diceViewsList[i].SelectableComponentUIParent.SetActive(i == free);
     }
 
     protected virtual bool IsSelected(VisibleElementsData data, int index) => data.SelectedCampPlaceType == CampPlaceType;
 
-    /// <summary>With a gamepad in the hand, what has the focus explains itself.</summary>
+    /// <summary>With gamepad or keyboard, what has the focus explains itself.</summary>
     protected virtual bool IsExplained(int index) => diceViewsList.Exists(slot => slot.SelectableComponentUI.HasFocus());
 
     protected override void OnCreated()
@@ -100,7 +102,7 @@ public class CampPlaceView : Component
 
     protected void RefreshDetails()
     {
-        var isByFocus = RewiredMovraInputManager.Instance.ShouldGamepadIconsBeVisible();
+        var isByFocus = RewiredMovraInputManager.Instance.CurrentControllType != ControllType.MOUSE_OR_TOUCH;
         for (var i = 0; i < diceViewsList.Count; i++)
             diceViewsList[i].ShowDetails = isByFocus && IsExplained(i) || IsSelected(_lastVisibleData, i);
     }

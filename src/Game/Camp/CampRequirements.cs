@@ -7,7 +7,8 @@ namespace Movra.Game.View;
 static class CampRequirements
 {
     /// <summary>Empty for a tile that takes any die.</summary>
-    public static string Of(CampPlaceType type, int index, ICampManager camp, IReadOnlyDictionary<RuneType, Dice>? softUsedRunes) => type switch
+    public static string Of(CampPlaceType type, int index, ICampManager camp,
+        IReadOnlyDictionary<RuneType, Dice>? softUsedRunes) => type switch
     {
         CampPlaceType.Runes => softUsedRunes is { Count: > 0 } ? $"{softUsedRunes.First().Value.Value}" : "",
         _ when camp is IPlaceValidationStateProvider { ArePlacesRequirementsActive: false } => "",

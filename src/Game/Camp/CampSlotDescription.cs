@@ -33,7 +33,8 @@ public sealed class CampSlotDescription : Component
             var title = Ui.Picture(label, "Gameplay/TagSlip", keepAspect: false);
             title.CatchesPointer = true;
             it._titleView = title.Owner.Sized(height: Height);
-            it._titleText = Ui.Text(it._titleView, "", new TextStyle { Size = TitleSize, Bold = true, Alignment = TextAlign.Centre, Roughness = 0.3f });
+            it._titleText = Ui.Text(it._titleView, "",
+                new TextStyle { Size = TitleSize, Bold = true, Alignment = TextAlign.Centre, Roughness = 0.3f });
             it._titleText.Wrap = false;
             it._titleView.Add<Button>(button =>
             {
@@ -43,7 +44,8 @@ public sealed class CampSlotDescription : Component
             it._noEffectView = Ui.Row(label, "No effect", padding: new Padding(14, 3));
             var slip = Ui.Picture(it._noEffectView, "Gameplay/TagSlip", keepAspect: false).Owner;
             slip.Add<LayoutElement>(element => element.IgnoreLayout = true);
-            it._noEffectText = Ui.Text(it._noEffectView, $"<icon=UI/Warning> {Texts.CampActions.CampAction_NoEffect}", 16, TextAlign.Centre);
+            it._noEffectText = Ui.Text(it._noEffectView, $"<icon=UI/Warning> {Texts.CampActions.CampAction_NoEffect}",
+                16, TextAlign.Centre);
             it._noEffectText.Colour = Colours.Amber;
             it._detailsView = Ui.Row(label, "Details", padding: new Padding(18, 11)).OnPlate("Note").Fitted(Fit.Unconstrained);
             it._detailsView.Add<LayoutElement>(element => element.IgnoreLayout = true);

@@ -43,7 +43,8 @@ public sealed class CampView : Component
             var places = new CampManager();
             foreach (var type in SimplePlaces)
                 it.campPlaces.Add(CampPlaceView.Build<CampPlaceView>(camp, type, places.GetCampPlace(type)!.SlotsCount));
-            it.campPlaces.Add(CampPlaceView.Build<RunesCampPlaceView>(camp, CampPlaceType.Runes, places.GetCampPlace(CampPlaceType.Runes)!.SlotsCount));
+            it.campPlaces.Add(CampPlaceView.Build<RunesCampPlaceView>(camp, CampPlaceType.Runes,
+                places.GetCampPlace(CampPlaceType.Runes)!.SlotsCount));
         });
     });
 
@@ -59,7 +60,8 @@ public sealed class CampView : Component
 
     public void Reset() => (_selectedCampPlaceType, _selectedCampPlaceIndex) = (CampPlaceType.Invalid, -1);
 
-    public void EnterSelectableComponentUI() => (GetCampPlaceView(CampPlaceType.Equip)?.FocusNode ?? campPlaces.Select(place => place.FocusNode)
+    public void EnterSelectableComponentUI() =>
+        (GetCampPlaceView(CampPlaceType.Equip)?.FocusNode ?? campPlaces.Select(place => place.FocusNode)
         .FirstOrDefault(node => node != null))?.Enter(NavigationDirection.INVALID, true);
 
     public void EnterRunesSelectableComponentUI() =>

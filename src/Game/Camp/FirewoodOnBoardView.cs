@@ -43,5 +43,6 @@ public sealed class FirewoodOnBoardView : Component
             Transform.Position = place.Position;
     }
 
-    static void LetFireBurn(int level, bool withAnimation) => Scenes.FindAll<Campfire>().FirstOrDefault()?.SetFirewood(level, !withAnimation);
+    static void LetFireBurn(int level, bool withAnimation) =>
+        Scenes.FindAll<Campfire>().FirstOrDefault()?.SetFirewood(level, !withAnimation);
 }

@@ -96,7 +96,8 @@ public sealed partial class FirewoodView : Component
             return;
         _tweener?.Kill();
         if (withAnimation)
-            _tweener = Tween.To(() => _progressBar.FillAmount, amount => _progressBar.FillAmount = amount, target, ANIMATION_DURATION, this);
+            _tweener = Tween.To(() => _progressBar.FillAmount, amount => _progressBar.FillAmount = amount,
+                target, ANIMATION_DURATION, this);
         else
             _progressBar.FillAmount = target;
     }

@@ -18,7 +18,8 @@ static class HudWindows
     {
         var (map, game, night) = (MapView.Build(stage), Game, 1);
         Steps.On(stage)
-            .Do("the first night", () => map.Show(game.LocationCardsManager.CurrentLocation!, 1, game.RoundsCount, isActivationExpected: true))
+            .Do("the first night", () =>
+                map.Show(game.LocationCardsManager.CurrentLocation!, 1, game.RoundsCount, isActivationExpected: true))
             .Until("it is seen", () => Showing(stage, "Map/View") == 1)
             .Do("the next night", () =>
             {

@@ -23,7 +23,8 @@ public sealed class CategoryToggleGroupHighlightView : Component
         Tweens.Kill(this);
         var target = _ribbonPositon.AnchoredPosition with { Y = active.Rect.AnchoredPosition.Y };
         if (animated && wasShown)
-            Tween.To(() => _ribbonPositon.AnchoredPosition, place => _ribbonPositon.AnchoredPosition = place, target, RIBBON_MOVE_TIME, this);
+            Tween.To(() => _ribbonPositon.AnchoredPosition, place => _ribbonPositon.AnchoredPosition = place,
+                target, RIBBON_MOVE_TIME, this);
         else
             _ribbonPositon.AnchoredPosition = target;
     }

@@ -94,7 +94,8 @@ public sealed class ConfirmEndPhaseView : Component
                 or ElvenScoutEAD or UpgradeLowestDiceEAD or SwapExhaustedAbilityCardsEAD or SelectAdventurerToEquipEAD
                 or SelectDurodadodiToSummonEAD or SelectAdventurerToStealDiceEAD or PerformBackstabAbilityEAD or SelectDiceToStealEAD:
                 return Use.Confirm;
-            case RollAllDicesEAD or StartRoundEAD or SelectCreatureCardEAD or SelectCreatureCardFromGraveyardEAD or SelectDurodadodiToSealEAD
+            case RollAllDicesEAD or StartRoundEAD or SelectCreatureCardEAD or SelectCreatureCardFromGraveyardEAD
+                or SelectDurodadodiToSealEAD
                 or SelectTamedCreatureEAD or GameOverEAD:
                 return Use.None;
             case VirtualCampPhaseEAD or VirtualWatchPhaseEAD or EndCampPhaseEAD or EndWatchPhaseEAD or TriggerRefreshCreaturesLineEAD

@@ -51,10 +51,12 @@ public sealed partial class GameOverView : Component
     DataCollection DataWithSeed(int seed)
     {
         var data = GameData.Regular;
-        var party = _gameModel.Adventurers.Select(adventurer => data.AdventurerDataSet.GetAdventurerDataById(adventurer.Id.Index)!).ToList();
+        var party = _gameModel.Adventurers
+            .Select(adventurer => data.AdventurerDataSet.GetAdventurerDataById(adventurer.Id.Index)!).ToList();
         var setup = GameSetupData.CreateInstance(seed, shuffleLocations: true, shuffleCreatures: true, shuffleAdventures: true,
             _gameModel.SummonCardsCount, _gameModel.StartFirewoodLevel, isTutorial: false);
-        return DataCollection.CreateInstance(data.CreatureCardDataSet, data.LocationCardDataSet, AdventurerDataSet.CreateInstance(party), setup,
+        return DataCollection.CreateInstance(data.CreatureCardDataSet, data.LocationCardDataSet,
+            AdventurerDataSet.CreateInstance(party), setup,
             data.TutorialDiceResultPresetData);
     }
 }

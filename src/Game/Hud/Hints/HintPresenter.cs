@@ -47,7 +47,8 @@ public sealed class HintPresenter : Component, ITermParameters
     }
 
     public void OnShowWorldModeChanged() => RequestRefresh();
-    public void OnTryAction(ExpectedActionData_core? expected, PerformedActionData_core? performed, ActionStatus_core status) => ShowWarning(status);
+    public void OnTryAction(ExpectedActionData_core? expected, PerformedActionData_core? performed, ActionStatus_core status) =>
+        ShowWarning(status);
     public void OnWarningTriggered(ActionStatus_core status) => ShowWarning(status);
 
     /// <summary>However often it is asked for, the hint is worked out once at the end of the frame.</summary>
@@ -129,7 +130,8 @@ public sealed class HintPresenter : Component, ITermParameters
 
     static HintPositionType PositionOf(ExpectedActionData_core expected) => expected switch
     {
-        SelectNextLocationCardEAD or SelectAbilityCardsToEquipEAD or SelectCardsForScoutEAD or SelectDurodadodiToSummonEAD or ElvenScoutEAD =>
+        SelectNextLocationCardEAD or SelectAbilityCardsToEquipEAD or SelectCardsForScoutEAD or SelectDurodadodiToSummonEAD
+            or ElvenScoutEAD =>
             HintPositionType.High,
         RollAllDicesEAD => HintPositionType.VeryLow,
         _ => HintPositionType.Low,

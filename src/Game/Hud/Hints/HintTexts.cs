@@ -13,7 +13,8 @@ static class HintTexts
     /// <summary>With more cards to choose from than this, the cards fill the window and speak for themselves.</summary>
     const int MostLocationsWithHint = 2;
 
-    public static string WorldMode => $"<color={ColorsHelper.HighlightColorHEX}><b>{ScriptLocalization.Game.LKey_ShowWorldModeHint}</b></color>";
+    public static string WorldMode =>
+        $"<color={ColorsHelper.HighlightColorHEX}><b>{ScriptLocalization.Game.LKey_ShowWorldModeHint}</b></color>";
 
     /// <summary>Empty when the board speaks for itself.</summary>
     public static string Of(ExpectedActionData_core expected, GameModel model, WorldPositionType position) => expected switch
@@ -24,8 +25,10 @@ static class HintTexts
         SelectNextLocationCardEAD choice when choice.CardsToSelect.Count > MostLocationsWithHint => "",
         SelectAbilityCardToExhaustEAD exhaust => $"{ReasonOf(exhaust)}: " + Count(exhaust.Count,
             Hint.LKey_SelectAbilityCardToExhaustEAD1, Hint.LKey_SelectAbilityCardToExhaustEADMany),
-        SelectAbilityCardToHealEAD heal => Count(heal.Count, Hint.LKey_SelectAbilityCardToHealEAD, Hint.LKey_SelectAbilityCardToHealEADMany),
-        SelectCreatureCardEAD choice => model.AbilityCardsManager.GetCardById(choice.SourceCardId) is AbilityCardCleric01 { IsCreatureSelected: true }
+        SelectAbilityCardToHealEAD heal =>
+            Count(heal.Count, Hint.LKey_SelectAbilityCardToHealEAD, Hint.LKey_SelectAbilityCardToHealEADMany),
+        SelectCreatureCardEAD choice => model.AbilityCardsManager.GetCardById(choice.SourceCardId)
+            is AbilityCardCleric01 { IsCreatureSelected: true }
             ? Hint.LKey_SelectSpace : Hint.LKey_SelectCreatureCardEAD,
         _ => OfKind(expected),
     };

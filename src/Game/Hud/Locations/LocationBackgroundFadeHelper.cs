@@ -3,7 +3,8 @@ using Movra.Runtime;
 namespace Movra.Game.View;
 
 /// <summary>Fades the picture of a location in over the board, the dark before it first.</summary>
-public sealed class LocationBackgroundFadeHelper(SceneObject blackBackgroundView, CanvasGroup blackBackgroundCanvasGroup, SceneObject mainView,
+public sealed class LocationBackgroundFadeHelper(SceneObject blackBackgroundView, CanvasGroup blackBackgroundCanvasGroup,
+    SceneObject mainView,
     CanvasGroup mainViewCanvasGroup, float fadeInDuration)
 {
     readonly CameraCanvasHelper? _cameraCanvasHelper = blackBackgroundView.GetInParents<CameraCanvasHelper>();

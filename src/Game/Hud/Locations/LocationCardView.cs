@@ -29,7 +29,8 @@ public sealed class LocationCardView : Component
             _outlineImage.SetActive(value);
             CardNameText?.Colour = value ? _activeColor : _inactiveColor;
             Tweens.Kill(this);
-            Tween.To(() => _card.Transform.LocalScale, scale => _card.Transform.LocalScale = scale, new Vector3(value ? SelectedScale : 1), ScaleTime, this);
+            Tween.To(() => _card.Transform.LocalScale, scale => _card.Transform.LocalScale = scale,
+                new Vector3(value ? SelectedScale : 1), ScaleTime, this);
         }
     }
 
@@ -76,12 +77,15 @@ public sealed class LocationCardView : Component
 
     protected override void OnCreated()
     {
-        SelectableComponentUI.OnEnter += () => _focusImage.SetActive(RewiredMovraInputManager.Instance.ShouldShowSelection);
-        SelectableComponentUI.OnExit += () => _focusImage.SetActive(false);
+        SelectableComponentUI.OnEnter += RefreshFocus;
+        SelectableComponentUI.OnExit += RefreshFocus;
     }
 
     protected override void OnEnabled() => clickDetector.OnClick += OnClick;
     protected override void OnDisabled() => clickDetector.OnClick -= OnClick;
+
+    void RefreshFocus() => _focusImage.SetActive(SelectableComponentUI.HasFocus()
+        && RewiredMovraInputManager.Instance.CurrentControllType != ControllType.MOUSE_OR_TOUCH);
 
     void OnClick(SceneObject clicked) => OnLocationCardClicked?.Invoke(LocationCardModel!);
 }

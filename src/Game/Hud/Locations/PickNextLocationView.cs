@@ -50,7 +50,8 @@ public sealed class PickNextLocationView : Component
             Ui.Picture(it._mainView, "Board/MapSheet", keepAspect: false).Rect.Place(0.5f, 0.5f, 0, 0, MapWidth, MapHeight);
             it._currentLocationView = LocationCardView.Build(it._mainView, "Tonight");
             it._currentLocationView.Owner.Add<CanvasGroup>(group => (group.Alpha, group.BlocksPointer) = (0.72f, false));
-            it.locationCardsViews.AddRange(Enumerable.Range(1, MostCards).Select(number => LocationCardView.Build(it._mainView, $"Location {number}")));
+            it.locationCardsViews.AddRange(Enumerable.Range(1, MostCards)
+                .Select(number => LocationCardView.Build(it._mainView, $"Location {number}")));
             it._locationBackgroundFadeHelper = new(dark, darkGroup, it._mainView, mainGroup, AnimationConsts.NextLocationFadeInDuration);
         });
     });
@@ -90,7 +91,8 @@ public sealed class PickNextLocationView : Component
             view.OnLocationCardClicked -= OnLocationCardClicked;
     }
 
-    public LocationCard? GetLocationCardWithFocus() => locationCardsViews.Find(view => view.SelectableComponentUI.HasFocus())?.LocationCardModel;
+    public LocationCard? GetLocationCardWithFocus() =>
+        locationCardsViews.Find(view => view.SelectableComponentUI.HasFocus())?.LocationCardModel;
 
     protected override void OnCreated() => FocusLinks.Row([.. locationCardsViews.Select(view => view.SelectableComponentUI)]);
 

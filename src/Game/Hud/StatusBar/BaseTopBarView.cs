@@ -41,5 +41,6 @@ public abstract class BaseTopBarView : Component
         }
     }
 
-    Tween ScaleTo(float scale) => Tween.To(() => View.LocalScale, value => View.LocalScale = value, new Vector3(scale), pulseDuration, this);
+    Tween ScaleTo(float scale) =>
+        Tween.To(() => View.LocalScale, value => View.LocalScale = value, new Vector3(scale), pulseDuration, this);
 }

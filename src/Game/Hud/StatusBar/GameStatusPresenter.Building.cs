@@ -58,7 +58,8 @@ public sealed partial class GameStatusPresenter
     void AddCounters(SceneObject bar)
     {
         var x = -RoomOfCounters + 4;
-        _creatureDeckView = AddCounter<CreatureDeckView>("Deck", 0, (it, view) => it._countLabel = AddSignAndCount(view, "Deck", Colours.Light));
+        _creatureDeckView = AddCounter<CreatureDeckView>("Deck", 0,
+            (it, view) => it._countLabel = AddSignAndCount(view, "Deck", Colours.Light));
         _hordeView = AddCounter<HordeView>("Horde", 1, (it, view) => it._countLabel = AddSignAndCount(view, "Horde", Colours.Light));
         _nextDurodadodiView = AddCounter<NextDurodadodiView>("Next boss", 2, (it, view) =>
         {
@@ -66,7 +67,8 @@ public sealed partial class GameStatusPresenter
             it._image = AddFramed(it._view, "Boss/Hydra", 0, 46);
             it._countLabel = AddCount(view, 54);
         });
-        _fireIndicatorView = AddCounter<FireIndicatorView>("Fire", 3, (it, view) => it._label = AddSignAndCount(view, "Fire", Colours.Amber));
+        _fireIndicatorView = AddCounter<FireIndicatorView>("Fire", 3,
+            (it, view) => it._label = AddSignAndCount(view, "Fire", Colours.Amber));
 
         T AddCounter<T>(string name, int index, Action<T, SceneObject> fill) where T : BaseTopBarView, new()
         {
@@ -114,7 +116,8 @@ public sealed partial class GameStatusPresenter
         _detailsViews =
         [
             (_creatureDeckDetailsView, _creatureDeckView, ShowCreatureDeckDetails), (HordeDetailsView, _hordeView, ShowHordeDetails),
-            (NextDurodadodiDetailsView, _nextDurodadodiView, ShowNextDurodadodiDetails), (_firewoodDetailsView, _fireIndicatorView, ShowFireDetails),
+            (NextDurodadodiDetailsView, _nextDurodadodiView, ShowNextDurodadodiDetails),
+            (_firewoodDetailsView, _fireIndicatorView, ShowFireDetails),
         ];
     }
 

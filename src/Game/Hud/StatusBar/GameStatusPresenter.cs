@@ -103,7 +103,8 @@ public sealed partial class GameStatusPresenter : Component
     void ShowCreatureDeckDetails()
     {
         var remaining = Pile(PileType.Remaining);
-        _creatureDeckDetailsView.Show(remaining.CardsCount, remaining.FindSummonCards().Count + _gameModel!.CreatureLineHolder.SummonCardsCount);
+        _creatureDeckDetailsView.Show(remaining.CardsCount,
+            remaining.FindSummonCards().Count + _gameModel!.CreatureLineHolder.SummonCardsCount);
     }
 
     void ShowHordeDetails() => HordeDetailsView.Show(_gameModel!.Horde.CardsCount);
@@ -222,7 +223,8 @@ public sealed partial class GameStatusPresenter : Component
     void SetVisible(bool visible)
     {
         _plate.SetActive(visible);
-        foreach (var view in (ReadOnlySpan<Component>)[_fireIndicatorView, _currentLocationView, _nextDurodadodiView, _creatureDeckView, _hordeView])
+        ReadOnlySpan<Component> views = [_fireIndicatorView, _currentLocationView, _nextDurodadodiView, _creatureDeckView, _hordeView];
+        foreach (var view in views)
             view.Owner.SetActive(visible && !_isBlockedByTutorial);
         _pauseMenuButton.Owner.SetActive(visible);
         _verticalNavigationPadIco.SetActive(visible);
