@@ -138,7 +138,8 @@ public sealed class CampPlaceDiceView : Component, IPointerClick, IPointerEnter,
         numberText.Rect.Fill(6, 8, 6, 4);
         var frame = Ui.Plate(canvas, "FrameChosen", 16);
         frame.CatchesPointer = false;
-        frame.Rect.Fill(-14, -14, -14, -14);
+        frame.PixelSize *= 3;
+        frame.Rect.Fill(-30, -30, -30, -30);
         _focusFrame = frame.Owner;
         _focusFrame.SetActive(false);
     }
