@@ -10,6 +10,7 @@ sealed record Options
         Emberline
           --board                begins a game at once, without the menu
           --moves N              lets the computer make the first moves of that game
+          --tutorial             begins the tutorial at once
           --gallery [NAME]       small scenes with every control and effect
           --screenshot FILE      saves a picture and ends
           --after SECONDS        how long to play before the picture is taken (1)
@@ -23,6 +24,7 @@ sealed record Options
         """;
 
     public bool Board { get; private init; }
+    public bool Tutorial { get; private init; }
     public int Moves { get; private init; }
     public bool Gallery { get; private init; }
     public string? GalleryName { get; private init; }
@@ -46,6 +48,7 @@ sealed record Options
             var read = arguments[i] switch
             {
                 "--board" => options with { Board = true },
+                "--tutorial" => options with { Tutorial = true },
                 "--moves" when int.TryParse(Value(), out var moves) && moves >= 0 => options with { Moves = moves },
                 "--gallery" => options with { Gallery = true, GalleryName = Value() },
                 "--screenshot" when Value() is { } file => options with { Screenshot = file },

@@ -41,6 +41,10 @@ else if (options.Board)
     Scenes.Register(SceneHelper.MainMenuSceneName, MenuScene.Build);
     GameplayScene.Open(game);
 }
+else if (options.Tutorial)
+{
+    GameplayScene.Open(GameData.Tutorial);
+}
 else
 {
     EnviroSceneLoader.Begin();

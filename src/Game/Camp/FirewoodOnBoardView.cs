@@ -28,6 +28,8 @@ public sealed class FirewoodOnBoardView : Component
         });
     });
 
+    internal FirewoodView Display => _firewood;
+
     [Inject(Optional = true)]
     public void Initialize(IWorldPositionsProvider worldPositionsProvider) => _worldPositionsProvider = worldPositionsProvider;
 

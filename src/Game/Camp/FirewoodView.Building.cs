@@ -37,7 +37,8 @@ public sealed partial class FirewoodView
         var (x, slots) = (FirstPlace, new List<Image?>());
         for (var level = 1; level <= Firewood.MAX_LEVEL; level++)
         {
-            if (Firewood.RangeThreshold.Contains(level))
+            var isThreshold = Firewood.RangeThreshold.Contains(level);
+            if (isThreshold)
             {
                 Ui.Sign(display, "Reveal", Unlit).Rect.Place(0, 0.5f, x, 0, EyeSize, EyeSize);
                 AddRangeIndicator(display, x);
@@ -48,6 +49,8 @@ public sealed partial class FirewoodView
             var lit = AddLog(display, x, Colours.Amber);
             (lit.Mode, lit.Fill) = (ImageMode.Filled, FillKind.FromBottom);
             slots.Add(lit);
+            if (isThreshold)
+                _firstLogs.Add(lit);
             x += LogStep;
         }
         _progressBar = new FirewoodBar(slots, position0, progressDelta);

@@ -18,6 +18,7 @@ public sealed partial class FirewoodView : Component
     Label _text = null!, _perksModifier = null!;
     SceneObject _perksIndicator = null!;
     readonly List<SceneObject> _rangeIndicators = [];
+    readonly List<Image> _firstLogs = [];
 
     IFirewood? _firewood;
     int _level, _range, _rangeModifiers;
@@ -25,6 +26,10 @@ public sealed partial class FirewoodView : Component
 
     /// <summary>Another level is shown: at once, or on the way there.</summary>
     public event Action<int, bool>? EventLevelShown;
+
+    /// <summary>The eyes before the logs that bring another card to light.</summary>
+    internal IReadOnlyList<SceneObject> RangeIndicators => _rangeIndicators;
+    internal IReadOnlyList<Image> FirstLogs => _firstLogs;
 
     public void Initialize(IFirewood firewood)
     {

@@ -35,6 +35,9 @@ public sealed partial class AdversityCardView
     public TamedCreatureDropReciever TamedCreatureDropReciever { get; set; } = null!;
     public SelectableComponentUI SelectableComponentUI { get; set; } = null!;
 
+    /// <summary>What stands on the front; none before it is first seen.</summary>
+    internal CardFace.Front? Contents => _front;
+
     /// <summary>Lets the dark swallow the card while it lies face down; none in a window.</summary>
     public InFirelight? Firelight { get; set; }
 

@@ -35,7 +35,7 @@ public static partial class CardFace
     }
 
     /// <summary>The parts of a creature's card that change while it is played.</summary>
-    public sealed record Front(SceneObject Face, Image Picture, Badge? Health, CardViewPowersListView Powers);
+    public sealed record Front(SceneObject Face, Image Picture, Badge? Health, Badge? Attack, CardViewPowersListView Powers);
 
     /// <summary>A number on its sign.</summary>
     public sealed record Badge(Image Sign, ImageNumber Number)
@@ -58,9 +58,8 @@ public static partial class CardFace
         if (creature.Tag is { } tag)
             AddTag(name, tag.Sign, tag.Name);
         var health = creature.Health is { } strength ? AddBadge(name, "HealthBadge", HealthBadge, strength, Colours.Light) : null;
-        if (creature.Attack is { } attack)
-            AddBadge(name, "AttackBadge", AttackBadge, attack, Colours.Ink);
-        return new Front(face, picture, health, CardViewPowersListView.Build(papers, slips, creature.Powers));
+        var attack = creature.Attack is { } damage ? AddBadge(name, "AttackBadge", AttackBadge, damage, Colours.Ink) : null;
+        return new Front(face, picture, health, attack, CardViewPowersListView.Build(papers, slips, creature.Powers));
     }
 
     public static SceneObject AddAbility(SceneObject card, Ability ability)

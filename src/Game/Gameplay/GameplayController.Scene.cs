@@ -46,6 +46,8 @@ public partial class GameplayController
         _tutorialManager = new(gameModel!, viewControllersManager!);
         _tutorialManager.EventTutorialFrameChanged += OnTutorialFrameChanged;
         InitializeViews(gameModel!, viewControllersManager!);
+        if (gameModel!.IsTutorial)
+            viewControllersManager!.TutorialDialogView.Pointers.Setup(gameModel, viewControllersManager);
         decideCurrentState();
         TellGameStateChanged(gameModel!);
         RefreshTutorialView();
@@ -104,6 +106,12 @@ public partial class GameplayController
     {
         if (State is not { } state)
             return;
+        if (IsDialogWithNextButtonActive)
+        {
+            if (action is ActionType.Confirm or ActionType.Next)
+                viewControllersManager!.TutorialDialogView.OnEventTutorialNextClicked();
+            return;
+        }
         Action? react = action switch
         {
             ActionType.NavigationUp => state.OnNavigationUp,

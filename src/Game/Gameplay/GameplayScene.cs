@@ -1,3 +1,4 @@
+using Movra.Game.Tutorial;
 using Movra.Game.View;
 using Movra.Logic;
 using Movra.Runtime;
@@ -11,10 +12,15 @@ public static class GameplayScene
     const int DiceOfAParty = 12;
 
     /// <summary>Goes on with a game at the table, without the menu.</summary>
-    public static void Open(GameModel game)
+    public static void Open(GameModel game) => Open(() => GameModelCreator.CacheGameModel(game));
+
+    /// <summary>Begins a game at the table.</summary>
+    public static void Open(DataCollection data) => Open(() => GameModelCreator.CacheDataCollection(data));
+
+    static void Open(Action cacheGame)
     {
         Register();
-        GameModelCreator.CacheGameModel(game);
+        cacheGame();
         SceneHelper.LoadEnviroScene();
         Scenes.LoadAdditive(SceneHelper.GameplaySceneName);
     }
@@ -41,6 +47,7 @@ public static class GameplayScene
         BuildPanels(panels, views);
         BuildWindows(windows, views);
         BuildSteps(steps, views);
+        views.TutorialDialogView = TutorialDialogView.Build(Ui.Screen("Tutorial"));
         BuildControllers(views, ground, panels, windows, steps);
     }
 
@@ -91,7 +98,6 @@ public static class GameplayScene
         views.ScoutView = ScoutView.Build(windows);
         views.ElvenScoutView = ElvenScoutView.Build(windows);
         views.SelectDurodadodiView = SelectDurodadodiView.Build(windows);
-        views.TutorialDialogView = Plain<TutorialDialogView>(windows);
     }
 
     /// <summary>What is asked and how to go on. It stays in sight when a choice fills the window.</summary>

@@ -1,3 +1,4 @@
+using Movra.Game.Tutorial;
 using Game.Views;
 using Movra.ControllersAndViews;
 using Movra.Game.View;

@@ -14,6 +14,8 @@ public sealed class AbilityDetailsNote : Component
     RectTransform _tip = null!;
     AbilityCardSlotView? _shown;
 
+    internal RectTransform ExhaustButtonPlace => _exhaustButton.Rect;
+
     /// <param name="below">The row of cards; the note hangs over its upper edge.</param>
     public static AbilityDetailsNote Build(SceneObject below)
     {

@@ -71,6 +71,9 @@ public sealed class AbilitySlotsView : Component
     public void Hide() => Owner.SetActive(false);
     public DiceOnBoard? GetDiceView(AbilityCardId id) => _cardSlotViews.GetValueOrDefault(id)?.GetDiceView();
 
+    internal RectTransform? PlaceOf(AbilityCardId id) => _cardSlotViews.GetValueOrDefault(id)?.Rect;
+    internal RectTransform ExhaustButtonPlace => _details.ExhaustButtonPlace;
+
     public AbilityCardId GetAbilityCardWithFocus() =>
         _cardSlotViews.Values.FirstOrDefault(HasFocus) is { } slot ? slot.AbilityCard.Id : AbilityCardId.NoId;
 

@@ -19,6 +19,13 @@ public sealed partial class AdventurerView
     FadeHelper _equippedCardsFadeHelper = null!, _notEquippedCardsFadeHelper = null!;
     CampAbilityView _campAbilityView = null!;
 
+    // What a tutorial points at.
+    internal RectTransform PortraitPlace => _portrait.Rect;
+    internal RectTransform RangePlace => _range.Rect;
+    internal RectTransform RestsPlace => _campRestsIcons[0].Rect;
+    internal RectTransform CampAbilityPlace => _campAbilityView.Rect;
+    internal RectTransform DicePlace => _diceViews[1].Rect;
+
     public static AdventurerView Build(SceneObject list) => Builders.Build(() =>
     {
         var entry = Ui.Node(list, "Adventurer").Sized(height: BASE_SECTION_HEIGHT);

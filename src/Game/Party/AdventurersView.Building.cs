@@ -52,6 +52,10 @@ public sealed partial class AdventurersView
     /// <summary>The column at the left edge, which widens while cards are chosen.</summary>
     public RectTransform Panel => _panel.Rect;
 
+    // What a tutorial points at.
+    internal RectTransform CampAbilityPlace => _campAbilitySlotView.Rect;
+    internal AbilitySlotsView AbilitySlots => _abilitySlotsView;
+
     void RefreshShape(VisibleElementsData data)
     {
         _panel.SetActive(data.VisibleAdventurers.Count > 0);

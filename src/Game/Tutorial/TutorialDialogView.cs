@@ -1,13 +1,124 @@
+using System.Collections;
+using System.Numerics;
 using Movra.Game.Tutorial;
 using Movra.Game.View;
+using Movra.Logic.Cards;
+using Movra.Logic;
 using Movra.Runtime;
 
-namespace Movra.Game;
+namespace Movra.Game.Tutorial;
 
-public class TutorialDialogView : Component
+public delegate void TutorialNextClickedAction();
+
+/// <summary>
+/// What the tutorial says, on a paper above the board whose tip points at the speaker. While it waits to be read, a press anywhere reads on.
+/// </summary>
+public sealed class TutorialDialogView : Component
 {
-    public event Action? EventTutorialNextClicked;
+    const float FirstDelay = 1.5f, Left = 318, Top = 58, Width = 826, Height = 92, TipWidth = 32, TipHeight = 24;
 
-    public void Initialize(AdventurersView adventurersView, CreatureCardViewsManager creatureCardViewsManager) { }
-    public void Setup(TutorialDialogSet? set) { }
+    Label _label = null!;
+    SceneObject _view = null!, _next = null!, _overlay = null!, _balloonTail = null!;
+    TutorialDialogSet? _dialogSet;
+    AdventurersView _adventurersView = null!;
+    CreatureCardViewsManager _creatureCardViewsManager = null!;
+    bool _isFirstDialog = true;
+
+    public event TutorialNextClickedAction? EventTutorialNextClicked;
+
+    public TutorialPointers Pointers { get; private set; } = null!;
+
+    public static TutorialDialogView Build(SceneObject screen) => Builders.Build(() =>
+    {
+        var place = Ui.Node(screen, "Tutorial");
+        return place.Add<TutorialDialogView>(it =>
+        {
+            it.Pointers = TutorialPointers.Build(place);
+            it._overlay = Ui.Node(place, "Anywhere");
+            it._overlay.Add<Image>(image => image.Colour = Colours.Clear);
+            it._overlay.Add<TutorialOverlay>(overlay => overlay.Clicked = it.OnClickAnywhere);
+            it._view = Ui.Plate(place, "Note").Owner.At(Left, Top, Width, Height);
+            it._balloonTail = Ui.Picture(it._view, "UI/NoteTip").Owner;
+            it._label = Ui.Text(it._view, "", 23).Shrinking(15, wrap: true);
+            it._label.Colour = Colours.Ink;
+            it._next = Ui.Button(it._view, Texts.Core.Next, it.OnEventTutorialNextClicked, PlateSet.Amber, "ic_next", height: 46).Owner
+                .At(Width - 174, 22, 152, 46);
+            it._overlay.SetActive(false);
+            it._view.SetActive(false);
+        });
+    });
+
+    public void Initialize(AdventurersView adventurersView, CreatureCardViewsManager creatureCardViewsManager) =>
+        (_adventurersView, _creatureCardViewsManager) = (adventurersView, creatureCardViewsManager);
+
+    public void Setup(TutorialDialogSet? dialogSet)
+    {
+        _dialogSet = dialogSet;
+        Refresh();
+    }
+
+    public void Refresh() => Routines.Run(RefreshAfterDelay(), linkedTo: Owner);
+
+    public void OnEventTutorialNextClicked()
+    {
+        EventTutorialNextClicked?.Invoke();
+        Refresh();
+    }
+
+    /// <summary>A way to another place that is spoken of can be tried.</summary>
+    void OnClickAnywhere(PointerEvent pointer)
+    {
+        if (Pointers.WayAt(pointer.Position) is { } way)
+            way.IsOn = true;
+        else if (_dialogSet?.CurrentDialog is { HasNextButton: true })
+            OnEventTutorialNextClicked();
+    }
+
+    IEnumerator RefreshAfterDelay()
+    {
+        yield return Wait.Seconds(_isFirstDialog ? FirstDelay : float.Epsilon);
+        _isFirstDialog = false;
+        var dialog = _dialogSet?.CurrentDialog;
+        _view.SetActive(dialog != null);
+        _overlay.SetActive(dialog is { HasNextButton: true });
+        if (dialog == null)
+            yield break;
+        _label.Text = dialog.Text;
+        _next.SetActive(dialog.HasNextButton);
+        _label.At(26, 8, Width - (dialog.HasNextButton ? 220 : 52), Height - 18);
+        PointAt(dialog.Speaker);
+    }
+
+    /// <summary>To the left at an adventurer's entry, or down at a creature.</summary>
+    void PointAt(TutorialSpeakerType speaker)
+    {
+        var pixel = speaker switch
+        {
+            TutorialSpeakerType.Warrior => _adventurersView.PositionForDialogView(AdventurerId.WarriorId),
+            TutorialSpeakerType.Cleric => _adventurersView.PositionForDialogView(AdventurerId.ClericId),
+            TutorialSpeakerType.Ranger => _adventurersView.PositionForDialogView(AdventurerId.RangerId),
+            TutorialSpeakerType.Rogue => _adventurersView.PositionForDialogView(AdventurerId.RogueId),
+            TutorialSpeakerType.Bandit => _creatureCardViewsManager.PositionForDialogView(AdversityCardId.BanditId),
+            _ => default,
+        };
+        _balloonTail.SetActive(pixel != default);
+        if (_view.Rect.FromScreen(pixel.AsVector2()) is not { } point)
+            return;
+        point -= _view.Rect.Area.Min;
+        var isCreature = speaker == TutorialSpeakerType.Bandit;
+        var tip = _balloonTail.Rect;
+        tip.Place(0, 0, 0, 0, TipWidth, TipHeight);
+        tip.Pivot = new Vector2(0.5f);
+        tip.AnchoredPosition = isCreature ? new Vector2(Math.Clamp(point.X, TipWidth, Width - TipWidth), -5)
+            : new Vector2(-5, Math.Clamp(point.Y, TipWidth, Height - TipWidth));
+        _balloonTail.Transform.LocalEuler = new Vector3(0, 0, isCreature ? 0 : -90);
+    }
+}
+
+/// <summary>Takes presses anywhere.</summary>
+sealed class TutorialOverlay : Component, IPointerClick
+{
+    public Action<PointerEvent> Clicked { get; set; } = null!;
+
+    void IPointerClick.OnPointerClick(PointerEvent pointer) => Clicked(pointer);
 }

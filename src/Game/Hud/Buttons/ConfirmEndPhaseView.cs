@@ -40,6 +40,8 @@ public sealed class ConfirmEndPhaseView : Component
 
     bool IsLit => _isActive || _useAsReturn;
 
+    internal RectTransform ButtonPlace => _view.Rect;
+
     public static ConfirmEndPhaseView Build(SceneObject parent) => Builders.Build(() =>
     {
         var place = Ui.Node(parent, "Confirm");
@@ -63,7 +65,8 @@ public sealed class ConfirmEndPhaseView : Component
         var expected = model.GetFirstExpected();
         var use = UseFor(expected);
         var isShown = use != Use.None;
-        if (model is { IsTutorial: true, IsFirstRound: true } && expected is not EndWatchPhaseEAD)
+        // The first watch is led, but whoever has spent all dice must be able to end it.
+        if (model is { IsTutorial: true, IsFirstRound: true } && expected is not EndWatchPhaseEAD && model.AdventurerManager.ActiveDiceCount() > 0)
             isShown = false;
         _isDefaultPosition = isDefaultPosition;
         _useAsReturn = !isDefaultPosition || position == WorldPositionType.Runes && expected is VirtualCampPhaseEAD;

@@ -1,0 +1,75 @@
+using System.Numerics;
+using Movra.ControllersAndViews;
+using Movra.Runtime;
+
+namespace Movra.Game.Tutorial;
+
+/// <summary>A ring and an arrow that show where something is, and follow it. Something large gets the arrow only.</summary>
+public sealed class TutorialPointer : ATutorialVisualElement_core
+{
+    const float MostRinged = 130, RingMargin = 18, SmallestRing = 44, ArrowWidth = 52, ArrowHeight = 65, Gap = 4;
+
+    Func<RectTransform?> _findTarget = null!;
+    SceneObject? _ring, _arrow;
+
+    /// <summary>What is pointed at, while it can be seen.</summary>
+    public RectTransform? Target => _findTarget() is { Owner.ActiveInHierarchy: true } target ? target : null;
+
+    /// <param name="findTarget">Cards and dice may only come later.</param>
+    public static TutorialPointer Build(SceneObject screen, string id, Func<RectTransform?> findTarget)
+    {
+        var place = Ui.Node(screen, id);
+        place.SetActive(false);
+        var pointer = place.Add<TutorialPointer>(it => it._findTarget = findTarget);
+        // The name is known from now on, not only when it is first shown.
+        TutorialID_core.TutorialElements[id] = pointer;
+        return pointer;
+    }
+
+    public override void Enable(bool animated)
+    {
+        if (_ring == null)
+            AddSigns();
+        Owner.SetActive(true);
+        Follow();
+    }
+
+    public override void Disable(bool animated) => Owner.SetActive(false);
+
+    protected override void OnLateUpdate() => Follow();
+
+    void AddSigns()
+    {
+        _ring = Ui.Picture(Owner, "UI/HoldFill").Owner;
+        _arrow = Ui.Node(Owner, "Arrow");
+        var picture = Ui.Picture(_arrow, "UI/TutorialArrow");
+        _arrow.Add<TutorialArrow>(it => it._target = picture.Transform);
+    }
+
+    void Follow()
+    {
+        var target = Target;
+        _ring!.SetActive(target is { } && Math.Max(target.Width, target.Height) * ScaleOf(target) <= MostRinged);
+        _arrow!.SetActive(target != null);
+        if (target == null)
+            return;
+        var (from, to) = (PointOf(target, 0, 0), PointOf(target, 1, 1));
+        var (middle, size) = ((from + to) / 2, Vector2.Abs(to - from));
+        var ring = Math.Max(SmallestRing, Math.Max(size.X, size.Y) + RingMargin);
+        _ring.Rect.Place(0, 0, middle.X - ring / 2, middle.Y - ring / 2, ring, ring);
+
+        // From above, or from below where the window ends.
+        var half = _ring.ActiveSelf ? ring / 2 : size.Y / 2;
+        var fits = middle.Y + half + Gap + ArrowHeight <= Rect.Height;
+        _arrow.Rect.Place(0, 0, 0, 0, ArrowWidth, ArrowHeight);
+        _arrow.Rect.Pivot = new Vector2(0.5f, 0);
+        _arrow.Rect.AnchoredPosition = middle + new Vector2(0, fits ? half + Gap : -half - Gap);
+        _arrow.Transform.LocalEuler = new Vector3(0, 0, fits ? 0 : 180);
+    }
+
+    /// <summary>Units of this screen for one of the target's.</summary>
+    float ScaleOf(RectTransform target) => (PointOf(target, 1, 0) - PointOf(target, 0, 0)).Length() / Math.Max(1, target.Width);
+
+    Vector2 PointOf(RectTransform target, float x, float y) =>
+        Rect.FromScreen(Camera.Main!.WorldToScreen(target.ToWorld(x, y)).AsVector2())!.Value - Rect.Area.Min;
+}

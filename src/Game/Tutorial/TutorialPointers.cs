@@ -1,0 +1,79 @@
+using Movra.ControllersAndViews;
+using Movra.Game.View;
+using Movra.Logic;
+using Movra.Logic.Camp;
+using Movra.Logic.Cards;
+using Movra.Runtime;
+using static Movra.Game.Tutorial.TutorialDialogSet;
+
+namespace Movra.Game.Tutorial;
+
+/// <summary>Gives a pointer to everything on the board that the tutorial speaks of.</summary>
+public sealed class TutorialPointers : Component
+{
+    readonly List<(string Id, TutorialPointer Pointer)> _pointers = [];
+
+    public static TutorialPointers Build(SceneObject screen) => Ui.Node(screen, "Pointers").Add<TutorialPointers>();
+
+    public void Setup(GameModel model, ViewControllerManager views)
+    {
+        foreach (var card in views.CreatureCardViewsManager.CardViews)
+            AddCard(card);
+        foreach (var adventurer in model.AdventurerManager.Adventurers)
+            AddAdventurer(adventurer, views.AdventurersView);
+        foreach (var card in model.AbilityCardsManager.AllCards)
+        {
+            Add(TutorialAbilityCardPointerId(card.Type), () => views.AdventurersView.AbilitySlots.PlaceOf(card.Id));
+            Add(TutorialAbilityExhaustPointerId(card.Type), () => views.AdventurersView.AbilitySlots.ExhaustButtonPlace);
+        }
+        foreach (var type in Enum.GetValues<CampPlaceType>())
+            Add(TutorialCampPlaceId(type), () => views.CampView.GetCampPlaceView(type)?.FocusNode?.Rect);
+
+        Add(CampSpecialAction_PanelId, () => views.AdventurersView.CampAbilityPlace);
+        Add(ConfirmEndPhase_ButtonId, () => views.ConfirmEndPhaseView.ButtonPlace);
+        Add(Navigation_PanelId, () => views.NavigationPanel.Owner.Rect);
+        Add(Graveyard_ButtonId, () => views.NavigationPanel.PlaceOf(WorldPositionType.Graveyard));
+        Add(Top_PanelId, () => views.GameStatusView.Owner.Rect);
+        var firewood = views.FirewoodOnBoardView.Display;
+        Add(Firewood_ViewId, () => firewood.Rect);
+        foreach (var (i, id) in new[] { Firewood_Range1Id, Firewood_Range2Id, Firewood_Range3Id }.Index())
+            Add(id, () => firewood.RangeIndicators[i].Rect);
+        foreach (var (i, id) in new[] { Firewood_Lvl1Id, Firewood_Lvl2Id, Firewood_Lvl3Id }.Index())
+            Add(id, () => firewood.FirstLogs[i].Rect);
+    }
+
+    /// <summary>The button of a way to another place that is being pointed at, at a pixel.</summary>
+    public Toggle? WayAt(System.Numerics.Vector2 pixel) => _pointers
+        .Select(it => it.Pointer).Where(pointer => pointer.IsActiveAndEnabled)
+        .SelectMany(pointer => pointer.Target?.Owner.GetAllInChildren<Toggle>() ?? [])
+        .FirstOrDefault(way => way.Rect.ContainsScreenPoint(pixel));
+
+    protected override void OnDestroyed()
+    {
+        foreach (var (id, pointer) in _pointers)
+            if (TutorialID_core.TutorialElements.GetValueOrDefault(id) == pointer)
+                TutorialID_core.TutorialElements.Remove(id);
+    }
+
+    void AddCard(CreatureCardView3D view)
+    {
+        var (id, card) = (view.Card.Card!.Id, view.Card);
+        Add(TutorialHPId(id), () => card.Contents?.Health?.Sign.Rect);
+        Add(TutorialAttackId(id), () => card.Contents?.Attack?.Sign.Rect);
+        Add(TutorialCreaturePowerId(id), () => card.Contents?.Powers.Rect);
+        Add(TutorialCreatureCardId(id), () => card.Rect);
+    }
+
+    void AddAdventurer(Adventurer adventurer, AdventurersView party)
+    {
+        Add(TutorialAdventurerPointerId(adventurer.Id), () => Entry()?.PortraitPlace);
+        Add(TutorialAdventurerDicesPointerId(adventurer.Id), () => Entry()?.DicePlace);
+        Add(TutorialAdventurerRangePointerId(adventurer.Id), () => Entry()?.RangePlace);
+        Add(TutorialAdventurerCampIndicatorPointerId(adventurer.Id), () => Entry()?.RestsPlace);
+        Add(TutorialAdventurerCampAbilityPointerId(adventurer.Id), () => Entry()?.CampAbilityPlace);
+
+        AdventurerView? Entry() => party.GetAdventurerView(adventurer.Id);
+    }
+
+    void Add(string id, Func<RectTransform?> findTarget) => _pointers.Add((id, TutorialPointer.Build(Owner, id, findTarget)));
+}
