@@ -61,6 +61,8 @@ public sealed class CampPlaceDiceView : Component, IPointerClick, IPointerEnter,
         });
     }
 
+    internal RectTransform TilePlace => _tile.Rect;
+
     public DiceOnBoard GetDiceView() => diceOnBoard;
 
     public void SetDice(Dice dice)

@@ -67,6 +67,8 @@ public class CampPlaceView : Component
         return CampPlaceType.Invalid;
     }
 
+    internal RectTransform FirstTilePlace => diceViewsList[0].TilePlace;
+
     public DiceOnBoard? GetDiceView(int placeIndex) => diceViewsList.ElementAtOrDefault(placeIndex)?.GetDiceView();
 
     protected virtual void SetupLabel(int index, SceneObject labels)

@@ -15,9 +15,10 @@ public delegate void TutorialNextClickedAction();
 /// </summary>
 public sealed class TutorialDialogView : Component
 {
-    const float FirstDelay = 1.5f, Left = 318, Top = 58, Width = 826, Height = 92, TipWidth = 32, TipHeight = 24;
+    const float FirstDelay = 1.5f, Left = 318, Top = 58, Width = 826, Height = 92, TipWidth = 32, TipHeight = 24, PortraitSize = 72, Inset = 10;
 
     Label _label = null!;
+    Image _portrait = null!;
     SceneObject _view = null!, _next = null!, _overlay = null!, _balloonTail = null!;
     TutorialDialogSet? _dialogSet;
     AdventurersView _adventurersView = null!;
@@ -39,6 +40,7 @@ public sealed class TutorialDialogView : Component
             it._overlay.Add<TutorialOverlay>(overlay => overlay.Clicked = it.OnClickAnywhere);
             it._view = Ui.Plate(place, "Note").Owner.At(Left, Top, Width, Height);
             it._balloonTail = Ui.Picture(it._view, "UI/NoteTip").Owner;
+            it._portrait = Ui.Picture(it._view, "Adventurer/WarriorPortrait").At(Inset, Inset, PortraitSize, PortraitSize);
             it._label = Ui.Text(it._view, "", 23).Shrinking(15, wrap: true);
             it._label.Colour = Colours.Ink;
             it._next = Ui.Button(it._view, Texts.Core.Next, it.OnEventTutorialNextClicked, PlateSet.Amber, "ic_next", height: 46).Owner
@@ -85,8 +87,18 @@ public sealed class TutorialDialogView : Component
             yield break;
         _label.Text = dialog.Text;
         _next.SetActive(dialog.HasNextButton);
-        _label.At(26, 8, Width - (dialog.HasNextButton ? 220 : 52), Height - 18);
+        ShowPortrait(dialog.Speaker);
+        var left = _portrait.Owner.ActiveSelf ? 2 * Inset + PortraitSize : 26;
+        _label.At(left, 8, Width - left - (dialog.HasNextButton ? 190 : 26), Height - 18);
         PointAt(dialog.Speaker);
+    }
+
+    void ShowPortrait(TutorialSpeakerType speaker)
+    {
+        var isOfParty = speaker is TutorialSpeakerType.Warrior or TutorialSpeakerType.Cleric or TutorialSpeakerType.Ranger or TutorialSpeakerType.Rogue;
+        _portrait.Owner.SetActive(isOfParty);
+        if (isOfParty)
+            _portrait.Sprite = Sprites.Get($"Adventurer/{speaker}Portrait");
     }
 
     /// <summary>To the left at an adventurer's entry, or down at a creature.</summary>

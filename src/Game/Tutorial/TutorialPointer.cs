@@ -4,7 +4,7 @@ using Movra.Runtime;
 
 namespace Movra.Game.Tutorial;
 
-/// <summary>A ring and an arrow that show where something is, and follow it. Something large gets the arrow only.</summary>
+/// <summary>A ring and an arrow that show where something is, and follow it. Something large or wide gets the arrow only.</summary>
 public sealed class TutorialPointer : ATutorialVisualElement_core
 {
     const float MostRinged = 130, RingMargin = 18, SmallestRing = 44, ArrowWidth = 52, ArrowHeight = 65, Gap = 4;
@@ -49,13 +49,14 @@ public sealed class TutorialPointer : ATutorialVisualElement_core
     void Follow()
     {
         var target = Target;
-        _ring!.SetActive(target is { } && Math.Max(target.Width, target.Height) * ScaleOf(target) <= MostRinged);
+        _ring!.SetActive(target != null);
         _arrow!.SetActive(target != null);
         if (target == null)
             return;
         var (from, to) = (PointOf(target, 0, 0), PointOf(target, 1, 1));
         var (middle, size) = ((from + to) / 2, Vector2.Abs(to - from));
         var ring = Math.Max(SmallestRing, Math.Max(size.X, size.Y) + RingMargin);
+        _ring.SetActive(ring <= MostRinged && size.X < 2 * size.Y);
         _ring.Rect.Place(0, 0, middle.X - ring / 2, middle.Y - ring / 2, ring, ring);
 
         // From above, or from below where the window ends.
@@ -66,9 +67,6 @@ public sealed class TutorialPointer : ATutorialVisualElement_core
         _arrow.Rect.AnchoredPosition = middle + new Vector2(0, fits ? half + Gap : -half - Gap);
         _arrow.Transform.LocalEuler = new Vector3(0, 0, fits ? 0 : 180);
     }
-
-    /// <summary>Units of this screen for one of the target's.</summary>
-    float ScaleOf(RectTransform target) => (PointOf(target, 1, 0) - PointOf(target, 0, 0)).Length() / Math.Max(1, target.Width);
 
     Vector2 PointOf(RectTransform target, float x, float y) =>
         Rect.FromScreen(Camera.Main!.WorldToScreen(target.ToWorld(x, y)).AsVector2())!.Value - Rect.Area.Min;

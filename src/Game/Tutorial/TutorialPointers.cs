@@ -27,7 +27,7 @@ public sealed class TutorialPointers : Component
             Add(TutorialAbilityExhaustPointerId(card.Type), () => views.AdventurersView.AbilitySlots.ExhaustButtonPlace);
         }
         foreach (var type in Enum.GetValues<CampPlaceType>())
-            Add(TutorialCampPlaceId(type), () => views.CampView.GetCampPlaceView(type)?.FocusNode?.Rect);
+            Add(TutorialCampPlaceId(type), () => views.CampView.GetCampPlaceView(type)?.FirstTilePlace);
 
         Add(CampSpecialAction_PanelId, () => views.AdventurersView.CampAbilityPlace);
         Add(ConfirmEndPhase_ButtonId, () => views.ConfirmEndPhaseView.ButtonPlace);

@@ -1,0 +1,87 @@
+using Movra.ControllersAndViews;
+using Movra.Game;
+using Movra.Game.Tutorial;
+using Movra.Logic;
+using Movra.Logic.Cards;
+using Movra.Logic.Players;
+
+namespace Movra.Tests;
+
+/// <summary>The tutorial at the table, whatever the player makes of it.</summary>
+public class TutorialTests : TableTest
+{
+    const int LongestWait = 1000;
+
+    [Fact]
+    public void Doing_as_asked_leads_to_the_end() => Play(step => ((ITutorialCGS)step).GoForward());
+
+    /// <summary>Somebody who tries everything in any order finds what is asked for, and can't spoil what comes after it.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    public void Trying_anything_leads_to_the_end(int seed)
+    {
+        var random = new Random(seed);
+        var (step, attempts) = ((GameplayControllerState?)null, new Queue<Action>());
+        Play(current =>
+        {
+            if (step != current || attempts.Count == 0)
+                attempts = new Queue<Action>(FindAttempts().OrderBy(_ => random.Next()));
+            step = current;
+            attempts.Dequeue()();
+        });
+    }
+
+    void Play(Action<GameplayControllerState> takeStep)
+    {
+        GameplayScene.Open(GameData.Tutorial);
+        Sit();
+        var player = Player(new SensiblePlayer());
+        var (last, waited) = ("", 0);
+        while (Game.RoundNumber < 3)
+        {
+            if (Table.AnimationsController.IsAnimating)
+            {
+            }
+            else if (Table.IsDialogWithNextButtonActive)
+                Views.TutorialDialogView.OnEventTutorialNextClicked();
+            else if (State is ITutorialCGS && !PopUpWindow.IsAnyPopupInstanceVisible())
+                takeStep(State);
+            else if (player.IsAsked)
+                player.Act();
+            Frames(1, FrameLength);
+            var now = $"{State} {Game.Timeline.DoneActions.Count} {Table.IsDialogWithNextButtonActive}";
+            waited = now == last ? waited + 1 : 0;
+            last = now;
+            Assert.True(waited < LongestWait, $"The tutorial stands still in round {Game.RoundNumber}: {State}, {Game.GetFirstExpected()}");
+        }
+        Assert.Empty(Errors);
+    }
+
+    /// <summary>Everything that can be touched, also where it makes no sense.</summary>
+    List<Action> FindAttempts()
+    {
+        var hand = new TellingHand(Table, Views);
+        var dices = Game.AdventurerManager.GetAllDices().ToList();
+        var cards = Game.AdventurerManager.Adventurers.SelectMany(adventurer => adventurer.EquippedAbilityCards).ToList();
+        var creatures = Game.CreatureLineHolder.Cards.OfType<CreatureCard>().Where(card => card.IsRevealed).ToList();
+        return
+        [
+            .. dices.Select(dice => (Action)(() => hand.Click(dice))),
+            .. cards.Select(card => (Action)(() => hand.Click(card))),
+            .. cards.Select(card => (Action)(() => hand.ClickToExhaust(card))),
+            .. creatures.Select(card => (Action)(() => hand.Click(card))),
+            .. Game.AdventurerManager.Adventurers.Select(adventurer => (Action)(() =>
+            {
+                hand.Click(adventurer);
+                hand.Confirm();
+            })),
+            .. dices.SelectMany(dice => creatures.Select(card => (Action)(() => hand.Drop(dice, card)))),
+            .. dices.SelectMany(dice => cards.Select(card => (Action)(() => hand.Drop(dice, card)))),
+            .. dices.SelectMany(dice => Game.AdventurerManager.Adventurers.Select(adventurer => (Action)(() => hand.DropOnCampAbility(dice, adventurer)))),
+            hand.Confirm,
+        ];
+    }
+}
