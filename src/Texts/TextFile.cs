@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Movra.Logic;
 
 namespace Movra.Texts;
@@ -16,23 +17,36 @@ public sealed class TextFile(string path, string content)
 
     public string Path => path;
 
+    /// <summary>What stands above the columns.</summary>
+    public List<string> Columns { get; } = TextRow.Split(content.Split('\n')[0]);
+
     public List<TextRow> Rows { get; } = Read(content);
 
+    /// <summary>Each line by itself, so that a quote left open spoils no other.</summary>
     static List<TextRow> Read(string content)
     {
-        var reader = new ByteReader(content);
-        reader.ReadCSV();
-        var rows = new List<TextRow>();
-        while (reader.ReadCSV() is { } cells)
-            rows.Add(new TextRow(cells, reader.Line));
-        return rows;
+        var lines = content.Split('\n');
+        var notes = TextRow.Split(lines[0]).IndexOf(LanguageNames.NotesColumn);
+        return [.. lines.Select((source, index) => new TextRow(source, index + 1, notes)).Skip(1).Where(row => row.Key.Length > 0)];
     }
 }
 
-public sealed class TextRow(List<string> cells, int line)
+/// <param name="notes">The column that holds no translation, or -1.</param>
+public sealed class TextRow(string source, int line, int notes)
 {
-    public string Key => cells[0];
+    static readonly Regex WellQuoted = new("""^(("([^"]|"")*"|(?! )[^",]*)(,|\s*$))+$""");
+
+    readonly List<string> _cells = Split(source);
+
+    public string Key => _cells[0];
     public int Line => line;
-    public string English => cells.Count > 1 ? cells[1] : "";
-    public IEnumerable<string> Translations => cells.Skip(2).Where(text => text.Length > 0);
+    public int CellsCount => _cells.Count;
+    public string English => _cells.Count > 1 ? _cells[1] : "";
+    public IEnumerable<string> Translations => _cells.Where((text, column) => column > 1 && column != notes && text.Length > 0);
+
+    /// <summary>Whether quotes are closed in their cell. A cell that begins with a blank was cut off at a comma.</summary>
+    public bool IsWellQuoted => WellQuoted.IsMatch(source);
+
+    /// <summary>Only the key of a line with an open quote can be trusted.</summary>
+    public static List<string> Split(string line) => new ByteReader(line).ReadCSV() ?? [line.Split(',')[0].Trim()];
 }

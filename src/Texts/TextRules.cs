@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Movra.Logic;
 
 namespace Movra.Texts;
 
@@ -9,28 +10,52 @@ public static class TextRules
     static readonly Regex Tag = new(@"<\s*(/?)\s*(\w+)\s*(=\s*[^<>]+)?>");
     static readonly Regex Icon = new(@"<icon=([^<>]+)>");
     static readonly Regex Key = new(@"^(?:(\w+)/)?(LKey_[^{}]*[^_{}])$");
+    static readonly Regex KeyOnCreatureCard = new("^LKey_(Power_(?!Timing_).*|.*_Desc)$");
     static readonly string[] Paired = ["b", "i", "color", "size"];
     static readonly string[] Single = ["icon"];
+
+    /// <summary>The letters that fit on a creature's card, below its name.</summary>
+    const int LettersOnCreatureCard = 45;
 
     /// <summary>The faults of a category's texts, with the line of each.</summary>
     public static IEnumerable<(int Line, string Fault)> Check(TextFile file)
     {
+        foreach (var column in file.Columns.Skip(1).Where(column => column != LanguageNames.NotesColumn && !IsLanguage(column)))
+            yield return (1, $"{column} is no column of texts. These are: {LanguageNames.NotesColumn}, {string.Join(", ", Languages)}");
+
         var keys = new HashSet<string>();
         foreach (var row in file.Rows)
         {
+            if (!row.IsWellQuoted)
+            {
+                yield return (row.Line, $"{row.Key}: put a text with a comma or a quote in quotes, closed on the same line, "
+                    + "and double the quotes inside it");
+                continue;
+            }
+            if (row.CellsCount > file.Columns.Count)
+                yield return (row.Line, $"{row.Key} has {row.CellsCount} cells for {file.Columns.Count} columns: "
+                    + "put a text with a comma in quotes");
             if (!keys.Add(row.Key))
                 yield return (row.Line, $"{row.Key} stands here twice");
             if (row.English.Length == 0)
                 yield return (row.Line, $"{row.Key} has no English text");
             foreach (var text in row.Translations.Prepend(row.English))
+            {
                 if (FaultOf(text) is { } fault)
                     yield return (row.Line, $"{row.Key}: {fault} in \"{text}\"");
+                if (file.Category == "CreatureCards" && KeyOnCreatureCard.IsMatch(row.Key) && text.Length > LettersOnCreatureCard)
+                    yield return (row.Line, $"{row.Key}: {text.Length} letters, and {LettersOnCreatureCard} fit on a card, in \"{text}\"");
+            }
             var places = PlacesOf(row.English);
             foreach (var text in row.Translations)
                 if (!PlacesOf(text).SetEquals(places))
                     yield return (row.Line, $"{row.Key}: other places than in English in \"{text}\"");
         }
     }
+
+    static IEnumerable<string> Languages => LanguageNames.All.Select(language => language.English);
+
+    static bool IsLanguage(string column) => Languages.Contains(column);
 
     /// <summary>The pictures among the letters, such as "UI/Health".</summary>
     public static IEnumerable<string> IconsIn(string text) => Icon.Matches(text).Cast<Match>().Select(match => match.Groups[1].Value);

@@ -89,6 +89,18 @@ public sealed class LocalizationTests : IDisposable
     }
 
     [Fact]
+    public void A_table_may_hold_notes_and_either_name_of_a_language()
+    {
+        var table = LocalizationTable.Read("""
+            Key,English,Notes,ChineseSimplified,Chinese-Traditional
+            LKey_A,All,a filter,全部
+            LKey_B,Use,a button
+            """)!;
+        Assert.Equal(["English", "Chinese-Simplified", "Chinese-Traditional"], table.Languages);
+        Assert.Equal(("全部", "All", "Use"), (table.Find("LKey_A", 1), table.Find("LKey_A", 2), table.Find("LKey_B", 1)));
+    }
+
+    [Fact]
     public void Terms_follow_the_same_language()
     {
         _files.AddContent("texts/Camp.csv", "Key,English,Polish\nLKey_Horde,Horde: {[Count]} {[Other]},Horda: {[Count]}\n");

@@ -32,6 +32,31 @@ public class TextRulesTests
     }
 
     [Theory]
+    [InlineData("Key,English,polish", "", 1, "polish")]
+    [InlineData("Key,English,ChineseSimplified", "", 1, "Chinese-Simplified")]
+    [InlineData("Key,English,French,German", "LKey_B,Quick,Vifs,Rapides,Schnell", 2, "5 cells for 4 columns")]
+    [InlineData("Key,English,French,German", "LKey_B,\"Quick, cold\",Vifs, froids,Schnell", 2, "comma")]
+    [InlineData("Key,English,French,German", "LKey_B,\"Quick, cold,Vifs", 2, "quote")]
+    [InlineData("Key,English,French,German", "LKey_B,A \"quick\" one", 2, "quote")]
+    [InlineData("Key,English,French,German", "LKey_B_Desc,Short,\"Douze lettres et bien plus, trop pour cette carte\"", 2, "45")]
+    public void A_broken_table_is_refused_where_it_is_broken(string header, string row, int line, string about)
+    {
+        var file = new TextFile("texts/CreatureCards.csv", $"{header}\r\n{row}\r\nLKey_Next,Next\r\n");
+        var fault = Assert.Single(TextRules.Check(file));
+        Assert.Equal(line, fault.Line);
+        Assert.Contains(about, fault.Fault);
+        Assert.Equal("Next", file.Rows[^1].English);
+    }
+
+    [Fact]
+    public void Notes_are_no_translation()
+    {
+        var file = new TextFile("texts/Camp.csv", "Key,English,Notes,Polish\nLKey_A,{0} burns,{0} is a <name>,{0} płonie\n");
+        Assert.Empty(TextRules.Check(file));
+        Assert.Equal(["{0} płonie"], file.Rows[0].Translations);
+    }
+
+    [Theory]
     [InlineData("LKey_Core_OK", "Core/LKey_Core_OK")]
     [InlineData("Game/LKey_Victory", "Game/LKey_Victory")]
     [InlineData("LKey_Core_Loading...", "Core/LKey_Core_Loading...")]

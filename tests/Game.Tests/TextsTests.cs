@@ -1,10 +1,12 @@
 using Movra.Game;
 using Movra.Game.Credits;
 using Movra.Game.Rulebook;
+using Movra.Game.Tutorial;
 using Movra.Game.View;
 using Movra.Logic;
 using Movra.Logic.Cards;
 using Movra.Platform;
+using static Movra.Game.Tutorial.TutorialSpeakerType;
 
 namespace Movra.Tests;
 
@@ -55,6 +57,18 @@ public class TextsTests
         var (sign, power) = (ScriptLocalization.CreatureCards.LKey_Power_Timing_Reveal, ScriptLocalization.CreatureCards.LKey_Power_Bandit);
         Assert.Equal(sign + power, LocalizationHelper.GetCreaturePowerTranslation(PowerTiming.Reveal, "LKey_Power_Bandit"));
         Assert.Equal(power, LocalizationHelper.GetCreaturePowerTranslation(PowerTiming.None, "LKey_Power_Bandit"));
+    }
+
+    [Fact]
+    public void Translators_are_told_who_speaks_in_the_tutorial()
+    {
+        var file = new ByteReader(Assets.Text("texts/Tutorial")!);
+        var notes = new Dictionary<string, string>();
+        for (file.ReadCSV(); file.ReadCSV() is { } row;)
+            notes[row[1]] = row.Count > 2 ? row[2] : "";
+
+        foreach (var dialog in Enum.GetValues<TutorialDialogSetId>().SelectMany(id => TutorialDialogSet.GetSetForId(id)?.RemainingDialogs ?? []))
+            Assert.StartsWith(dialog.Speaker is NoSpeakerLeft or NoSpeakerRight ? "Nobody" : $"{dialog.Speaker}, a ", notes[dialog.Text]);
     }
 
     [Fact]

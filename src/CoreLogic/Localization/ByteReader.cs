@@ -14,9 +14,6 @@ public sealed class ByteReader(string text)
 
     public ByteReader(byte[] bytes) : this(Encoding.UTF8.GetString(bytes)) { }
 
-    /// <summary>The line on which the next record begins, counted from 1.</summary>
-    public int Line { get; private set; } = 1;
-
     /// <summary>The next record, or nothing at the end. An open quote there leaves no record either.</summary>
     public List<string>? ReadCSV()
     {
@@ -73,9 +70,8 @@ public sealed class ByteReader(string text)
     /// <summary>Steps over line ends and other control characters. False at the end of the text.</summary>
     bool SkipToText()
     {
-        for (; _position < text.Length && text[_position] < ' '; _position++)
-            if (text[_position] == '\n')
-                Line++;
+        while (_position < text.Length && text[_position] < ' ')
+            _position++;
         return _position < text.Length;
     }
 }

@@ -13,24 +13,6 @@ public static partial class LanguageManager
 
     static readonly LanguageManagerData_core data = new();
 
-    static readonly (Language Language, string EnglishName, string NativeName)[] names =
-    [
-        (Language.English, "English", "English"),
-        (Language.Polish, "Polish", "Polski"),
-        (Language.French, "French", "Français"),
-        (Language.German, "German", "Deutsch"),
-        (Language.Dutch, "Dutch", "Nederlands"),
-        (Language.Russian, "Russian", "Русский"),
-        (Language.Portuguese, "Portuguese", "Português"),
-        (Language.Italian, "Italian", "Italiano"),
-        (Language.Spanish, "Spanish", "Español"),
-        (Language.Finnish, "Finnish", "Suomalainen"),
-        (Language.Japanese, "Japanese", "日本語"),
-        (Language.Korean, "Korean", "한국어"),
-        (Language.ChineseSimplified, "Chinese-Simplified", "简体中文"),
-        (Language.ChineseTraditional, "Chinese-Traditional", "繁體中文"),
-    ];
-
     public static int LaguagesCount => Localization.knownLanguages.Length;
 
     public static List<Language> GetSupportedLangugages() => data.GetSupportedLanguages();
@@ -41,7 +23,8 @@ public static partial class LanguageManager
 
     public static string GetLanguageNativeName(Language language) => NamesOf(language).Native;
 
-    public static Language GetLanguageFromEngilshName(string name) => names.FirstOrDefault(entry => entry.EnglishName == name).Language;
+    public static Language GetLanguageFromEngilshName(string name) =>
+        LanguageNames.All.FirstOrDefault(entry => entry.English == name).Language;
 
     public static string GetLocalized(string key) => GetLocalizedWithLangugeIndex(key, -1);
 
@@ -114,9 +97,9 @@ public static partial class LanguageManager
 
     static (string English, string Native) NamesOf(Language language)
     {
-        foreach (var entry in names)
+        foreach (var entry in LanguageNames.All)
             if (entry.Language == language)
-                return (entry.EnglishName, entry.NativeName);
+                return (entry.English, entry.Native);
         DebugLogger_core.LogWarning($"Nieznany typ języka! {language}");
         return ("", "");
     }

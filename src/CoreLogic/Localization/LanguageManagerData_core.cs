@@ -31,7 +31,7 @@ public class LanguageManagerData_core
         // A text file ends with a line end; what follows it is no line.
         foreach (var line in text.TrimEnd('\r', '\n').Split(["\r\n", "\r", "\n"], StringSplitOptions.None))
         {
-            if (Enum.TryParse<Language>(line, out var language) && Enum.IsDefined(language))
+            if (Enum.TryParse<Language>(line.Replace("-", ""), out var language) && Enum.IsDefined(language))
                 supporttedLanguages.Add(language);
             else
             {

@@ -16,11 +16,19 @@ public sealed class LocalizationTable
         var reader = new ByteReader(text);
         if (reader.ReadCSV() is not { Count: >= 2 } header)
             return null;
-        var table = new LocalizationTable([.. header.Skip(1)]);
+        var notes = header.IndexOf(LanguageNames.NotesColumn);
+        var table = new LocalizationTable([.. WithoutNotes(header).Skip(1).Select(LanguageNames.InEnglish)]);
         while (reader.ReadCSV() is { } cells)
-            if (cells.Count >= 2 && cells[0].Length > 0)
+            if (WithoutNotes(cells) is { Count: >= 2 } && cells[0].Length > 0)
                 table.Add(cells);
         return table;
+
+        List<string> WithoutNotes(List<string> cells)
+        {
+            if (notes > 0 && notes < cells.Count)
+                cells.RemoveAt(notes);
+            return cells;
+        }
     }
 
     /// <summary>The texts of one language, as lines of a key, an equals sign and a text. Two slashes begin a comment.</summary>
