@@ -117,4 +117,37 @@ public class PickerTests : FocusTest
         Frames(1);
         Assert.Equal((false, false), (left.ActiveSelf, right.ActiveSelf));
     }
+
+    [Fact]
+    public void Only_the_side_with_an_arrow_is_cut_off()
+    {
+        var bar = Ui.Scrollbar(Screen);
+        var mask = Box("window", 0, 300, 200, 100).Add<RectMask>();
+        var (left, right) = (Box("left", 0, 600, 40, 40), Box("right", 100, 600, 40, 40));
+        bar.Owner.Add<ScrollbarScrollingIndicatorsWithMaskController_core>(it =>
+            (it.scrollbar, it.mask, it.scrollbarLeftIndicator, it.scrollbarRightIndicator) =
+                (bar, mask, left.Get<Image>(), right.Get<Image>()));
+        Frames(1);
+        Assert.Equal(new Padding(-300, 40, 0, 0), mask.Padding);
+        bar.Value = 0.5f;
+        Frames(1);
+        Assert.Equal(new Padding(40, 40, 0, 0), mask.Padding);
+    }
+
+    [Fact]
+    public void What_was_scrolled_away_has_a_marker()
+    {
+        var view = Ui.ScrollView(Screen, height: 200);
+        view.Rect.Place(0, 0, 0, 300, 200, 200);
+        var items = Enumerable.Range(0, 20).Select(number => Ui.Node(view.Content.Owner, $"{number}").Sized(height: 40)).ToArray();
+        var marker = Box("marker", 0, 600, 40, 40);
+        Screen.Add<ScrollRectElementAlwaysSeen_core>(it =>
+            (it.elementInScrollRect, it.scrollRectTransform, it.markerWhenElementNotVisible, it.maximumDistanceForMarkerToShow) =
+                (items[1].Rect, view.Viewport, marker, 1));
+        Frames(2);
+        Assert.False(marker.ActiveSelf);
+        view.VerticalNormalizedPosition = 0;
+        Frames(2);
+        Assert.True(marker.ActiveSelf);
+    }
 }

@@ -39,6 +39,16 @@ public class TooltipTests : FocusTest
     }
 
     [Fact]
+    public void It_goes_with_its_control()
+    {
+        MoveTo(_button.Get<Button>()!);
+        Frames(70);
+        _button.Destroy();
+        Frames(22);
+        Assert.Equal(TooltipBase.TooltipState.None, _tooltip.State);
+    }
+
+    [Fact]
     public void A_click_sends_it_away()
     {
         Click(_button.Get<Button>()!);

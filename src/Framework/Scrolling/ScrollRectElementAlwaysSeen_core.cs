@@ -18,7 +18,8 @@ public class ScrollRectElementAlwaysSeen_core : Component
     {
         if (elementInScrollRect == null || scrollRectTransform == null)
             return;
-        var (y, band) = (elementInScrollRect.AnchoredPosition.Y, scrollRectTransform.Area);
+        // Scrolling moves the content and not the element in it, so it has to be looked for from the band.
+        var (y, band) = (scrollRectTransform.ToLocal(elementInScrollRect.Position).Y, scrollRectTransform.Area);
         var distance = y > band.Max.Y ? y - band.Max.Y : y < band.Y ? band.Y - y : 0;
         markerWhenElementNotVisible?.SetActive(distance >= maximumDistanceForMarkerToShow);
     }

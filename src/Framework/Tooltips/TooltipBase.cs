@@ -55,6 +55,9 @@ public abstract class TooltipBase : Component
 
     protected override void OnUpdate()
     {
+        // Nobody tells that the pointer has left what is gone.
+        if (ParentObjectTransform is { Owner: { Destroyed: true } or { ActiveInHierarchy: false } })
+            Dismiss();
         updatePosition();
         updateState();
     }

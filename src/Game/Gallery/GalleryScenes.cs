@@ -22,6 +22,7 @@ public static class GalleryScenes
         new("Keys", Keys.Build),
         new("Tooltips", Tooltips.Build),
         new("Picker", Pickers.Build),
+        new("Scrolling", Scrolling.Build),
         new("Glowing buttons", GlowingButtons.Build),
         new("Small window", SmallWindow.Build),
         new("Texts", Writing.Build),

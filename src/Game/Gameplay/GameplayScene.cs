@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews;
 using Movra.Game.Tutorial;
 using Movra.Game.View;
 using Movra.Logic;
@@ -49,6 +50,7 @@ public static class GameplayScene
         BuildSteps(steps, views);
         views.TutorialDialogView = TutorialDialogView.Build(Ui.Screen("Tutorial"));
         BuildControllers(views, ground, panels, windows, steps);
+        TextTooltip.Build();
     }
 
     /// <summary>What lies in the clearing.</summary>

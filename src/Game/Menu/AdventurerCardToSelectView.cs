@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews;
 using Movra.Game.View;
 using Movra.Managers;
 using Movra.Runtime;
@@ -68,6 +69,7 @@ public sealed class AdventurerCardToSelectView : Component
             .At(12, width * 4 / 3 - 52, width - 24, ButtonHeight);
         _addButtonCanvasGroup = _addButton.Owner.Add<CanvasGroup>();
         _detailsButton = Ui.Button(Owner, "", () => OnDetailsButtonClick?.Invoke(this), sign: "Search", height: 34).At(width - 54, 8, 46, 38);
+        TextTooltipTrigger.Build(_detailsButton.Owner, Texts.MainMenu.Party_Details);
         SetAddButton(false, animated: false);
     }
 

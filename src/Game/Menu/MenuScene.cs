@@ -30,6 +30,7 @@ public static class MenuScene
         navigator.settingsWindow = Closed(SettingsWindow.Build(screen));
         navigator.rulebookWindow = navigator.helpWindow = Closed(RulebookWindow.Build(screen));
         navigator.creditsWindow = Closed(CreditsWindow.Build(screen));
+        TextTooltip.Build();
     }
 
     /// <summary>Begins invisible and away, so that it can fade in.</summary>

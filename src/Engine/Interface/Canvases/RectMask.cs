@@ -11,6 +11,8 @@ public sealed class RectMask : Component
         get => _padding;
         set
         {
+            if (_padding == value)
+                return;
             _padding = value;
             Canvas.MarkDirty(Transform);
         }

@@ -26,6 +26,7 @@ public sealed class ClosePanelPresenter : Component
             it._2ndPosition = Ui.Node(place, "2nd position").Rect.Place(1, 0, -326, 14, Width, Height);
             it._closeButton = Ui.Button(place, "", it.OnCloseClicked, PlateSet.Outline, sign: "Reveal", height: Height).Owner;
             it._closeButton.Rect.Place(1, 0, 0, 0, Width, Height);
+            TextTooltipTrigger.Build(it._closeButton, Texts.Game.ShowWorldModeHint);
             GamepadButtonIcon.Build(it._closeButton, ActionType.SpecialAction02, alwaysVisible: true);
             it._closeButton.SetActive(false);
         });

@@ -19,6 +19,7 @@ public abstract class BaseTopBarView : Component
 
     public bool IsSelected
     {
+        get => _selectionShadow.ActiveSelf;
         set
         {
             _selectionShadow.SetActive(value);

@@ -58,19 +58,20 @@ public sealed partial class GameStatusPresenter
     void AddCounters(SceneObject bar)
     {
         var x = -RoomOfCounters + 4;
-        _creatureDeckView = AddCounter<CreatureDeckView>("Deck", 0,
+        _creatureDeckView = AddCounter<CreatureDeckView>("Deck", 0, Texts.Game.CardsLeft,
             (it, view) => it._countLabel = AddSignAndCount(view, "Deck", Colours.Light));
-        _hordeView = AddCounter<HordeView>("Horde", 1, (it, view) => it._countLabel = AddSignAndCount(view, "Horde", Colours.Light));
-        _nextDurodadodiView = AddCounter<NextDurodadodiView>("Next boss", 2, (it, view) =>
+        _hordeView = AddCounter<HordeView>("Horde", 1, Texts.Game.HordeSize,
+            (it, view) => it._countLabel = AddSignAndCount(view, "Horde", Colours.Light));
+        _nextDurodadodiView = AddCounter<NextDurodadodiView>("Next boss", 2, Texts.Game.NextDurodadodi, (it, view) =>
         {
             it._view = Ui.Node(view, "Boss");
             it._image = AddFramed(it._view, "Boss/Hydra", 0, 46);
             it._countLabel = AddCount(view, 54);
         });
-        _fireIndicatorView = AddCounter<FireIndicatorView>("Fire", 3,
+        _fireIndicatorView = AddCounter<FireIndicatorView>("Fire", 3, Texts.Game.FireLevel,
             (it, view) => it._label = AddSignAndCount(view, "Fire", Colours.Amber));
 
-        T AddCounter<T>(string name, int index, Action<T, SceneObject> fill) where T : BaseTopBarView, new()
+        T AddCounter<T>(string name, int index, Text meaning, Action<T, SceneObject> fill) where T : BaseTopBarView, new()
         {
             var counter = Ui.Node(bar, name);
             counter.Rect.Place(1, 0, 0, 0, CounterWidth, Height);
@@ -88,6 +89,9 @@ public sealed partial class GameStatusPresenter
                 (it._selectionShadow, it._selectionIco, it.View) = (shadow.Owner, tip, view.Transform);
                 it.IsSelected = false;
                 fill(it, view);
+                // An open note says more.
+                var tooltip = TextTooltipTrigger.Build(counter, meaning, TooltipTriggerBase.Pivot.Bottom);
+                tooltip.OnShow = () => tooltip.SetMessage(it.IsSelected ? "" : meaning.ToString());
             });
         }
     }
@@ -141,7 +145,8 @@ public sealed partial class GameStatusPresenter
     {
         _pauseMenuButton = Ui.Node(bar, "Menu").Add<PauseMenuButton>();
         _pauseMenuButton.Rect.Place(1, 0.5f, -8, 2, 52, 44);
-        Ui.Button(_pauseMenuButton.Owner, "", _pauseMenuButton.OnClick, PlateSet.Outline, sign: "Menu", height: 44);
+        var menu = Ui.Button(_pauseMenuButton.Owner, "", _pauseMenuButton.OnClick, PlateSet.Outline, sign: "Menu", height: 44);
+        TextTooltipTrigger.Build(menu.Owner, Texts.Game.Pause, TooltipTriggerBase.Pivot.Bottom);
         GamepadButtonIcon.Build(_pauseMenuButton.Owner, ActionType.Settings, alwaysVisible: true);
         GamepadButtonIcon.Build(_currentLocationView.Owner.Find("Picture")!, ActionType.Help, alwaysVisible: true);
         _verticalNavigationPadIco = AddPadSign(ActionType.RightStickVertical, 0);
