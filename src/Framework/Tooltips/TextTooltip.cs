@@ -22,8 +22,8 @@ public class TextTooltip : TooltipBase
     /// <summary>A slip of paper over everything else.</summary>
     public static TextTooltip Build()
     {
-        const float width = 230, wide = 340;
-        var slip = Ui.Column(Ui.Screen("Tooltip", Order), "Slip", padding: new Padding(18, 12)).Fitted(Fit.Unconstrained).OnPlate("Note");
+        const float width = 170, wide = 300;
+        var slip = Ui.Column(Ui.Screen("Tooltip", Order), "Slip", padding: new Padding(12, 9)).Fitted(Fit.Unconstrained).OnPlate("Note");
         slip.Rect.Place(0, 0, 0, 0, width, 0);
         var words = Ui.Text(slip, "", 17, TextAlign.Centre);
         words.Colour = Colours.Ink;
