@@ -13,27 +13,45 @@ sealed record Pixels(int Width, int Height, byte[] Levels)
     public bool IsSolid { get; } = HasMiddle(Width, Height, Levels, alpha: byte.MaxValue);
     public bool IsHollow { get; } = HasMiddle(Width, Height, Levels, alpha: 0);
 
+    /// <summary>Unpacks a picture right into its place; null when the file holds none.</summary>
+    public static Pixels? Read(SKCodec codec)
+    {
+        var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        var levels = MakeRoom(info.Width, info.Height);
+        var result = codec.GetPixels(info, Marshal.UnsafeAddrOfPinnedArrayElement(levels, 0));
+        return result is SKCodecResult.Success or SKCodecResult.IncompleteInput ? Finish(info.Width, info.Height, levels) : null;
+    }
+
     public static Pixels From(SKBitmap bitmap)
     {
-        var (width, height) = (bitmap.Width, bitmap.Height);
-        var size = 0;
-        for (var (w, h) = (width, height); ; (w, h) = Half(w, h))
-        {
-            size += w * h;
-            if (w == 1 && h == 1)
-                break;
-        }
-        var levels = new byte[size * 4];
+        var levels = MakeRoom(bitmap.Width, bitmap.Height);
         bitmap.GetPixelSpan().CopyTo(levels);
-        var pixels = MemoryMarshal.Cast<byte, uint>(levels.AsSpan());
+        return Finish(bitmap.Width, bitmap.Height, levels);
+    }
+
+    /// <summary>For the picture and all its smaller copies.</summary>
+    static byte[] MakeRoom(int width, int height)
+    {
+        var size = width * height;
         while (width > 1 || height > 1)
         {
-            var (smallWidth, smallHeight) = Half(width, height);
-            Shrink(pixels, width, height, pixels[(width * height)..], smallWidth, smallHeight);
-            pixels = pixels[(width * height)..];
-            (width, height) = (smallWidth, smallHeight);
+            (width, height) = Half(width, height);
+            size += width * height;
         }
-        return new Pixels(bitmap.Width, bitmap.Height, levels);
+        return GC.AllocateUninitializedArray<byte>(size * 4, pinned: true);
+    }
+
+    /// <summary>Adds the smaller copies behind the picture.</summary>
+    static Pixels Finish(int width, int height, byte[] levels)
+    {
+        var pixels = MemoryMarshal.Cast<byte, uint>(levels.AsSpan());
+        for (var (w, h) = (width, height); w > 1 || h > 1; (w, h) = Half(w, h))
+        {
+            var (smallWidth, smallHeight) = Half(w, h);
+            Shrink(pixels, w, h, pixels[(w * h)..], smallWidth, smallHeight);
+            pixels = pixels[(w * h)..];
+        }
+        return new Pixels(width, height, levels);
     }
 
     static bool HasMiddle(int width, int height, byte[] pixels, byte alpha)

@@ -5,7 +5,8 @@ namespace Movra.Runtime;
 /// <summary>A picture of the game.</summary>
 public sealed class Sprite
 {
-    readonly Task<Pixels?>? _reading;
+    /// <summary>Null once the picture has gone to the graphics card.</summary>
+    Task<Pixels?>? _reading;
     int _texture;
     bool _shown;
 
@@ -47,6 +48,7 @@ public sealed class Sprite
                     _texture = Devices.Graphics.CreateTexture(pixels.Width, pixels.Height, pixels.Levels, TextureUse.Mipmapped);
                     (IsSolid, IsHollow) = (pixels.IsSolid, pixels.IsHollow);
                 }
+                _reading = null;
             }
             return _texture;
         }

@@ -51,9 +51,7 @@ public static class Sprites
     {
         using (file)
         using (var codec = file == null ? null : SKCodec.Create(file))
-        using (var bitmap = codec == null ? null
-            : SKBitmap.Decode(codec, new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul)))
-            return bitmap == null ? null : Pixels.From(bitmap);
+            return codec == null ? null : Pixels.Read(codec);
     }
 
     /// <summary>A dark plate with the name of what should be there.</summary>
