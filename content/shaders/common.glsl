@@ -56,12 +56,15 @@ float cuts(float across, float light, float uneven)
 // The light of the night on a side that looks to n.
 vec3 ambient(vec3 n) { return mix(skyAround, n.y > 0. ? skyAbove : skyBelow, abs(n.y)).rgb; }
 
+// How far from the fire, as the rings of the wood wind.
+float grain(vec2 p) { return length(p - fire.xz) + (noise(p * .9) - .5) * .42; }
+
 // The ground where no firelight falls: a few cold cuts, fewer with the distance.
 vec3 night(vec2 p)
 {
     vec2 from = p - fire.xz;
     float far = length(from);
-    float ring = (far + (noise(p * .9) - .5) * .42) / .43;
+    float ring = grain(p) / .43;
     float broken = hash(vec2(floor(ring + .5), floor(atan(from.y, from.x) * (4. + far * 1.4))));
     return mix(shade.rgb, vec3(.085, .115, .19) * skyAbove.rgb, cuts(ring + .25, (.34 - .2 * broken) * smoothstep(15., 5., far), .3));
 }
@@ -86,14 +89,14 @@ vec3 withPoints(vec3 shown, vec3 own, vec3 at, vec3 n, float across)
 }
 
 // The ground but for the firelight.
-vec3 nightWithPoints(vec3 at) { return withPoints(night(at.xz), vec3(.75, .62, .5), at, vec3(0, 1, 0), length(at.xz - fire.xz) / .215); }
+vec3 nightWithPoints(vec3 at) { return withPoints(night(at.xz), vec3(.66, .62, .6), at, vec3(0, 1, 0), grain(at.xz) / .215); }
 
 // Ground in the light of the fire, which is cut in rings: its colour, from dim to hot, and how much of the pixel is cut.
 vec4 rings(vec2 p, vec3 dim, vec3 warm, vec3 bright, vec3 hot)
 {
     vec2 from = p - fire.xz;
     float far = length(from), round = atan(from.y, from.x);
-    float ring = (far + (noise(p * .9) - .5) * .42 + (noise(p * 4.) - .5) * .06) / .215;
+    float ring = (grain(p) + (noise(p * 4.) - .5) * .06) / .215;
     float cut = floor(ring + .5);
     float light = 1.12 * flame.w / (1. + pow(far / (fire.w * .78), 2.2)) - .07 + .22 * smoothstep(1., .4, far) + (noise(p * 2.3) - .5) * .16;
 

@@ -67,8 +67,9 @@ public abstract class DropableObject<TReceiver, TObject> : Component, IBeginDrag
         Tween.To(() => die.Transform.LocalScale, scale => die.Transform.LocalScale = scale, new Vector3(SizeInHand), GrowTime, die);
         Mesh?.SetInHand(true);
         FadeGlow(0);
-        IsSelected = false;
-        OnBeginDrag();
+        // What a click has chosen stays chosen in the hand.
+        if (!_isSelected)
+            OnBeginDrag();
     }
 
     public virtual void OnDrag(PointerEvent pointer)

@@ -23,7 +23,7 @@ public sealed record EnviroMood(EnviroLightningTools Tools, EnviroLightSet Light
         });
         Add(EnviroLightSetupType.Menu, tools => { }, new Glow(MoonColour, 1), new Glow(FireColour, 1.05f));
         Add(EnviroLightSetupType.CampPhase, tools => { }, new Glow(MoonColour, 1), new Glow(FireColour, 1),
-            (AtTheTents, 4, new Glow(Colours.FromHex(0xFFB060), 1.2f)), (AtTheRunes, 4, new Glow(Lamp.PaleCold, 1.2f)));
+            (AtTheTents, 4, new Glow(Colours.FromHex(0xFFB060), 1.2f)), (AtTheRunes, 4, new Glow(Colours.FromHex(0x3F8C84), 0.6f)));
         Add(EnviroLightSetupType.WatchPhase, tools =>
         {
             (tools.SkyColor, tools.EquatorColor, tools.GroundColor) =

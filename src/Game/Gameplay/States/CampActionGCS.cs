@@ -106,12 +106,15 @@ public partial class CampActionGCS : GameplayControllerState
 
     // ---- picking up a die
 
+    public override void OnDiceClicked(Dice dice) => OnDiceBeginDrag(dice);
+
+    /// <summary>Picking up the same die again puts it down.</summary>
     public override void OnDiceBeginDrag(Dice dice)
     {
         ClearCampPlaceSelection();
         if (IsSelectingRunes && !IsDiceActive(dice))
         {
-            TriggerWarning(ActionStatus.CardNotExhausted);
+            TriggerWarning(ActionStatus.DiceValuesAreNotEqual);
             return;
         }
         if (!MayWork(dice))

@@ -9,6 +9,7 @@ public partial class WatchActionGCS
 {
     // ---- picking up
 
+    public override void OnDiceClicked(Dice dice) => OnDiceBeginDrag(dice);
     public override void OnDiceBeginDrag(Dice dice) => MarkDiceAsSelected(dice);
 
     /// <summary>Picking up the same die again puts it down.</summary>

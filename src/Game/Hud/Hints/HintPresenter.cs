@@ -118,7 +118,7 @@ public sealed class HintPresenter : Component, ITermParameters
             _ => _cardsToExhaustCount,
         };
         var text = HintTexts.Of(expected, _gameModel, _position);
-        HintPositionType = PositionOf(expected);
+        HintPositionType = PositionOf(expected, _position);
         if (_masterController is { IsShowWorldModeOn: true })
             (text, HintPositionType) = (HintTexts.WorldMode, HintPositionType.Low);
         if (text == _hintText)
@@ -128,12 +128,14 @@ public sealed class HintPresenter : Component, ITermParameters
             EventTextMessageChanged?.Invoke(text, expected);
     }
 
-    static HintPositionType PositionOf(ExpectedActionData_core expected) => expected switch
+    static HintPositionType PositionOf(ExpectedActionData_core expected, WorldPositionType position) => expected switch
     {
         SelectNextLocationCardEAD or SelectAbilityCardsToEquipEAD or SelectCardsForScoutEAD or SelectDurodadodiToSummonEAD
             or ElvenScoutEAD =>
             HintPositionType.High,
         RollAllDicesEAD => HintPositionType.VeryLow,
+        // The stones stand where the line usually is.
+        VirtualCampPhaseEAD when position == WorldPositionType.Runes => HintPositionType.VeryLow,
         _ => HintPositionType.Low,
     };
 }

@@ -1,0 +1,83 @@
+using System.Numerics;
+using Movra.Logic;
+using Movra.Logic.Cards;
+using Movra.Runtime;
+
+namespace Movra.Tests;
+
+/// <summary>A real pointer on the table.</summary>
+public class WithMouseTests : TableTest
+{
+    readonly FakeInput _player = new();
+
+    public WithMouseTests()
+    {
+        Devices.Graphics = new NoGraphics(1280, 720);
+        Devices.Input = _player;
+    }
+
+    void MoveTo(Component thing)
+    {
+        var pixel = Camera.Main!.WorldToScreen(thing.Rect.ToWorld(0.5f, 0.5f));
+        _player.PointerPosition = new Vector2(pixel.X, pixel.Y);
+        Frames(1, FrameLength);
+    }
+
+    void Press()
+    {
+        _player.Buttons.Add(MouseButton.Left);
+        Frames(1, FrameLength);
+    }
+
+    void Release()
+    {
+        _player.Buttons.Clear();
+        Frames(3, FrameLength);
+    }
+
+    void PressOn(Component thing)
+    {
+        MoveTo(thing);
+        Press();
+        Release();
+    }
+
+    [Fact]
+    public void A_die_is_chosen_put_back_and_used_by_clicks_alone()
+    {
+        Open(TestGame.Start([TestGame.Creature(201, health: 9)]).ToWatch(TestGame.Rogue));
+        Settle();
+        var dice = Game.Get(TestGame.Warrior).Dices[0];
+        dice.Show(1);
+        var die = Views.AdventurersView.GetDiceView(dice.Id)!;
+        var first = (CreatureCard)Game.CreatureLineHolder.Cards[0]!;
+        var card = Views.CreatureCardViewsManager.GetCardViewById(first.Id)!.Card;
+
+        PressOn(die);
+        Assert.Equal([dice], MarkedDices);
+        PressOn(die);
+        Assert.Empty(MarkedDices);
+        PressOn(die);
+        PressOn(card);
+        Settle();
+        Assert.Equal(8, first.CurrentHealth);
+        Assert.Empty(Refusals);
+    }
+
+    [Fact]
+    public void A_chosen_die_can_still_be_dragged()
+    {
+        Open(TestGame.Start([TestGame.Creature(201, health: 9)]).ToWatch(TestGame.Rogue));
+        Settle();
+        var dice = Game.Get(TestGame.Warrior).Dices[0];
+        var first = (CreatureCard)Game.CreatureLineHolder.Cards[0]!;
+        PressOn(Views.AdventurersView.GetDiceView(dice.Id)!);
+        Press();
+        MoveTo(Views.CreatureCardViewsManager.GetCardViewById(first.Id)!.Card);
+        Assert.Equal([dice], MarkedDices);
+        Release();
+        Settle();
+        Assert.True(first.CurrentHealth < 9);
+        Assert.Empty(Refusals);
+    }
+}
