@@ -21,7 +21,10 @@ public static partial class Ui
         return label;
     }
 
-    public static Label Text(SceneObject parent, Text text, TextStyle style) => Node(parent, "Text").Add<Label>(label =>
+    public static Label Text(SceneObject parent, Text text, TextStyle style) => Text<Label>(parent, text, style);
+
+    /// <summary>The same with a label that can do more.</summary>
+    public static T Text<T>(SceneObject parent, Text text, TextStyle style) where T : Label, new() => Node(parent, "Text").Add<T>(label =>
     {
         label.Style = style;
         label.Words = text;

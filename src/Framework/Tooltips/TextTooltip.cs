@@ -12,6 +12,7 @@ public class TextTooltip : TooltipBase
 
     public static TextTooltip? Instance => _instance.Exists() ? _instance : null;
 
+    /// <summary>May hold pictures among its letters.</summary>
     public Label label { get; set; } = null!;
 
     /// <summary>Seconds that the pointer rests before it comes.</summary>
@@ -25,7 +26,7 @@ public class TextTooltip : TooltipBase
         const float width = 170, wide = 300;
         var slip = Ui.Column(Ui.Screen("Tooltip", Order), "Slip", padding: new Padding(12, 9)).Fitted(Fit.Unconstrained).OnPlate("Note");
         slip.Rect.Place(0, 0, 0, 0, width, 0);
-        var words = Ui.Text(slip, "", 17, TextAlign.Centre);
+        var words = Ui.Text<TextWithIcon_Core>(slip, "", new TextStyle { Size = 17, Alignment = TextAlign.Centre });
         words.Colour = Colours.Ink;
         var group = slip.Add<CanvasGroup>(it => (it.Alpha, it.BlocksPointer) = (0, false));
         var sizes = slip.Add<ChangeTooltipWidth>(it =>

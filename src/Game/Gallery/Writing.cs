@@ -1,4 +1,5 @@
 using System.Numerics;
+using Movra.ControllersAndViews;
 using Movra.Runtime;
 
 namespace Movra.Game.Gallery;
@@ -14,6 +15,11 @@ static class Writing
         var window = Ui.Window(stage, "Texts", 840);
         Ui.Text(window, Rich, size: 24);
         Ui.Text(window, "Tags that close nothing</b> are dropped, a < b and <nothing> stay, <i>and this one never ends.", size: 20);
+
+        var living = Ui.Text<TextWithIcon_Core>(window, "", new TextStyle { Size = 20 });
+        Templates.Register("Gallery/Flame", () => Flame(44));
+        (living.Colour, living.prefabPath, living.forbidIconAtStartOfLine) = (Colours.Text, "Gallery/", true);
+        living.Text = "Living things stand among the letters too, such as this flame <prefab=Flame> and this sign <icon=Creature>.";
 
         var outlined = Ui.Text(window, "Outlined", new TextStyle { Size = 40, Bold = true, Outline = 3, OutlineColour = Colours.Blood });
         outlined.Alignment = TextAlign.Centre;
@@ -31,5 +37,15 @@ static class Writing
             label.Rect.Fill(16, 12, 16, 12);
             (label.BestFit, label.MinSize, label.MaxSize) = (true, 12, 48);
         }
+    }
+
+    static SceneObject Flame(float size)
+    {
+        var place = new SceneObject("Flame", flat: true);
+        place.Rect.Place(0.5f, 0.5f, 0, 0, size, size);
+        var flame = Ui.Sign(place, "Fire", Colours.Amber);
+        Tween.Value(0.8f, 1.1f, 0.5f, height => flame.Transform.LocalScale = new(1, height, 1), flame)
+            .Ease(Eases.InOutSine).Loop(backAndForth: true);
+        return place;
     }
 }

@@ -39,7 +39,7 @@ public class Label : Painted, ILayoutItem
     /// <summary>A text that follows the language.</summary>
     public Text Words
     {
-        get => _words ?? _text;
+        get => _words ?? Text;
         set
         {
             Text = value.ToString();
@@ -115,7 +115,7 @@ public class Label : Painted, ILayoutItem
     }
 
     /// <summary>How wide a text would be in this label's style on one line.</summary>
-    public float MeasureWidth(string text) => new TextLayout(text, _style).Size.X;
+    public float MeasureWidth(string text) => Lay(text, _style).Size.X;
 
     float ILayoutItem.MinSize(Axis axis) => -1;
     float ILayoutItem.FlexibleSize(Axis axis) => -1;
@@ -123,7 +123,7 @@ public class Label : Painted, ILayoutItem
     float ILayoutItem.PreferredSize(Axis axis)
     {
         if (axis == Axis.Horizontal)
-            return _preferredWidth ??= MathF.Ceiling(new TextLayout(_text, _style).Size.X);
+            return _preferredWidth ??= MathF.Ceiling(Lay(_text, _style).Size.X);
         // A text that fits itself to its room would else never ask for more.
         return MathF.Ceiling(_bestFit ? SetIn(_maxSize).Size.Y : Setting.Size.Y);
     }
@@ -157,7 +157,12 @@ public class Label : Painted, ILayoutItem
 
     float Overhang => FittedSize * TextLayout.Overhang + _style.Outline;
 
-    TextLayout SetIn(float size) => new(_text, _style with { Size = size }, _wrap ? Math.Max(1, _room.X + Tolerance) : null);
+    /// <summary>The picture for what a tag says.</summary>
+    protected virtual Sprite FindIcon(string name) => Sprites.Get(name);
+
+    TextLayout Lay(string text, TextStyle style, float? width = null) => new(text, style, width, FindIcon);
+
+    TextLayout SetIn(float size) => Lay(_text, _style with { Size = size }, _wrap ? Math.Max(1, _room.X + Tolerance) : null);
 
     float FindSize()
     {
@@ -183,7 +188,7 @@ public class Label : Painted, ILayoutItem
     }
 
     /// <summary>Turns a place in the text, y down, into one on the label, y up.</summary>
-    Area ToOwnSpace(Area area)
+    protected Area ToOwnSpace(Area area)
     {
         var (room, size) = (Rect.Area, Setting.Size);
         var top = room.Y + room.Height - (room.Height - size.Y) * ((int)_vertical / 2f);
@@ -191,7 +196,7 @@ public class Label : Painted, ILayoutItem
         return area with { X = left + area.X, Y = top - area.Y - area.Height };
     }
 
-    void SetAnew()
+    protected void SetAnew()
     {
         (_setting, _preferredWidth) = (null, null);
         Layout.MarkDirty(Transform);

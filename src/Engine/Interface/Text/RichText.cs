@@ -10,7 +10,7 @@ readonly record struct TextPiece(string Text, float Size, bool Bold, bool Italic
 /// <remarks>A closing tag that closes nothing is dropped, an open one holds to the end, and what is no tag is text.</remarks>
 static class RichText
 {
-    public static List<TextPiece> Parse(string text, TextStyle style)
+    public static List<TextPiece> Parse(string text, TextStyle style, Func<string, Sprite> findIcon)
     {
         var pieces = new List<TextPiece>();
         var open = new List<(string Name, TextPiece Before)>();
@@ -24,7 +24,7 @@ static class RichText
             Add(text[start..at]);
             (start, at) = (end + 1, end);
             if (name == "icon")
-                pieces.Add(look with { Text = TextLayout.IconSpace, Icon = Sprites.Get(value) });
+                pieces.Add(look with { Text = TextLayout.IconSpace, Icon = findIcon(value) });
             else if (name[0] != '/')
             {
                 open.Add((name, look));

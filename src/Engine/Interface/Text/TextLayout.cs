@@ -28,10 +28,11 @@ public sealed class TextLayout
     readonly TextLineArea[] _lines;
 
     /// <param name="width">Where lines break; without it only at line ends.</param>
-    public TextLayout(string text, TextStyle style, float? width = null)
+    /// <param name="findIcon">Finds the pictures by what their tags say; without it they are named by atlas and name.</param>
+    public TextLayout(string text, TextStyle style, float? width = null, Func<string, Sprite>? findIcon = null)
     {
         _style = style;
-        _pieces = RichText.Parse(Mend(text.Replace("\r", "")), style);
+        _pieces = RichText.Parse(Mend(text.Replace("\r", "")), style, findIcon ?? Sprites.Get);
         _block = new TextBlock { FontMapper = Fonts.Mapper, MaxWidth = width, Alignment = TextAlignment.Left };
         foreach (var piece in _pieces)
             _block.AddText(piece.Text, StyleOf(piece));

@@ -1,0 +1,151 @@
+using System.Globalization;
+using System.Numerics;
+using System.Text.RegularExpressions;
+using Movra.Managers;
+using Movra.Runtime;
+
+namespace Movra.ControllersAndViews;
+
+/// <summary>
+/// A label with pictures that are named without their atlas, &lt;icon=Fire&gt;, and with things made from templates,
+/// &lt;prefab=Ember&gt;, which stand among the letters as well.
+/// </summary>
+public partial class TextWithIcon_Core : Label
+{
+    const string Thing = "prefab:", NoBreak = "\u00A0";
+
+    static readonly Sprite Nothing = new("", 1, 1, texture: 0);
+
+    /// <summary>The things by their place among all tags of the text.</summary>
+    readonly SortedDictionary<int, RectTransform> _things = [];
+    readonly Dictionary<int, Vector4> _colours = [];
+    string textWithIcons = "";
+
+    /// <summary>The atlases in which pictures are looked for, in this order. A picture may also be named with its atlas.</summary>
+    public List<string> spriteAtlasses { get; } = [SpritesManager_core.UIAtlasName];
+
+    /// <summary>What the paths of all templates begin with.</summary>
+    public string prefabPath { get; set; } = "";
+
+    /// <summary>Takes the word before a picture to the next line with it.</summary>
+    public bool forbidIconAtStartOfLine { get; set; }
+
+    /// <summary>Whether there are blanks round each picture, and how many.</summary>
+    public bool defaultSpacing { get; set; }
+    public int iconSpacing { get; set; } = 1;
+
+    /// <summary>The size of pictures; 1 is as high as the letters.</summary>
+    public float imageScalingFactor { get; set; } = 1;
+
+    public override string Text { get => textWithIcons; set => SetText(value); }
+
+    public string GetText() => textWithIcons;
+
+    public void SetText(string text)
+    {
+        if (textWithIcons == text)
+            return;
+        textWithIcons = text ?? "";
+        MakeThings();
+        Write();
+    }
+
+    /// <summary>Looks for all pictures again, after a change of atlases or sizes.</summary>
+    public void RefreshIcons()
+    {
+        Write();
+        SetAnew();
+    }
+
+    public void ClearAllIcons()
+    {
+        foreach (var thing in _things.Values)
+            thing.Owner.Destroy();
+        _things.Clear();
+        _colours.Clear();
+    }
+
+    /// <summary>The things among the letters. Pictures are drawn by the label itself.</summary>
+    public List<RectTransform> GetIconTransforms() => [.. _things.Values];
+
+    /// <param name="index">Counts the tags of the text.</param>
+    public void SetIconColor(int index, byte red, byte green, byte blue, byte alpha)
+    {
+        _colours[index] = new Vector4(red, green, blue, alpha) / byte.MaxValue;
+        Write();
+    }
+
+    public void ResetAllColors()
+    {
+        _colours.Clear();
+        Write();
+    }
+
+    protected override Sprite FindIcon(string name)
+    {
+        if (name.StartsWith(Thing))
+            return _things.TryGetValue(int.Parse(name[Thing.Length..]), out var thing)
+                ? new Sprite(name, (int)thing.Width, (int)thing.Height, texture: 0) : Nothing;
+        foreach (var atlas in spriteAtlasses)
+            if (SpritesManager_core.GetSprite(name, atlas) is { } sprite)
+                return sprite;
+        return Sprites.Exists(name) ? Sprites.Get(name) : Nothing;
+    }
+
+    /// <summary>Letters have their places now, and things follow them.</summary>
+    protected override void OnLateUpdate()
+    {
+        if (_things.Count == 0)
+            return;
+        foreach (var (index, (_, area, _)) in Setting.Icons.Index())
+            if (_things.TryGetValue(index, out var thing))
+            {
+                var place = ToOwnSpace(area);
+                thing.LocalPosition = new Vector3(place.At(0.5f, 0.5f), 0);
+                thing.LocalScale = new Vector3(place.Height / thing.Height);
+            }
+    }
+
+    void MakeThings()
+    {
+        ClearAllIcons();
+        foreach (var (index, tag) in prefabOrIconRegex.Matches(textWithIcons).Index())
+            if (IsThing(tag) && Templates.Create(prefabPath + NameIn(tag), Owner) is { } thing)
+            {
+                thing.Rect.Pivot = new Vector2(0.5f);
+                _things[index] = thing.Rect;
+            }
+    }
+
+    /// <summary>Tells the label the same text in its own tags.</summary>
+    void Write()
+    {
+        var index = 0;
+        var text = forbidIconAtStartOfLine ? BlanksBeforeIcon.Replace(textWithIcons, NoBreak) : textWithIcons;
+        base.Text = prefabOrIconRegex.Replace(text, tag =>
+        {
+            var picture = $"<icon={(IsThing(tag) ? $"{Thing}{index}" : NameIn(tag))}>";
+            if (imageScalingFactor != 1)
+                picture = string.Create(CultureInfo.InvariantCulture, $"<size={imageScalingFactor * 100}%>{picture}</size>");
+            if (_colours.TryGetValue(index, out var colour))
+                picture = $"<color=#{ImageProcessing.RGB2Hex(colour.X, colour.Y, colour.Z, colour.W)}>{picture}</color>";
+            index++;
+            if (!defaultSpacing)
+                return picture;
+            var end = tag.Index + tag.Length;
+            var isBeforeStop = end < text.Length && text[end] is '.' or ',';
+            return Blanks(iconSpacing) + picture + Blanks(isBeforeStop ? iconSpacing / 2 : iconSpacing);
+        });
+    }
+
+    string Blanks(int count) => string.Concat(Enumerable.Repeat(forbidIconAtStartOfLine ? NoBreak : " ", Math.Max(0, count)));
+
+    static bool IsThing(Match tag) => tag.Groups["thing"].Success;
+    static string NameIn(Match tag) => tag.Groups["name"].Value.Trim();
+
+    [GeneratedRegex(@"<\s*((?<thing>prefab)|icon)\s*=(?<name>[a-z A-Z0-9\\_/]+)>")]
+    private static partial Regex prefabOrIconRegex { get; }
+
+    [GeneratedRegex(@" +(?=<\s*(prefab|icon)\s*=)")]
+    private static partial Regex BlanksBeforeIcon { get; }
+}

@@ -1,0 +1,88 @@
+using Movra.ControllersAndViews;
+
+namespace Movra.Tests;
+
+public class InlineIconTests : InterfaceTest
+{
+    readonly PlayerFiles _files = new();
+    readonly TextWithIcon_Core _label;
+
+    public InlineIconTests()
+    {
+        _files.AddContent("art/UI/Fire.png", "");
+        _files.AddContent("art/Tag/Beast.png", "");
+        Templates.Register("Inline/Box", () => Box("thing", 0, 0, 60, 30));
+        _label = Ui.Text<TextWithIcon_Core>(Screen, "", new TextStyle { Size = 20 });
+        _label.prefabPath = "Inline/";
+        _label.Rect.Place(0, 0, 0, 300, 600, 100);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        _files.Dispose();
+    }
+
+    string[] Pictures => [.. _label.Setting.Icons.Select(icon => icon.Sprite.Name)];
+
+    [Fact]
+    public void Pictures_are_found_in_the_atlases()
+    {
+        _label.Text = "Feed < icon = Fire > or <icon=Tag/Beast>.";
+        Assert.Equal(["UI/Fire", "Tag/Beast"], Pictures);
+        Assert.Equal("Feed < icon = Fire > or <icon=Tag/Beast>.", _label.Text);
+    }
+
+    [Fact]
+    public void A_missing_picture_leaves_its_room_and_the_text()
+    {
+        _label.Text = "One <icon=Nobody> two <icon=Fire> three";
+        Assert.Equal(["", "UI/Fire"], Pictures);
+        Assert.EndsWith("three", _label.Setting.Text);
+    }
+
+    [Fact]
+    public void Things_stand_among_the_letters_until_another_text_comes()
+    {
+        _label.Text = "A <icon=Fire> and a <prefab=Box> here, and no <prefab=../Screen>";
+        Frames(2);
+        var thing = Assert.Single(_label.GetIconTransforms());
+        var room = _label.CharacterArea(_label.Setting.Text.IndexOf(" here") - 1);
+        Assert.Equal(room.X + room.Width / 2, thing.LocalPosition.X, 0.5f);
+        Assert.Equal(room.Width, thing.Width * thing.LocalScale.X, 1f);
+        _label.Text = "Nothing";
+        Frames(2);
+        Assert.True(thing.Owner.Destroyed);
+    }
+
+    [Fact]
+    public void One_picture_can_have_another_colour()
+    {
+        _label.Text = "<icon=Fire><icon=Fire>";
+        _label.SetIconColor(1, 255, 0, 0, 255);
+        Assert.Equal([null, Colours.FromHex(0xFF0000)], _label.Setting.Icons.Select(icon => icon.Colour));
+    }
+
+    [Fact]
+    public void A_picture_takes_the_word_before_it_to_the_next_line()
+    {
+        _label.forbidIconAtStartOfLine = true;
+        _label.Text = "burn the wood <icon=Fire>";
+        _label.Rect.SetSize(Axis.Horizontal, _label.MeasureWidth("burn the wood") + 4);
+        Assert.StartsWith("wood", _label.Setting.Text[_label.Setting.Lines[1].Start..]);
+    }
+
+    [Theory]
+    [InlineData(1000, "Whoever rests by the fire")]
+    [InlineData(100, "Whoever ...")]
+    [InlineData(1, "Whoever rests by the fire")]
+    public void A_name_is_cut_where_its_room_ends(float width, string shown)
+    {
+        var (whole, cut) = (Ui.Text(Screen, "", 20), Ui.Text(Screen, "", 20));
+        whole.Rect.Place(0, 0, 0, 0, width, 30);
+        var wrapper = whole.Owner.Add<TextWrapper_Core>(it => (it.basicText, it.wrappedText) = (whole, cut));
+        wrapper.SetText("Whoever rests by the fire");
+        Frames(1);
+        Assert.Equal(shown, cut.Text);
+    }
+}
