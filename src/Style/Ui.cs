@@ -11,7 +11,8 @@ public static partial class Ui
     /// <summary>Where the pictures of the interface lie.</summary>
     internal const string Interface = "art/UI/";
 
-    static readonly Vector2 Reference = new(1280, 720);
+    /// <summary>What the windows of the game are laid out for.</summary>
+    public static readonly Vector2 Reference = new(1280, 720);
 
     /// <summary>A canvas over the whole window.</summary>
     public static SceneObject Screen(string name, int order = 0)

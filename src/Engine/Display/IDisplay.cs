@@ -9,6 +9,9 @@ public interface IDisplay
     ScreenMode Mode { get; }
     float DotsPerInch { get; }
 
+    /// <summary>Whether it is a phone or a tablet.</summary>
+    bool IsHandheld => false;
+
     /// <summary>Whether the player's keys go to this window.</summary>
     bool HasFocus { get; }
 

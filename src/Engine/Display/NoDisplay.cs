@@ -5,6 +5,7 @@ public sealed class NoDisplay : IDisplay
 {
     public ScreenMode Mode { get; private set; } = ScreenMode.Windowed;
     public float DotsPerInch { get; set; } = 96;
+    public bool IsHandheld { get; set; }
     public bool HasFocus { get; set; } = true;
     public IReadOnlyList<(int Width, int Height)> Resolutions { get; set; } = [(1280, 720), (1920, 1080)];
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Movra.Managers;
 using Movra.Runtime;
 
 namespace Movra.ControllersAndViews;
@@ -24,7 +25,8 @@ public class TextTooltip : TooltipBase
     public static TextTooltip Build()
     {
         const float width = 170, wide = 300;
-        var slip = Ui.Column(Ui.Screen("Tooltip", Order), "Slip", padding: new Padding(12, 9)).Fitted(Fit.Unconstrained).OnPlate("Note");
+        var screen = MainCanvasManager.BuildScreen("Tooltip", Order);
+        var slip = Ui.Column(screen, "Slip", padding: new Padding(12, 9)).Fitted(Fit.Unconstrained).OnPlate("Note");
         slip.Rect.Place(0, 0, 0, 0, width, 0);
         var words = Ui.Text<TextWithIcon_Core>(slip, "", new TextStyle { Size = 17, Alignment = TextAlign.Centre });
         words.Colour = Colours.Ink;

@@ -19,7 +19,7 @@ public sealed class DiceView : DieView
     public void Setup(Dice dice)
     {
         Dice = dice;
-        Owner.Get<MeshRenderer>()!.Material.Values["tint"] = AdventurerColours.Of(dice.Id.AdventurerId);
+        AdventurerTint.Give(Owner, dice.Id.AdventurerId);
         Refresh();
     }
 

@@ -63,7 +63,7 @@ public sealed class PhysicDice : Component, IDiceOnBoard
     public void Initialize(Dice dice)
     {
         DiceModel = dice;
-        _visuals.Material.Values["tint"] = AdventurerColours.Of(dice.Id.AdventurerId);
+        AdventurerTint.Give(_visuals.Owner, dice.Id.AdventurerId);
     }
 
     /// <summary>Throws the die; the random values are its own and leave the draws of the game alone.</summary>

@@ -2,6 +2,7 @@ using Movra.ControllersAndViews;
 using Movra.Game.Tutorial;
 using Movra.Game.View;
 using Movra.Logic;
+using Movra.Managers;
 using Movra.Runtime;
 
 namespace Movra.Game;
@@ -117,7 +118,7 @@ public static class GameplayScene
         fading._canvasesToFace.AddRange([ground.Add<CanvasGroup>(), panels.Add<CanvasGroup>(), windows.Add<CanvasGroup>(), steps.Add<CanvasGroup>()]);
         views.GameOverView = GameOverView.Build(BuildCanvas("End", 3));
         views.GameOverView.HUDFadeHelper = fading;
-        var pause = BuildMenu(Ui.Screen("Menu"));
+        var pause = BuildMenu(MainCanvasManager.BuildScreen("Menu"));
         pause._HUDFadeHelper = fading;
 
         var controllers = new SceneObject("Controllers");
@@ -162,7 +163,7 @@ public static class GameplayScene
     /// <summary>Panels hang before the camera of the board, so that dice can fly between them and the ground.</summary>
     static SceneObject BuildCanvas(string name, int order)
     {
-        var screen = Ui.Screen(name, order);
+        var screen = MainCanvasManager.BuildScreen(name, order);
         var canvas = screen.Get<Canvas>()!;
         canvas.Kind = CanvasKind.Camera;
         screen.Add<AttachUICameraToCanvas>(it => it._canvas = canvas);

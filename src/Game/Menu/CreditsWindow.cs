@@ -11,7 +11,7 @@ public sealed class CreditsWindow : MainMenuWindowTemplate
     public static CreditsWindow Build(SceneObject stage)
     {
         const float width = 700, height = 590, left = 50;
-        var place = Ui.Node(stage, "Credits");
+        var place = MenuLook.Sheet(stage, "Credits", side: 1);
         var window = MenuLook.Window(place, Texts.MainMenu.Credits, 1280 - 48 - width, 60, width, height);
         var credits = place.Add<CreditsWindow>();
         var page = Ui.ScrollView(window);

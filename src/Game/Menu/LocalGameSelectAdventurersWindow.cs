@@ -26,7 +26,7 @@ public sealed class LocalGameSelectAdventurersWindow : MainMenuWindowTemplate
     public static LocalGameSelectAdventurersWindow Build(SceneObject stage)
     {
         const float width = 1200, height = 692, left = 44, card = 174, gap = 13.6f, slotWidth = 266, slotHeight = 100;
-        var place = Ui.Node(stage, "Party");
+        var place = MenuLook.Sheet(stage, "Party");
         var window = MenuLook.Window(place, Texts.MainMenu.Party, 40, 14, width, height);
         var team = place.Add<LocalGameSelectAdventurersWindow>();
         var selection = team._selectionViewContainer = Ui.Node(window, "Everybody");

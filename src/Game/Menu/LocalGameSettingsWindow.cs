@@ -19,7 +19,7 @@ public sealed class LocalGameSettingsWindow : MainMenuWindowTemplate
     public static LocalGameSettingsWindow Build(SceneObject stage)
     {
         const float width = 1080, height = 648, left = 50, tile = 184, gap = 15, high = 214, top = 376, right = 600;
-        var place = Ui.Node(stage, "New game");
+        var place = MenuLook.Sheet(stage, "New game");
         var window = MenuLook.Window(place, Texts.Core.NewGame, 100, 36, width, height);
         var settings = place.Add<LocalGameSettingsWindow>();
 

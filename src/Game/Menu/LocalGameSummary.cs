@@ -20,10 +20,10 @@ public sealed class LocalGameSummary : MainMenuWindowTemplate
     public static LocalGameSummary Build(SceneObject stage, LoadingView loadingView)
     {
         const float card = 184, gap = 20, width = PartySize * card + (PartySize - 1) * gap, left = (1280 - width) / 2;
-        var place = Ui.Node(stage, "Summary");
+        var place = MenuLook.Sheet(stage, "Summary");
         var summary = place.Add<LocalGameSummary>();
         summary._loadingView = loadingView;
-        Ui.Node(place, "Ground").Add<Image>(image => image.Colour = Colours.Ink);
+        FullScreenBackground.AddGround(place);
         summary._backgroundImage = Ui.Picture(place, "MenuAtlas/bg_difficulty_easy", keepAspect: false);
         var title = Ui.Title(place, MenuLook.InCapitals(Texts.MainMenu.Summary), 40).Shrinking(20).At(240, 248, 800, 54);
         title.Style = title.Style with { Outline = 4 };

@@ -14,10 +14,11 @@ public sealed partial class MainMenuController
         menu._loadingView = loadingView;
         Ui.Picture(place, "Title/Logo").At(48, 34, 520, 126);
 
-        var goOn = Ui.Button(place, Texts.Core.Continue, menu.OnLoadGameClicked, PlateSet.Amber, "ic_continue", main);
+        var list = MenuLook.Sheet(place, "List", side: 1);
+        var goOn = Ui.Button(list, Texts.Core.Continue, menu.OnLoadGameClicked, PlateSet.Amber, "ic_continue", main);
         menu._continueButton = goOn.Listed(main).At(left, continueTop, width, main).Owner;
         // Without a game to go on with, a new one is the next step.
-        menu._newGameButton = Ui.Button(place, Texts.Core.NewGame, menu.OnNewGameClicked,
+        menu._newGameButton = Ui.Button(list, Texts.Core.NewGame, menu.OnNewGameClicked,
             () => menu._continueButton.ActiveSelf ? PlateSet.Paper : PlateSet.Amber, "ic_newgame", main);
         menu._newGameButton.Listed(main).At(left, newGameTop, width, main);
 
@@ -31,7 +32,7 @@ public sealed partial class MainMenuController
 
         void Add(Text text, string sign, Action clicked)
         {
-            Ui.Button(place, text, clicked, PlateSet.Outline, sign, other).Listed(other).At(left, top, width, other);
+            Ui.Button(list, text, clicked, PlateSet.Outline, sign, other).Listed(other).At(left, top, width, other);
             top += step;
         }
     }

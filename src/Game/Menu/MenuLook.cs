@@ -10,6 +10,15 @@ static class MenuLook
     /// <summary>The wide pictures of places and difficulties.</summary>
     public const float Wide = 1140 / 640f;
 
+    /// <summary>Room for a window that is laid out in 1280 x 720 units. On a larger canvas it keeps to the middle, or to a side.</summary>
+    /// <param name="side">0 is the left edge, 1 the right one.</param>
+    public static SceneObject Sheet(SceneObject stage, string name, float side = 0.5f)
+    {
+        var sheet = Ui.Node(stage, name);
+        sheet.Rect.Place(side, 0.5f, 0, 0, Ui.Reference.X, Ui.Reference.Y);
+        return sheet;
+    }
+
     /// <summary>A window with its name; whatever is in it gets a place.</summary>
     public static SceneObject Window(SceneObject stage, Text title, float x, float y, float width, float height)
     {

@@ -1,5 +1,6 @@
 using Movra.ControllersAndViews;
 using Movra.Game.View;
+using Movra.Managers;
 using Movra.Runtime;
 
 namespace Movra.Game;
@@ -15,7 +16,7 @@ public static class MenuScene
         Music.BuildForMenu(menu);
         MenuCamp.Build();
 
-        var screen = Ui.Screen("Menu windows");
+        var screen = MainCanvasManager.BuildScreen("Menu windows");
         var overlay = Ui.Node(screen, "Shade");
         overlay.Add<Image>(image => (image.Colour, image.CatchesPointer) = (Colours.Ink, false));
         var navigator = screen.Add<MainMenuNavigator>();

@@ -17,7 +17,7 @@ public sealed class RulebookWindow : WindowWithCategories
     public static RulebookWindow Build(SceneObject stage)
     {
         const float width = 1160, height = 668, left = 46, tabWidth = 220, pageLeft = left + tabWidth + 30;
-        var place = Ui.Node(stage, "Rulebook");
+        var place = MenuLook.Sheet(stage, "Rulebook");
         var window = MenuLook.Window(place, Texts.MainMenu.Rulebook, 60, 26, width, height);
         var rulebook = place.Add<RulebookWindow>();
         var page = Ui.Node(window, "Page").At(pageLeft, 122, width - left - pageLeft, height - 164);

@@ -11,7 +11,7 @@ public sealed partial class SettingsWindow
 
     public static SettingsWindow Build(SceneObject stage)
     {
-        var place = Ui.Node(stage, "Settings");
+        var place = MenuLook.Sheet(stage, "Settings", side: 1);
         var window = MenuLook.Window(place, Texts.MainMenu.Settings, 1280 - 48 - Width, 60, Width, Height);
         var settings = place.Add<SettingsWindow>();
         var group = window.Add<ToggleGroup>();
@@ -22,13 +22,16 @@ public sealed partial class SettingsWindow
         settings.ambientSlider = sound.Slide("Ambient", Texts.MainMenu.Settings_Ambience, value => Prefs.AmbientVolume = value);
 
         var picture = AddTab(Texts.MainMenu.Settings_Picture);
-        settings.brightnessSlider = picture.Balance("Brightness", Texts.MainMenu.Settings_Brightness, value => Prefs.Brightness = value);
-        settings.contrastSlider = picture.Balance("Contrast", Texts.MainMenu.Settings_Contrast, value => Prefs.Contrast = value);
-        settings.saturationSlider = picture.Balance("Saturation", Texts.MainMenu.Settings_Saturation, value => Prefs.Saturation = value);
+        settings.brightnessSlider = picture.Balance("Brightness", Texts.MainMenu.Settings_Brightness,
+            value => Prefs.Brightness = value * MostBrightness);
+        settings.contrastSlider = picture.Balance("Contrast", Texts.MainMenu.Settings_Contrast,
+            value => Prefs.Contrast = value * MostContrast);
+        settings.saturationSlider = picture.Balance("Saturation", Texts.MainMenu.Settings_Saturation,
+            value => Prefs.Saturation = value * MostSaturation);
         settings.force60FPSToggle = picture.Tick(Texts.MainMenu.Settings_Frames, isOn => Core.Force60FPS = isOn);
 
         var comfort = AddTab(Texts.MainMenu.Settings_Ease);
-        settings.uiScalingSlider = comfort.Slide("Search", Texts.MainMenu.Settings_Size, SetScale);
+        settings.uiScalingSlider = comfort.Slide("Search", Texts.MainMenu.Settings_Size, settings.SetScale);
         settings.skipAnimationsToggle = comfort.Tick(Texts.MainMenu.Settings_SkipAnimations, isOn => Core.SkipOppnentsAnimations = isOn);
         settings.colorblindModeToggle = comfort.Tick(Texts.MainMenu.Settings_ColourBlind, isOn => Core.ColorblindModeOn = isOn);
         settings.cameraShake = comfort.Tick(Texts.MainMenu.Settings_CameraShake, isOn => Prefs.CameraShakeOn = isOn);

@@ -8,11 +8,15 @@ namespace Movra.Game;
 /// <summary>Every change takes effect at once, and is kept.</summary>
 public sealed partial class SettingsWindow : WindowWithCategories
 {
+    /// <summary>What the ends of the sliders for the picture stand for; everything can still be seen there.</summary>
+    const float MostSaturation = 100, MostBrightness = 10, MostContrast = 40;
+
     Slider uiScalingSlider = null!, saturationSlider = null!, brightnessSlider = null!, contrastSlider = null!;
     Slider musicSlider = null!, soundFxSlider = null!, ambientSlider = null!;
     Toggle force60FPSToggle = null!, skipAnimationsToggle = null!, colorblindModeToggle = null!, cameraShake = null!;
     Toggle diagnosticDataToggle = null!, analyticsDataToggle = null!;
     Dropdown languageDropdown = null!;
+    bool requireCanvasRefresh;
 
     static GlobalPrefs_core Core => GlobalPrefs_core.Instance;
     static GlobalPrefs Prefs => GlobalPrefs.Instance;
@@ -25,9 +29,9 @@ public sealed partial class SettingsWindow : WindowWithCategories
         soundFxSlider.SetValueWithoutNotify(Core.SoundFxVolume);
         ambientSlider.SetValueWithoutNotify(Prefs.AmbientVolume);
         uiScalingSlider.SetValueWithoutNotify(Prefs.UIScalingNormalized);
-        saturationSlider.SetValueWithoutNotify(Prefs.Saturation);
-        brightnessSlider.SetValueWithoutNotify(Prefs.Brightness);
-        contrastSlider.SetValueWithoutNotify(Prefs.Contrast);
+        saturationSlider.SetValueWithoutNotify(Prefs.Saturation / MostSaturation);
+        brightnessSlider.SetValueWithoutNotify(Prefs.Brightness / MostBrightness);
+        contrastSlider.SetValueWithoutNotify(Prefs.Contrast / MostContrast);
         force60FPSToggle.SetIsOnWithoutNotify(Core.Force60FPS);
         skipAnimationsToggle.SetIsOnWithoutNotify(Core.SkipOppnentsAnimations);
         colorblindModeToggle.SetIsOnWithoutNotify(Core.ColorblindModeOn);
@@ -43,7 +47,29 @@ public sealed partial class SettingsWindow : WindowWithCategories
         base.OnEnabled();
     }
 
-    static void SetScale(float value) => Prefs.UIScalingNormalized = value;
+    /// <summary>While the slider is dragged the window must not change its size under the pointer.</summary>
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (!Input.IsDown(MouseButton.Left))
+            requestCanvasRefreshIfNeed();
+    }
+
+    void SetScale(float value)
+    {
+        Prefs.UIScalingNormalized = value;
+        Core.UIScaleModifer = ScalingHelper.getUIScaleFromNormalizedValue(value, Owner.GetInParents<MainCanvasManager>());
+        requireCanvasRefresh = true;
+    }
+
+    void requestCanvasRefreshIfNeed()
+    {
+        if (!requireCanvasRefresh)
+            return;
+        requireCanvasRefresh = false;
+        foreach (var manager in Scenes.FindAll<MainCanvasManager>(inactive: true))
+            manager.RequestRefresh();
+    }
 
     static void OnLanguageDropdownSelectedValueChanged(int index) => Core.Language = Languages[index];
 }

@@ -24,7 +24,7 @@ public static class PopUpTemplates
 
     static SceneObject BuildCanvas()
     {
-        var canvas = Ui.Screen("Pop Up Canvas", Order);
+        var canvas = MainCanvasManager.BuildScreen("Pop Up Canvas", Order);
         Ui.Node(canvas, "Safe Area");
         return canvas;
     }

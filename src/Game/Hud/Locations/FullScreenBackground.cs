@@ -8,12 +8,14 @@ static class FullScreenBackground
     /// <summary>Wider than any window.</summary>
     const float Beyond = 2000;
 
-    public static (SceneObject View, CanvasGroup Group) AddDark(SceneObject parent)
+    public static (SceneObject View, CanvasGroup Group) AddDark(SceneObject parent) => AddGroup(AddGround(parent));
+
+    public static SceneObject AddGround(SceneObject parent)
     {
-        var dark = Ui.Node(parent, "Dark");
-        dark.Rect.Fill(-Beyond, -Beyond, -Beyond, -Beyond);
-        dark.Add<Image>(image => image.Colour = Colours.Ink);
-        return AddGroup(dark);
+        var ground = Ui.Node(parent, "Dark");
+        ground.Rect.Fill(-Beyond, -Beyond, -Beyond, -Beyond);
+        ground.Add<Image>(image => image.Colour = Colours.Ink);
+        return ground;
     }
 
     public static (SceneObject View, CanvasGroup Group) AddView(SceneObject parent) => AddGroup(Ui.Node(parent, "View"));

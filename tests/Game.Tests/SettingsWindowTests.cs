@@ -1,0 +1,106 @@
+using System.Numerics;
+using Movra.Game;
+using Movra.Game.View;
+using Movra.Logic;
+using Movra.Managers;
+using Movra.Platform;
+
+namespace Movra.Tests;
+
+/// <summary>What the player drags and ticks in the settings changes what it names.</summary>
+public sealed class SettingsWindowTests : InterfaceTest
+{
+    readonly PlayerFiles _files = new(withContent: true);
+    readonly SceneObject _screen;
+    readonly SettingsWindow _settings;
+
+    public SettingsWindowTests()
+    {
+        Devices.Graphics = new NoGraphics(1920, 1080);
+        _screen = MainCanvasManager.BuildScreen("Windows");
+        PopUpTemplates.Register();
+        _settings = Builders.Build(() => SettingsWindow.Build(_screen));
+        Frames(5);
+    }
+
+    Vector2 Measures => _screen.Get<CanvasScaler>()!.ReferenceResolution;
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        Devices.Graphics = new NoGraphics();
+        _files.Dispose();
+    }
+
+    [Fact]
+    public void The_size_of_the_interface_follows_the_slider_when_it_is_let_go_and_lasts()
+    {
+        Assert.Equal(720, Measures.Y);
+        var slider = Open<Slider>(tab: 2, 0);
+        MoveTo(slider.Rect.ToWorld(0.9f, 0.5f));
+        Press();
+        MoveTo(slider.Rect.ToWorld(0.01f, 0.5f));
+        Assert.Equal(720, Measures.Y);
+        Release();
+        Frames(2);
+        Assert.Equal(1200, Measures.Y, 1f);
+
+        Preferences.Save();
+        Preferences.Reload();
+        var next = MainCanvasManager.BuildScreen("After a restart");
+        Assert.Equal(Measures, next.Get<CanvasScaler>()!.ReferenceResolution);
+    }
+
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(1024, 768)]
+    [InlineData(2560, 1080)]
+    public void Windows_stay_inside_at_every_size(int width, int height)
+    {
+        Devices.Graphics = new NoGraphics(width, height);
+        foreach (var scale in (float[])[0, 1, 5])
+        {
+            GlobalPrefs_core.Instance.UIScaleModifer = scale;
+            _screen.Get<MainCanvasManager>()!.RequestRefresh();
+            Frames(2);
+            var corners = _settings.Transform.Children[0].Owner.Rect.WorldCorners;
+            Assert.All(corners, corner => Assert.True(corner.X >= 0 && corner.Y >= 0 && corner.X <= width && corner.Y <= height));
+        }
+    }
+
+    [Fact]
+    public void The_picture_changes_visibly_with_its_sliders()
+    {
+        new SceneObject("Picture").Add<PostprocessVolumeManager>();
+        for (var i = 0; i < 3; i++)
+        {
+            var slider = Open<Slider>(tab: 1, i);
+            MoveTo(slider.Rect.ToWorld(0.99f, 0.5f));
+            Press();
+            Release();
+        }
+        Assert.Equal((1, 40, 100), (MathF.Round(ColourPass.Exposure), MathF.Round(ColourPass.Contrast), MathF.Round(ColourPass.Saturation)));
+    }
+
+    [Fact]
+    public void Dice_change_their_colours_for_the_colour_blind()
+    {
+        var usual = AdventurerColours.Of(0);
+        var toggle = Open<Toggle>(tab: 2, 1);
+        Click(toggle);
+        Assert.NotEqual(usual, AdventurerColours.Of(0));
+        Click(toggle);
+        Assert.Equal(usual, AdventurerColours.Of(0));
+    }
+
+    /// <summary>Opens a tab with the pointer and finds one of its settings.</summary>
+    T Open<T>(int tab, int index) where T : Component
+    {
+        var (toggle, content) = _settings.settingsCategories[tab];
+        Click(toggle);
+        Frames(30);
+        return content.GetAllInChildren<T>()[index];
+    }
+
+    void MoveTo(Vector3 place) => MoveTo(place.X, place.Y);
+}
