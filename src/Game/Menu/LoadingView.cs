@@ -20,14 +20,19 @@ public sealed class LoadingView : Component
 
     public static LoadingView Build()
     {
-        const float strip = 108, high = 720 - strip + 8, drift = 1.02f;
+        const float strip = 108, margin = 20;
         var screen = Ui.Screen("Loading", Order);
         screen.Persist();
         var view = screen.Add<LoadingView>();
         view._canvasGroup = screen.Add<CanvasGroup>(group => (group.Alpha, group.BlocksPointer, group.Interactable) = (0, false, false));
         Ui.Node(screen, "Ground").Add<Image>(image => image.Colour = Colours.Ink);
-        view._image = MenuLook.Cropped(screen, "Location/DarkWoods_Wide", 1280, high, drift, y: 0.62f);
-        var bar = Ui.Plate(screen, "Panel").Owner.At(-20, 720 - strip, 1320, strip + 20);
+        var window = Ui.Node(screen, "Picture");
+        window.Add<RectMask>();
+        window.Rect.Fill(0, strip - margin, 0, 0);
+        view._image = Ui.Picture(window, "Location/DarkWoods_Wide");
+        view._image.Owner.Add<OverfitImageInParent>();
+        var bar = Ui.Plate(screen, "Panel").Owner;
+        bar.Rect.Fill(0, 0, 1, 0, -margin, -margin, -margin, -strip);
         view._name = Ui.Title(bar, "", 46).Shrinking(24).At(76, 20, 500, 64);
         view._name.Alignment = TextAlign.Left;
         Ui.Sign(bar, "Fire", Colours.Amber).At(600, 36, 34, 34);
