@@ -9,6 +9,9 @@ static class PartyAtFire
     static readonly Cut Wood = new() { Period = 10, Halo = 3, Rim = 0, Gain = .7f };
     static readonly Cut Skin = new() { Gain = 1, Rim = 0, Period = 9, Solid = .5f, Halo = 2, Lift = .1f };
 
+    static readonly Cut Steel = new() { Gain = 1, Period = 10, Solid = .6f, Lift = .2f, Rim = 1, Accent = Palette.PaperEdge };
+    static readonly Cut Scarf = new() { Light = Palette.Rgb(0x9A6BAE), Glow = Palette.Rgb(0x9A6BAE), Period = 10, Lift = .3f, Halo = 3, Rim = 1 };
+
     [Sprite("Board", Width, Height)] static void SeatedRanger(Print p)
     {
         using var _ = Sit(p);
@@ -48,6 +51,36 @@ static class PartyAtFire
         Body(p, 0xD9B24C);
         p.Part("70,32 98,34 106,48 98,56 94,70 70,76", Skin);
         p.Part("34,116* 42,60 46,26 68,10 92,14 100,30* 84,34 80,60 82,88 64,120*", Dark(0xD9B24C));
+    }
+
+    [Sprite("Board", Width, Height)] static void SeatedRogue(Print p)
+    {
+        using var _ = Sit(p);
+        Body(p, 0x9A6BAE);
+        p.Part("66,26 96,30 107,46 98,54 96,60 70,66", Skin);
+        p.Part("34,70* 22,52* 36,48 28,26* 42,28 44,4* 58,14 76,-4* 80,12 104,8* 98,24 110,36* 92,34 82,44 76,62 56,74", Dark(0x9A6BAE));
+        p.Part("46,62 74,64 102,56* 106,72 92,88 62,94 44,84", Scarf);
+        p.Part("52,74* 26,78 4,66* 8,92 -2,104* 28,104 54,92*", Scarf);
+        p.Part("128,84* 118,50 129,6* 140,50 136,84*", Steel);
+        p.Limb("112,86,5 146,84,5", Wood);
+        p.Limb("130,88,6 131,106,7", Skin with { Solid = .8f });
+    }
+
+    [Sprite("Board", Width, Height)] static void SeatedBeastMaster(Print p)
+    {
+        using var _ = Sit(p);
+        Body(p, 0xB9783C);
+        p.Part("66,34 96,36 106,50 98,58 98,80 84,96* 68,76", Skin);
+
+        // the wolf whose skin is a hood, its snout over his brow
+        p.Part("52,16* 46,-22* 70,2*", Dark(0xB9783C));
+        p.Part("24,120* 30,70 36,30 52,6 76,-2 96,8 124,20* 122,34 100,38 82,40 78,62 84,84 62,116*", Dark(0xB9783C, .8f));
+        p.Part("66,8* 70,-26* 88,6*", Dark(0xB9783C));
+        p.Flat("86,16* 96,12 104,20*", Palette.Amber);
+
+        // a hawk on his knee
+        p.Part("134,108* 120,84 122,56 136,36 152,30 164,38 172,50* 160,52 162,74 150,96*", Dark(0xB9783C, 1));
+        p.Flat(Shape.Circle(153, 42, 4), Palette.Eyes);
     }
 
     static IDisposable Sit(Print p)

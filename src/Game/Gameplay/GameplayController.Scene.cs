@@ -65,6 +65,7 @@ public partial class GameplayController
         }
         GameModelCreator.SetupModelFromCachedData();
         gameModel_core = GameModelBase_core.Instance;
+        MenuCamp.Remember(((GameModel)gameModel_core!).Adventurers);
     }
 
     static void InitializeViews(GameModel model, ViewControllerManager views)

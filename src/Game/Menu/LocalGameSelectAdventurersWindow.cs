@@ -20,15 +20,17 @@ public sealed class LocalGameSelectAdventurersWindow : MainMenuWindowTemplate
     AdventurerDetailsView _adventurerDetailsView = null!;
     Label _adventurerDescription = null!;
     AdventurerCardToSelectView? highlightedAdventurer;
+    MenuCamp? _camp;
 
     static IReadOnlyList<AdventurerData> Everybody => GameData.Regular.AdventurerDataSet.Set;
 
-    public static LocalGameSelectAdventurersWindow Build(SceneObject stage)
+    public static LocalGameSelectAdventurersWindow Build(SceneObject stage, MenuCamp? camp = null)
     {
         const float width = 1200, height = 692, left = 44, card = 174, gap = 13.6f, slotWidth = 266, slotHeight = 100;
         var place = MenuLook.Sheet(stage, "Party");
         var window = MenuLook.Window(place, Texts.MainMenu.Party, 40, 14, width, height);
         var team = place.Add<LocalGameSelectAdventurersWindow>();
+        team._camp = camp;
         var selection = team._selectionViewContainer = Ui.Node(window, "Everybody");
         var looks = new AdventurersVisualDataSet();
         for (var i = 0; i < Everybody.Count; i++)
@@ -217,6 +219,7 @@ public sealed class LocalGameSelectAdventurersWindow : MainMenuWindowTemplate
             _selectedAdventurersViews[i].SetAdventurer(_selectedAdventurers[i]);
             _selectedAdventurersViews[i].IsNext = i == NextPlace;
         }
+        _camp?.Seat(_selectedAdventurers.OfType<AdventurerVisualData>().Select(data => data.Name));
         confirmButton!.RefreshState(instant: true);
         if (_adventurerDetailsView.CurrentAdventurer is { } current)
             _adventurerDetailsView.SetAddToTeamButton(!_selectedAdventurers.Contains(current));

@@ -14,7 +14,7 @@ public static class MenuScene
         var menu = new SceneObject("Menu");
         menu.Add<ManuMasterController>();
         Music.BuildForMenu(menu);
-        MenuCamp.Build();
+        var camp = MenuCamp.Build();
 
         var screen = MainCanvasManager.BuildScreen("Menu windows");
         var overlay = Ui.Node(screen, "Shade");
@@ -26,7 +26,7 @@ public static class MenuScene
         var loadingView = LoadingView.Build();
         navigator.mainMenu = MainMenuController.Build(screen, navigator, loadingView);
         navigator.localGameSettingsWindow = Closed(LocalGameSettingsWindow.Build(screen));
-        navigator.localGameSelectAdventurersWindow = Closed(LocalGameSelectAdventurersWindow.Build(screen));
+        navigator.localGameSelectAdventurersWindow = Closed(LocalGameSelectAdventurersWindow.Build(screen, camp));
         navigator.localGameSummaryWindow = Closed(LocalGameSummary.Build(screen, loadingView));
         navigator.settingsWindow = Closed(SettingsWindow.Build(screen));
         navigator.rulebookWindow = navigator.helpWindow = Closed(RulebookWindow.Build(screen));

@@ -7,6 +7,7 @@ namespace Movra.Game.View;
 public sealed class AdventurerVisualData(AdventurerData modelData)
 {
     public int ModelDataId => modelData.Id;
+    public string Name => modelData.Name;
     public IReadOnlyList<AbilityCardType> AbilityCardTypes => modelData.AbilityCardTypes;
     public int Range => modelData.Range;
     public bool IsRanged => modelData.Range > 1;

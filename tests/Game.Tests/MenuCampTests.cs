@@ -1,0 +1,30 @@
+using Movra.Game;
+
+namespace Movra.Tests;
+
+/// <summary>Who sits at the fire while the menu is open.</summary>
+public sealed class MenuCampTests : EngineTest
+{
+    readonly PlayerFiles _files = new();
+
+    public override void Dispose()
+    {
+        _files.Dispose();
+        base.Dispose();
+    }
+
+    [Fact]
+    public void Who_is_chosen_takes_the_place_of_somebody_who_is_not()
+    {
+        var camp = MenuCamp.Build();
+        Assert.Equal(["Ranger", "Cleric", "Warrior", "Wizard"], camp.Party);
+
+        camp.Seat(["Rogue", "Warrior"]);
+        Assert.Equal(["Ranger", "Cleric", "Warrior", "Rogue"], camp.Party);
+
+        camp.Seat(["Rogue", "Warrior", "BeastMaster", "Wizard"]);
+        Assert.Equal(["BeastMaster", "Wizard", "Warrior", "Rogue"], camp.Party);
+        Frames(1);
+        Assert.Equal(camp.Party.Select(name => $"Board/Seated{name}").Order(), camp.Transform.Children.Select(figure => figure.Owner.Name).Order());
+    }
+}
