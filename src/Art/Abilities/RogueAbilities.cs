@@ -36,15 +36,17 @@ static class RogueAbilities
     [Ability]
     static void Backstab(Print p)
     {
-        p.Backdrop(Inks.Rogue, 240, 130, 150);
-        var hide = new Cut { Solid = .9f, Rim = 2, Lift = .06f, Halo = 7 };
-        p.BothSides(240, 120, _ => p.Part("50,-40* 120,-56 206,-112* 190,-40 150,6 60,40*", hide));
-        p.Part("240,20 300,36 330,90 316,150 280,190 200,190 164,150 150,90 180,36", hide with { Gain = .8f });
-        p.Part("-10,440* 0,330 40,250 120,206 200,186 280,186 360,206 440,250 480,330 490,440*",
-            hide with { Gain = .9f, Crease = "240,210 236,300 240,400", CreaseWidth = 9 });
+        p.Backdrop(Inks.Rogue, 280, 150, 152);
+        var hide = new Cut { Solid = .9f, Rim = 2.4f, Lift = .04f, Halo = 7, Gain = .7f };
+        p.Part("-20,440* -10,300 50,256 130,244 220,262 310,310 380,360 420,440*", hide);
 
-        p.Blade(BladeKind.Dagger, 392, 100, 1.5f, 218);
-        const string wound = "170,290* 230,262 292,292 276,306 270,374* 254,314 236,310 228,350* 214,306";
+        using (p.Place(372, 66, 2, 214))
+        {
+            p.Blade(BladeKind.Dagger, 0, 0);
+            p.Flat("-26,-54* 26,-54* 28,-100 0,-170* -28,-100", Light);
+            p.Ink("0,-54 0,-90 0,-130", 5);
+        }
+        const string wound = "110,262* 190,246 250,290* 222,296 214,372* 192,308 176,304 160,390* 146,304";
         p.Inked(wound, Blood, 7);
     }
 

@@ -51,11 +51,11 @@ static class WarriorAbilities
     [Ability]
     static void Berserker(Print p)
     {
-        p.Backdrop(Inks.Warrior, 230, 160, 156);
-        p.GoblinHead(GoblinMood.Dead, 150, 130, .92f, -16);
-        p.GoblinHead(GoblinMood.Dead, 372, 168, .56f, 20);
-        const string stroke = "-60,250* 60,296 190,300 330,268 540,140* 350,300 200,340 60,326";
-        p.Inked(stroke, Light, 9);
+        p.Backdrop(Inks.Warrior, 300, 170, 156);
+        p.Inked("500,-30* 330,-6 120,70 10,250* 60,60 220,-50 400,-60*", Light, 8);
+        p.GoblinHead(GoblinMood.Dead, 130, 286, .84f, -14);
+        p.Inked("150,196* 210,230 262,200* 236,260 268,300* 214,290 196,350* 180,280 130,270*", Blood, 7);
+        p.Blade(BladeKind.Axe, 400, 300, 1.24f, -34);
     }
 
     [Ability]

@@ -58,43 +58,27 @@ static class DragonBosses
     [Boss]
     static void WyvernRider(Print p)
     {
-        p.Backdrop(Inks.Boss, 270, 176, 178);
-        p.Wing(WingKind.Leather, 430, 470, 1.3f, -2);
+        p.Backdrop(Inks.Boss, 380, 176, 176);
+        p.Wing(WingKind.Leather, 500, 470, 1.2f, 12);
         Rider(p);
 
-        const string neck = "340,470,58 350,530,66 390,600,84 440,680,104";
-        p.Limb(neck, Hide with { Bend = 1.1f, Gain = .85f, Period = 15, Halo = 7 });
-        p.WyvernHead(330, 460, 1.02f, 4);
+        const string neck = "300,350,62 370,400,70 430,470,90 480,600,130 470,780,170";
+        p.Flat(Shape.Teeth(Shape.SideOf(neck, inset: 6), 8, -36, .9f, 3, .1f), Ink);
+        p.Limb(neck, Hide with { Bend = 1.1f, Gain = .85f, Period = 15, Halo = 7, Rim = .8f });
+        p.WyvernHead(306, 350, 1.1f, 2);
     }
 
     /// <summary>Nobody has seen her without the mask.</summary>
     static void Rider(Print p)
     {
-        p.Part("290,260* 350,250 420,290 460,380 500,560 300,560 260,420 260,320",
-            new Cut { Rim = 2, Solid = 1, Gain = .8f, Halo = 7 });
-        // a braid, and the mask that is a beak too
-        p.Limb("340,110,44 396,150,42 420,220,34 470,270,26 480,330,16 510,370,0", new Cut { Rim = 2, Gain = .8f, Halo = 6 });
-
-        p.Profile(296, 190, 1.06f, 6);
-        p.Part("""
-            262,152* 226,168 176,196 150,236* 200,222 236,226 270,232 320,210 360,160 390,110 410,40* 350,90 300,84 262,100
-            """, new Cut { Lift = .4f, Solid = .6f, Rim = 2, Halo = 6, Bend = 1 });
-        p.Flat("236,190* 258,172 292,170* 280,190 254,198", Ink);
-        p.Flat("246,189* 262,178 284,176* 274,187 258,193", BossEyes);
-        Lance(p);
-    }
-
-    static void Lance(Print p)
-    {
-        using (p.Place(330, 350, 1, -66))
-        {
-            p.Part("-12,-170* 12,-170* 18,400* -18,400*", new Cut { Lift = .3f, Halo = 7, Rim = 1.6f });
-            p.Part("0,-330* 36,-210 16,-160* -16,-160* -36,-210", new Cut { Lift = .5f, Solid = .5f, Halo = 7 });
-            p.Part("-60,-20* -30,-60* 30,-60* 60,-20* 30,-8* -30,-8*", new Cut { Lift = .3f, Halo = 6 });
-        }
-        p.Limb("470,420,52 420,440,44 360,376,36", new Cut { Rim = 2, Solid = 1, Halo = 7 });
-        using (p.Place(346, 356, .74f, -66))
-            p.Hand(HandPose.Fist, 0, 50);
+        var dark = new Cut { Gain = .5f, Solid = 1.1f, Rim = 2, Halo = 6, Period = 12 };
+        p.Limb("296,92,7 470,326,7", dark with { Lift = .3f });
+        p.Part("240,16* 322,92* 298,102* 282,116*", new Cut { Lift = .5f, Solid = .5f, Halo = 6 });
+        p.Part("392,420* 384,300 400,226 440,206 486,226 530,330 560,430*", dark);
+        p.Limb("426,240,20 386,226,17 366,164,14", dark);
+        p.Part("400,190* 392,150 402,116 436,100 466,118 474,160 462,206*", dark);
+        p.Part("410,120* 372,100 366,52* 398,84 430,104* | 450,106* 482,82 500,38* 500,92 466,126*", dark with { Lift = .1f });
+        p.Flat("396,150* 420,142 428,154* 410,162", BossEyes);
     }
 
     [Boss]

@@ -58,29 +58,19 @@ static class HumanBosses
         p.Part(p.Whole("-10,380* 90,410 180,480 230,590 240,720* -10,720*"),
             Cloth with { Crease = "230,480 210,560 190,690 | 370,480 390,560 410,690" });
 
-        // a raven's skin for a hood
-        var hood = p.Whole("-10,40* 60,46 116,100 140,200 150,320 130,440 70,500 -10,510*");
-        p.Part(Shape.Fur(hood, 50, 36, 80, 5, at => at.Y > 180 ? 1 : .2f), Cloth with { Gain = .9f });
+        // a hood that nobody looks into
+        var hood = p.Whole("-10,10* 30,40 100,100 142,200 150,320 130,440 70,500 -10,510*");
+        p.Part(Shape.Fur(hood, 40, 36, 80, 5, at => at.Y > 260 ? 1 : .1f), Cloth with { Gain = .9f, Crease = "290,60 220,180 190,330 | 310,60 380,180 410,330" });
+        p.Flat(p.Whole("-10,120* 60,170 98,260 92,360 60,420 -10,440*"), Ink);
 
-        // the old man under it
-        p.Part(p.Whole("-10,190* 74,200 94,262 82,330 54,390 -10,420*"), Skin with { Lift = .34f, Halo = 6 });
-        p.Flat("304,200* 374,200 394,262 382,330 354,390 304,420*", Ink);
-        p.BothSides(() =>
-        {
-            p.Flat("12,296* 30,266 74,254 94,270* 82,300 50,314 24,312", Ink);
-            p.Flat("26,294* 42,276 70,268 82,274* 72,290 50,300", BossEyes);
-            p.Ink("82,320 66,340 56,380", 10);
-        });
-        p.Part("290,280* 310,280* 314,320 330,352 300,366 270,352 286,320", Skin with { Halo = 4, Lift = .34f });
-        var beard = p.Whole("-10,372* 50,360 76,330* 80,400 50,480 16,570 -10,610*");
-        p.Part(Shape.Fur(beard, 24, 24, 88, 4, at => at.Y > 420 ? 1 : 0),
-            new Cut { Angle = 88, Bend = .3f, Lift = .26f, Solid = 1, Halo = 6 });
-        p.Flat("262,390* 300,380 338,390* 300,404", Ink);
-
-        // its beak is drawn over his brow
-        p.Part(p.Whole("-10,40* 60,46 110,96 120,170 96,220* 50,200 -10,200*"), Cloth with { Gain = 1, Lift = .04f, Halo = 6 });
-        p.Part(p.Whole("-10,96* 30,102 40,140 28,190 0,244* -10,236*"), new Cut { Lift = .44f, Halo = 8, Rim = 2, Solid = .6f });
-        p.BothSides(() => p.Eye(EyeKind.Round, 78, 140, .5f, colour: BossEyes));
+        // the fire reaches no higher than his mouth
+        p.Part(p.Whole("-10,300* 40,310 84,290* 78,350 54,400 -10,420*"), Skin with { Lift = .4f, Halo = 0, Rim = 0 });
+        p.BothSides(() => p.Flat("18,262* 38,236 84,214* 80,246 52,266 30,270", BossEyes));
+        p.Part("286,276* 314,276* 322,318 330,344 300,358 270,344 278,318", Skin with { Halo = 4, Lift = .4f, Rim = 0 });
+        var beard = p.Whole("-10,386* 50,372 84,330* 84,410 56,500 20,590 -10,630*");
+        p.Part(Shape.Fur(beard, 24, 24, 88, 4, at => at.Y > 430 ? 1 : 0),
+            new Cut { Angle = 88, Bend = .3f, Lift = .3f, Solid = 1, Halo = 6 });
+        p.Flat("262,398* 300,386 338,398* 300,414", Ink);
 
         p.BothSides(() => Puppeteer(p));
     }

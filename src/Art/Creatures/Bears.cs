@@ -75,34 +75,30 @@ static class Bears
     [Creature]
     static void CaveBear(Print p)
     {
-        p.Backdrop(Inks.Beast, 370, 186, 176);
+        p.Backdrop(Inks.Beast, 330, 176, 174);
 
-        var hump = Shape.Closed("290,420 310,260 350,140 410,60 480,34 550,60 620,140 700,300 700,720* 230,720* 250,580 280,500");
-        p.Part(Shape.Fur(hump, 46, 44, -50, 5, at => at.Y < 420 ? 1 : .4f),
-            new Cut { Gain = .7f, Solid = 1.1f, Rim = 1.8f, Period = 15, Crease = "500,260 480,420 400,560" });
+        // the hump stands higher than the head
+        var hump = Shape.Closed("290,330 360,230 420,130 500,90 570,110 640,200 720,460 700,720* 150,720* 170,600 220,520");
+        p.Part(Shape.Fur(hump, 34, 40, -50, 5, at => at.Y < 420 ? 1 : .4f),
+            new Cut { Gain = .5f, Solid = 1.2f, Rim = 2, Period = 15, Crease = "500,260 480,420 400,560" });
+        p.Part(Shape.Circle(330, 196, 56), new Cut { Lift = .3f, Rim = 1.4f, Halo = 6 });
+        p.Flat(Shape.Circle(326, 204, 26), Ink);
 
-        p.Place(6, 22, .88f);
         // mouth, lower jaw, teeth
-        p.Flat("70,350* 200,360 290,390 340,440* 300,510 130,470*", Mouth);
-        p.Part("330,480 290,452 230,450 170,462 150,478 200,500 270,510", new Cut { Fill = Tongue, Halo = 2, Gain = .5f });
-        var jaw = Shape.Closed("92,470* 108,448 170,478 230,494 290,486 330,430* 440,470 440,580 350,600 260,584 170,548 112,512");
-        p.Part(Shape.Fur(jaw, 36, 34, 60, 9, at => at.X > 240 && at.Y > 540 ? 1 : 0), new Cut { Solid = .8f });
-        p.Flat("104,462* 104,424 92,388* 126,424 138,470* | 170,480* 180,452 194,486* | 200,488* 212,456 228,494*", p.Inks.Light);
+        p.Flat("92,420* 200,430 300,440 330,490* 200,516 112,496*", Mouth);
+        var jaw = Shape.Closed("104,486* 130,474 200,500 280,494 330,440* 440,480 420,590 320,620 210,596 134,560 100,520");
+        p.Part(Shape.Fur(jaw, 34, 34, 60, 9, at => at.X > 220 && at.Y > 560 ? 1 : 0), new Cut { Solid = 1.1f, Gain = .8f });
+        p.Flat("150,494* 148,452 136,424* 172,456 180,500* | 206,504* 214,480* 228,504* | 240,502* 250,480* 264,500*", p.Inks.Light);
 
-        p.Part(Shape.Circle(346, 124, 46), new Cut { Lift = .12f, Rim = 1.6f });
-        p.Flat(Shape.Circle(338, 132, 22), Ink);
-        // a short deep muzzle under a high forehead
+        // a short square muzzle under a high round forehead
         var head = Shape.Closed("""
-            42,320 40,262 70,236 130,238 176,232 196,190 226,148 280,122 340,126 398,170 440,250 450,350 420,450 360,490*
-            326,440 290,400 220,376 150,370 84,372 54,352
+            66,330 84,306 120,300 176,296 190,250 216,206 270,184 330,196 390,240 430,320 440,430 390,520*
+            336,480 290,446 220,434 160,438 96,436 70,424 60,380
             """);
-        p.Part(Shape.Fur(head, 44, 38, 50, 4, at => at.X > 380 && at.Y > 240 ? 1 : 0),
-            new Cut { Solid = .85f, Rim = 1.5f, Crease = "90,344 170,342 240,350 | 320,410 330,350 290,300" });
-        p.Flat("62,360* 68,398 86,440* 108,400 112,368* | 160,372* 170,404 186,374* | 200,376* 212,412 232,382*", p.Inks.Light);
-        p.Part("30,316 28,262 58,234 98,244 104,286 76,316 54,330", new Cut { Halo = 4, Gain = .5f, Period = 10 });
-
-        p.Flat(Shape.Gouges("128,246,180,346,13 166,236,218,340,14 206,236,256,336,12"), Tongue);
-        p.Eye(EyeKind.Round, 256, 206, .6f);
-        p.Part("200,206* 236,164 290,170 312,206* 276,196 240,204", new Cut { Halo = 3, Lift = .12f, Period = 10 });
+        p.Part(Shape.Fur(head, 40, 34, 50, 4, at => at.X > 380 && at.Y > 270 ? 1 : .12f),
+            new Cut { Solid = .9f, Rim = 1.6f, Lift = .14f, Period = 14, Crease = "180,300 210,340 190,380" });
+        p.Flat("92,432* 92,470 108,512* 126,474 130,434* | 206,434* 216,462* 228,436* | 242,438* 252,464* 264,442*", p.Inks.Light);
+        p.Part("48,360 46,314 74,292 118,298 126,334 98,364 68,374", new Cut { Halo = 5, Gain = .5f, Period = 10 });
+        p.Eye(EyeKind.Slit, 236, 290, .74f, -4);
     }
 }

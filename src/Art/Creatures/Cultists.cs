@@ -10,13 +10,13 @@ static class Cultists
     [Creature]
     static void Acolyte(Print p)
     {
-        p.Backdrop(Inks.Goblin, 330, 180, 176);
-        p.Place(30, 4, .97f);
+        p.Backdrop(Inks.Goblin, 420, 200, 172);
+        p.Place(70, 4, .97f);
         p.Part("60,720* 90,560 170,470 260,420 380,420 470,470 550,560 580,720*",
             Cloth with { Gain = .6f, Crease = "420,470 470,560 480,690" });
 
         // the candle lights him from below
-        p.Fire = new(170, 760);
+        p.Fire = new(90, 420);
         p.Part("250,350 390,350 400,460 320,520 240,460", Skin with { Lift = .1f });
         p.Part("204,190* 172,176 158,216 172,270 206,290*", Skin);
         p.Part("436,190* 468,176 482,216 468,270 434,290*", Skin with { Rim = 2.4f });
@@ -44,16 +44,14 @@ static class Cultists
         CandleInHands(p);
     }
 
-    /// <summary>He holds it before his breast, where it shows him from below.</summary>
+    /// <summary>He holds it beside his temple, so that half of him is light.</summary>
     static void CandleInHands(Print p)
     {
-        p.Limb("40,760,80 120,680,64 190,620,46", Cloth with { Halo = 7, Lift = .06f });
-        p.Part("170,486* 236,482* 240,700* 172,700*", new Cut { Lift = .5f, Halo = 7, Solid = .5f });
-        p.Part("164,490* 200,476 244,486* 240,530 224,514 214,560 200,518 184,524 172,536*", new Cut { Lift = .6f, Solid = .4f, Halo = 3 });
-        p.Flame(204, 484, .7f, 6);
-        var finger = Skin with { Halo = 6, Lift = .3f };
-        foreach (var y in new[] { 566, 594, 622 })
-            p.Limb($"150,{y + 14},16 180,{y},18 244,{y + 4},15", finger);
+        p.Part("54,196* 128,190* 134,420* 60,420*", new Cut { Lift = .5f, Halo = 7, Solid = .5f });
+        p.Part("46,200* 90,184 136,196* 132,246 116,226 106,280 92,230 76,240 62,252*", new Cut { Lift = .6f, Solid = .4f, Halo = 3 });
+        p.Flame(94, 196, .86f, 6);
+        p.Limb("120,760,84 110,600,62 98,450,44", Cloth with { Halo = 7, Lift = .06f });
+        p.Hand(HandPose.Fist, 98, 420, .82f);
     }
 
     [Creature]

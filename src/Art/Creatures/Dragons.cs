@@ -24,25 +24,17 @@ static class Dragons
     [Creature]
     static void StormWyvern(Print p)
     {
-        p.Backdrop(Inks.Beast, 270, 190, 182);
-        p.Flat(Shape.Gouges("""
-            50,180,10,290,6 90,40,60,120,5 250,480,200,600,6 470,460,430,570,6
-            590,60,566,130,5 380,520,340,630,6 190,10,160,100,6 560,420,530,500,5
-            """), p.Inks.Glow);
+        p.Backdrop(Inks.Beast, 300, 190, 182);
+        p.Inked("560,-10* 500,90* 534,96* 452,210* 474,118* 440,112* 500,-10* | 40,-10* 96,70* 66,80* 140,190* 116,96* 146,86* 100,-10*", Light, 7);
 
-        p.Place(-4, 74, .88f);
-
-        // it falls out of the sky: wings and tail are swept back
-        var arm = Horn with { Halo = 5 };
-        p.Part("430,200* 330,150 200,96* 230,20 300,-60* 330,20 390,10* 400,70 460,80* 470,150", Sail);
-        p.Limb("210,96,8 300,60,7 392,8,0 | 430,190,24 330,140,18 214,92,14 190,100,6", arm);
-        p.Part("470,190* 520,290 560,410* 610,350 700,330* 650,240 660,180* 590,180 560,100*", Sail with { Rim = 2.2f });
-        p.Limb("558,398,8 590,300,7 662,182,0 | 480,200,24 530,300,18 562,402,14 552,424,6", arm);
-
-        const string neck = "300,300,50 370,300,50 430,250,58 470,170,66 530,60,44 610,-130,12";
-        p.Flat(Shape.Teeth(Shape.SideOf(neck, inset: 5), 11, 36, .9f, 3, .1f), Ink);
-        p.Limb(neck, Hide with { Bend = 1.1f, Period = 15, Halo = 6 });
-        p.WyvernHead(300, 306, 1, -36, 46);
+        // it rises against the storm: wings like a V, a neck like an S
+        p.Wing(WingKind.Leather, 372, 480, 1.22f, 4, gain: .6f);
+        p.Wing(WingKind.Leather, 228, 480, 1.22f, -4, mirror: true);
+        p.Part("180,720* 200,560 250,470 350,470 400,560 430,720*", Hide with { Gain = .7f, Period = 15 });
+        const string neck = "310,640,84 340,540,66 390,450,50 370,360,44 300,320,42 270,260,42 310,190,42";
+        p.Flat(Shape.Teeth(Shape.SideOf(neck, inset: 5), 11, -30, .9f, 3, .1f), Ink);
+        p.Limb(neck, Hide with { Bend = 1.1f, Period = 14, Halo = 7, Lift = .08f });
+        p.WyvernHead(316, 178, .86f, 4, 34);
     }
 
     [Creature]

@@ -7,26 +7,18 @@ static class Giants
     [Creature]
     static void ForestGiant(Print p)
     {
-        p.Backdrop(Inks.Goblin, 270, 186, 180);
+        p.Backdrop(Inks.Goblin, 440, 250, 164);
         var hair = new Cut { Angle = 84, Bend = .3f, Solid = 1.15f, Rim = 2, Halo = 6, Period = 14 };
 
-        p.Part("-40,720* -10,500 70,420 190,380 370,380 500,420 590,500 620,720*", new Cut { Gain = .5f, Rim = 2.2f });
-        UprootedTree(p);
-        BeardedHead(p, hair);
-
-        // the forest reaches to his chest
-        foreach (var (x, height, seed) in new[] { (26, 300, 1), (214, 120, 5), (116, 190, 2), (584, 290, 4), (340, 110, 6), (470, 150, 3) })
-            p.Part(Trees.Pine(x, 690, height, seed).Stretched(1.7f, 1, x), new Cut { Lift = .1f, Rim = 2, Halo = 8, Solid = 1 });
-    }
-
-    /// <summary>It lies on his shoulder, roots up.</summary>
-    static void UprootedTree(Print p)
-    {
-        using var _ = p.Place(520, 420, 1, 12);
-        var wood = new Cut { Lift = .1f, Rim = 2, Halo = 6, Bend = 1 };
-        p.Limb("-10,-250,20 -70,-290,13 -90,-350,0 | 0,-260,22 -20,-330,14 10,-390,0 | 10,-250,20 70,-290,13 80,-350,0", wood);
-        p.Limb("0,320,30 0,0,34 -4,-160,40 0,-266,50", wood with { Period = 16 });
-        p.Hand(HandPose.Fist, 0, 60, 1.05f);
+        // the sky ends before his head does, and the forest at his shoulders
+        p.Part("-40,720* -30,470 60,390 180,350 360,350 470,400 560,480 620,720*", new Cut { Gain = .5f, Rim = 2.2f });
+        using (p.Place(-34, -132, 1.06f))
+            BeardedHead(p, hair);
+        foreach (var (x, height, seed) in new[]
+        {
+            (22, 300, 1), (96, 220, 2), (590, 330, 4), (524, 270, 3), (452, 350, 7), (392, 190, 6), (170, 130, 5), (316, 110, 8), (244, 90, 9),
+        })
+            p.Part(Trees.Pine(x, 690, height, seed).Stretched(1.6f, 1, x), new Cut { Lift = .04f, Rim = 2, Halo = 8, Solid = 1 });
     }
 
     static void BeardedHead(Print p, Cut hair)

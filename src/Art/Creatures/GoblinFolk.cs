@@ -88,44 +88,13 @@ static class GoblinFolk
     [Creature]
     static void GoblinRaiders(Print p)
     {
-        p.Backdrop(Inks.Goblin, 330, 186, 176);
+        p.Backdrop(Inks.Goblin, 392, 160, 170);
 
-        // rider behind the boar, one arm raised
-        p.Part("180,700* 190,480 250,390 400,390 470,460 500,700*", new Cut { Gain = .6f, Rim = 1.6f });
-        p.Part("260,250 210,236 160,190 130,130* 126,210 150,262* 196,310 260,330",
-            new Cut { Crease = "250,290 190,250 144,160", CreaseWidth = 8 });
-        p.Part("420,260 480,240 540,180 586,110* 580,220 540,274* 480,320 420,330",
-            new Cut { Lift = .12f, Rim = 1.8f, Crease = "430,290 500,250 570,150", CreaseWidth = 8 });
-        p.Part("340,150 410,180 440,250 420,320 380,380 340,400 300,380 260,320 240,250 270,180", new Cut { Solid = .75f, Rim = 1.6f });
-
-        p.Flat("262,316* 300,336 340,342 384,336 424,308* 404,360 340,388 280,364", Mouth);
-        p.Flat(Shape.Teeth("268,322* 300,338 340,344 384,336 418,314*", 7, 26, .85f, 4, .2f, fangs: true), p.Inks.Light);
-        p.Eyes(EyeKind.Slit, 343, 262, 53, .82f, -12);
-        p.Part("330,250* 356,250* 366,300 350,326 310,330 282,350* 290,310", new Cut { Angle = -35, Halo = 5, Lift = .2f, Rim = 1.4f });
-
-        PotHelmet(p);
-        p.Limb("240,460,46 150,450,38 84,400,30", new Cut { Gain = .9f, Halo = 6 });
-        Torch(p, 76, 320);
-        p.Hand(HandPose.Fist, 78, 398, .6f);
-        p.BoarHead(330, 480, .72f);
-    }
-
-    static void PotHelmet(Print p)
-    {
-        var iron = new Cut { Rim = 2, Solid = .8f, Lift = .08f, Halo = 5 };
-        p.Limb("250,120,9 230,50,9 340,10,9 450,50,9 432,120,9", iron);
-        p.Part("238,226* 226,140 262,80 340,62 420,80 456,140 444,226*", iron);
-        p.Part("218,206* 340,220 464,206* 466,240* 340,254 216,240*", iron with { Lift = .18f });
-    }
-
-    static void Torch(Print p, float x, float y)
-    {
-        using var _ = p.Place(x, y, 1, 4);
-        p.Limb("0,180,13 0,-60,15", new Cut { Lift = .1f });
-        var flame = Shape.Closed("0,-50* -50,-70 -66,-130 -40,-190 -46,-230* -10,-210 20,-290* 30,-220 60,-180 64,-110 44,-66");
-        foreach (var (scale, colour) in new[] { (1.08f, Ink), (1f, Blood), (.78f, Amber), (.5f, Light) })
-            p.Flat(flame.Scaled(scale, 0, -60), colour);
-        p.Part("-34,-30* -30,-84* 32,-84* 36,-30*", new Cut { Lift = .14f });
+        // the rider looks over one ear, his spear over the other
+        p.Blade(BladeKind.Spear, 232, 262, .86f, -16);
+        p.Part("340,330* 360,250 420,190 500,200 570,270 600,420*", new Cut { Gain = .5f, Rim = 1.8f });
+        p.GoblinHead(GoblinMood.Sly, 424, 132, .96f, 12);
+        p.BoarHead(288, 366, 1.2f);
     }
 
     [Creature]

@@ -94,24 +94,28 @@ static class Golems
     [Creature]
     static void StandingStone(Print p)
     {
-        p.Backdrop(Inks.Goblin, 300, 186, 182);
+        p.Backdrop(Inks.Goblin, 330, 176, 180);
         var stone = new Cut { Bevel = 50, Lift = .12f, Rim = 2.4f, Solid = .9f, Halo = 7 };
 
-        // a menhir that has begun to lean towards the fire: one side still has the sky on it
-        p.Part("230,70* 310,30* 400,96* 436,200* 440,330* 476,480* 530,720* 300,720* 270,400", stone with { Gain = .5f });
-        p.Part("150,170* 190,84* 276,56* 336,130* 366,260* 360,400* 396,560* 410,720* 110,720* 130,560* 110,430* 130,300*",
-            stone with { Bevel = 34, Lift = .24f, Crease = "250,560 230,640 250,710" });
+        // a menhir with a broken top
+        p.Part("138,170* 150,66* 316,48* 330,96* 382,108* 396,146* 458,150* 466,360* 490,720* 100,720* 126,380*",
+            stone with { Bevel = 36, Lift = .26f, Crease = "330,100 316,170 330,230 | 180,520 200,600 190,700" });
+        p.Flat(Shape.Fur(Shape.Closed("150,70* 230,46 310,50* 230,62"), 36, 16, -80, 4), Ink);
 
-        // a spiral for an eye, older than the fire
-        p.Flat(Shape.Circle(240, 262, 94), Ink);
-        p.Flat(Spiral(240, 262, 80, 2.6f), Eyes);
-        p.Ink("276,60 262,100 284,140 270,180 | 200,360 214,400 190,440 206,490 | 430,200 404,240 420,300 396,350", 13);
+        // two deep cuts for eyes, and something old awake in them
+        foreach (var (cut, ember) in new[]
+        {
+            ("164,250* 280,296* 276,336* 176,300*", "184,268* 268,303* 264,320* 190,290*"),
+            ("436,240* 320,296* 324,336* 428,290*", "418,260* 332,303* 336,320* 414,282*"),
+        })
+        {
+            p.Flat(cut, Ink, 4);
+            p.Flat(ember, Eyes);
+        }
+        p.Ink("200,420 260,408 340,412 404,404", 16);
 
-        // grass grows on it as on any hill
-        p.Flat(Shape.Fur(Shape.Closed("186,90* 270,52 310,30 396,94* 310,60 270,74"), 40, 18, -80, 4), Ink);
-
-        Fist(p, stone, 92, 440, .96f, mirror: false);
-        Fist(p, stone, 500, 400, 1, mirror: true);
+        Fist(p, stone, 186, 520, .9f, mirror: false);
+        Fist(p, stone, 414, 520, .9f, mirror: true);
     }
 
     /// <summary>Boulders that have learnt to hold.</summary>
@@ -124,16 +128,6 @@ static class Golems
         p.Part("-40,-20* -30,-80* 14,-92* 34,-50* 26,40* -30,46*", block);
         p.Part("32,-50* 50,-84* 90,-70* 104,-10* 88,40* 34,40*", block);
         p.Part("-104,50* -60,20* 20,34* 66,14* 84,60* 40,104* -50,110*", block with { Lift = .28f });
-    }
-
-    static SKPath Spiral(float x, float y, float radius, float turns)
-    {
-        var steps = (int)(turns * 12);
-        return Shape.Tube(string.Join(' ', Enumerable.Range(0, steps + 1).Select(i =>
-        {
-            float share = i / (float)steps, angle = share * turns * MathF.Tau;
-            return $"{x + MathF.Cos(angle) * radius * share},{y + MathF.Sin(angle) * radius * share},{6 + share * 2}";
-        })));
     }
 
     [Creature]

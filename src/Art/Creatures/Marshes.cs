@@ -7,51 +7,44 @@ static class Marshes
     [Creature]
     static void WeepingWillow(Print p)
     {
-        p.Backdrop(Inks.Beast, 330, 200, 186);
+        p.Backdrop(Inks.Beast, 300, 176, 176);
+        var bark = new Cut { Lift = .12f, Rim = 2.2f, Solid = .85f, Period = 15, Halo = 6 };
 
-        // the trunk is a back bent by grief
-        p.Limb("640,740,120 590,600,90 560,460,74 516,330,70 440,230,74 340,200,60",
-            new Cut { Lift = .1f, Rim = 2.4f, Solid = .85f, Period = 16, Crease = "620,690 520,480 460,300 | 560,640 470,440" });
-        p.Limb("""
-            470,170,16 500,100,11 480,50,8 500,6,0 | 496,104,9 540,80,7 566,36,0 | 400,130,15 400,70,10 430,20,0 |
-            330,120,13 300,60,9 310,10,0
-            """, new Cut { Rim = 2, Lift = .1f });
+        // boughs arch over the moon, and switches hang from them
+        p.Limb("330,330,60 392,200,40 470,120,27 540,120,17 590,190,8", bark);
+        p.Limb("270,330,60 208,190,42 132,104,28 64,112,17 10,190,8", bark);
+        p.Limb("300,300,40 316,180,26 300,90,17 330,20,8", bark);
+        foreach (var (x, y, length, seed) in new[] { (36, 120, 330, 1), (122, 90, 300, 2), (214, 150, 120, 3), (478, 100, 290, 4), (560, 130, 320, 5) })
+            Switch(p, x, y, length, seed);
 
-        Curtain(p, "300,120* 380,90 450,150 470,260 470,420 440,600* 420,540 400,590* 380,500 360,570* 340,420 330,260", 3, .06f);
-        Mourner(p);
-
-        // her hair are branches that hang to the water
-        Curtain(p, "340,90* 250,70 160,100 100,180 66,320 50,600* 86,560 104,600* 130,480 150,520* 166,340 200,240 280,160 380,140*", 5,
-            .2f);
-        Curtain(p, "330,92* 420,84 450,160 440,300 420,430* 396,380 380,460* 350,360 336,250", 6, .14f);
-        foreach (var (x, y, turn) in new[]
+        p.Part("196,300* 236,260 300,290 364,260 404,300* 410,420 430,560 500,720* 100,720* 170,560 190,420", bark with
         {
-            (70, 400, 6), (126, 300, -8), (100, 500, -4), (168, 226, 8), (396, 250, 6), (420, 360, -8), (364, 380, 8),
-        })
-            Leaf(p, x, y, turn);
+            Angle = 84, Bend = .5f, Lift = .2f, Crease = "214,320 206,440 180,620 | 388,320 394,440 420,620",
+        });
+        SadFace(p);
     }
 
-    static void Mourner(Print p)
+    /// <summary>Knotholes that have looked into the water for too long.</summary>
+    static void SadFace(Print p)
     {
-        using var _ = p.Place(252, 276, 1.4f, -26);
-        p.Profile(0, 0);
-        p.Ink("20,0 -12,8 -44,-14", 11);
-        p.Ink("-30,2 -38,12 -48,14 | -10,8 -16,20 -24,26", 6);
-        p.Ink("26,-36 -8,-50 -44,-60", 9);
-        p.Ink("-42,70 -50,67 -60,62", 6);
-        var tear = Shape.Closed("0,-20* 10,2 7,14 -7,14 -10,2").Turned(26, 0, 0).Moved(-22, 38);
-        p.Inked(tear, Amber, 3);
+        p.BothSides(300, 0, mirror =>
+        {
+            p.Flat("14,356* 50,336 100,396* 90,436 46,440 18,406", Ink);
+            p.Flat("26,396* 56,388 88,408* 76,424 48,428 30,414", Eyes);
+            p.Flat(Shape.Oval(54, 412, 9, 12), Ink);
+            p.Ink("6,318 52,318 110,386", 19);
+        });
+        p.Part("286,384* 314,384* 326,446 318,474 300,482 282,474 274,446", new Cut { Lift = .34f, Halo = 5, Rim = 0 });
+        p.Flat("234,584* 250,522 300,498 350,522 366,584* 330,560 300,554 270,560", Ink, 8);
+        p.Flat("248,566* 262,530 300,510 338,530 352,566* 326,546 300,542 274,546", Mouth);
+        p.Inked("240,436* 254,476 246,496 230,496 222,476", Amber, 4);
     }
 
-    /// <summary>Branches so thin that they fall like hair.</summary>
-    static void Curtain(Print p, string outline, int seed, float lift) =>
-        p.Part(Shape.Fur(Shape.Closed(outline), 40, 26, 90, seed, at => at.Y > 300 ? 1 : .1f),
-            new Cut { Angle = 86, Bend = .35f, Solid = 1.2f, Lift = lift, Rim = 1.8f, Period = 14, Halo = 5 });
-
-    static void Leaf(Print p, float x, float y, float turn)
+    /// <summary>A thin bough with its leaves, which hangs from a place at the length given.</summary>
+    static void Switch(Print p, float x, float y, float length, int seed)
     {
-        var pair = Shape.Gouges("0,0,-34,76,26 4,-6,36,66,26");
-        p.Part(pair.Turned(turn, 0, 0).Moved(x, y), new Cut { Lift = .36f, Solid = .7f, Halo = 6, Period = 11 });
+        var strand = Shape.Closed($"{x - 16},{y}* {x + 16},{y}* {x + 20},{y + length * .5f} {x},{y + length}* {x - 20},{y + length * .5f}");
+        p.Part(Shape.Fur(strand, 38, 22, 78, seed), new Cut { Angle = 80, Bend = .3f, Solid = 1, Lift = .24f, Rim = 1.8f, Period = 12, Halo = 5 });
     }
 
     [Creature]

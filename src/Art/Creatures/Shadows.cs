@@ -67,17 +67,23 @@ static class Shadows
     static void FellBeast(Print p)
     {
         p.Backdrop(Inks.Undead, 290, 190, 180);
-        const string neck = "300,260,62 350,330,66 400,430,80 420,560,110 410,840,190";
+        p.Wing(WingKind.Leather, 440, 470, 1.3f, 16, gain: .5f);
+        const string neck = "310,260,72 360,330,76 400,430,90 420,560,120 410,840,190";
         p.Flat(Shape.Teeth(Shape.SideOf(neck, inset: 6), 8, -50, .8f, 4, .1f), Ink);
         p.Limb(neck, new Cut { Bend = 1.1f, Solid = .85f, Period = 15, Rim = 1.8f });
 
-        using var _ = p.Place(300, 250, 1, 38);
+        using var _ = p.Place(300, 256, 1.04f, 24);
         // both jaws are mostly teeth
-        p.Part("40,40* 20,90 -50,96 -130,110 -200,130 -240,120* -190,90 -120,60 -40,40", new Cut { Solid = .8f });
+        p.Part("60,40* 40,110 -50,120 -130,126 -200,136 -240,120* -190,84 -120,56 -40,40", new Cut { Solid = .8f });
         p.Flat("40,20* -40,60 -140,80 -240,120* -220,0 -260,-60* -120,-30 0,-30", Mouth);
-        p.Flat(Shape.Teeth("-20,44 -110,62 -180,92 -232,116", 9, 56, .7f, 3), p.Inks.Light);
-        p.Flat(Shape.Teeth("-262,-50 -180,-30 -90,-14 0,0", 10, 60, .7f, 5), p.Inks.Light);
-        p.Part("-290,-56* -280,-90 -200,-100 -110,-116 -20,-110 50,-70 80,0 60,70* 30,20 -20,0 -100,-14 -190,-30 -270,-48",
-            new Cut { Solid = .8f, Rim = 2 });
+        p.Flat(Shape.Teeth("-20,44 -110,62 -180,90 -232,114", 8, 50, .7f, 3), p.Inks.Light);
+        p.Flat(Shape.Teeth("-262,-50 -180,-30 -90,-14 0,0", 8, 56, .7f, 5), p.Inks.Light);
+        p.Part("""
+            -290,-56* -286,-96 -220,-116 -150,-122 -110,-170 -40,-190 40,-170 100,-110 116,-20 80,70* 30,20 -20,0 -100,-14 -190,-30 -270,-48
+            """, new Cut { Solid = .8f, Rim = 2, Crease = "-260,-74 -180,-76 -110,-60" });
+        p.Limb("60,-40,24 130,-50,17 190,-90,0 | 50,-110,30 120,-150,22 190,-170,14 240,-230,0", new Cut { Lift = .1f, Bend = 1.1f, Rim = 1.6f, Halo = 6 });
+        p.Eye(EyeKind.Glow, -54, -86, 1.24f, 6, colour: Amber);
+        p.Flat(Shape.Oval(-54, -86, 8, 14), Light);
+        p.Part("-140,-118* -90,-160 -20,-160 60,-120* -10,-124 -80,-112", new Cut { Lift = .16f, Halo = 5 });
     }
 }

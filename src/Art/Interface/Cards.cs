@@ -56,11 +56,12 @@ static class Cards
     [Sprite(Atlas, 176, 192, scale: Scale)]
     static void AttackBadge(Print p)
     {
-        p.Place(88, 108);
+        p.Place(88, 106);
         foreach (var (colour, grow) in new[] { (Ink, 9), (Light, 0) })
         {
-            p.Flat("0,-96* 30,-72* 48,-46* 48,34* -48,34* -48,-46* -30,-72*", colour, grow);
-            p.Flat("-70,38* -60,32* 60,32* 70,38* 66,54* -66,54* | -16,54* 16,54* 20,72* -20,72*", colour, grow);
+            p.Flat("0,-98* 42,-38* 42,30* -42,30* -42,-38*", colour, grow);
+            p.Flat("-64,26* 64,26* 60,42* -60,42* | -9,40* 9,40* 9,64* -9,64*", colour, grow);
+            p.Flat(Shape.Circle(0, 68, 13), colour, grow);
         }
     }
 
