@@ -52,16 +52,16 @@ static class Cards
         p.Inked(heart, Blood, 9);
     }
 
-    /// <summary>A broad blade that stands on its guard.</summary>
+    /// <summary>A broad blade, point up, with room for its number.</summary>
     [Sprite(Atlas, 176, 192, scale: Scale)]
     static void AttackBadge(Print p)
     {
         p.Place(88, 106);
         foreach (var (colour, grow) in new[] { (Ink, 9), (Light, 0) })
         {
-            p.Flat("0,-98* 42,-38* 42,30* -42,30* -42,-38*", colour, grow);
-            p.Flat("-64,26* 64,26* 60,42* -60,42* | -9,40* 9,40* 9,64* -9,64*", colour, grow);
-            p.Flat(Shape.Circle(0, 68, 13), colour, grow);
+            p.Flat("0,-100* 34,-66* 54,-34* 54,32* -54,32* -54,-34* -34,-66*", colour, grow);
+            p.Flat("-76,34* 76,34* 72,48* -72,48* | -9,46* 9,46* 9,66* -9,66*", colour, grow);
+            p.Flat(Shape.Circle(0, 70, 12), colour, grow);
         }
     }
 
