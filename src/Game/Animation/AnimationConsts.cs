@@ -1,7 +1,9 @@
+using Movra.ControllersAndViews;
+
 namespace Movra.Game.View;
 
 /// <summary>How long the animations of the board take. Durations and delays are seconds.</summary>
-public class AnimationConsts
+public class AnimationConsts : AnimationsConsts_core
 {
     // Actions of the game
     public const float WatchdogTimeout = 5;

@@ -25,7 +25,8 @@ public static class PopUpTemplates
     static SceneObject BuildCanvas()
     {
         var canvas = MainCanvasManager.BuildScreen("Pop Up Canvas", Order);
-        Ui.Node(canvas, "Safe Area");
+        var safeArea = Ui.Node(canvas, "Safe Area");
+        safeArea.Add<SafeAreaHelper>(it => (it.mainCanvasManager, it.safeAreaTransform) = (canvas.Get<MainCanvasManager>(), safeArea.Rect));
         return canvas;
     }
 

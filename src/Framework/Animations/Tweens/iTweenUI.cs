@@ -1,0 +1,83 @@
+using System.Collections;
+using System.Numerics;
+using Movra.Runtime;
+
+namespace Movra.ControllersAndViews;
+
+/// <summary>Routines that change one property of an object and end when it is done.</summary>
+/// <remarks>The last one that is asked for counts: it ends an older one of the same property, and goes on from where that was.</remarks>
+public static class iTweenUI
+{
+    const float SameValue = 1e-10f;
+
+    public static IEnumerator FadeCanvasGroupToAlpha(CanvasGroup? group, float alpha, float duration, Ease? ease = null, float delay = 0,
+        Action? onFinished = null) =>
+        Change<iTweenUICanvasGroupAlphaAnimator>(group, _ => new(alpha, 0, 0, 0), duration, ease ?? Eases.Linear, delay, onFinished);
+
+    public static IEnumerator FadeInCanvasGroup(CanvasGroup? group, float duration, Ease? ease = null) =>
+        FadeCanvasGroupToAlpha(group, 1, duration, ease);
+
+    public static IEnumerator FadeOutCanvasGroup(CanvasGroup? group, float duration, Ease? ease = null) =>
+        FadeCanvasGroupToAlpha(group, 0, duration, ease);
+
+    public static IEnumerator ChangeImageColorToColor(Image? image, Vector4 colour, float duration, Ease? ease = null, float delay = 0,
+        Action? onFinished = null) =>
+        Change<iTweenUIColorAnimator>(image, _ => colour, duration, ease ?? Eases.Linear, delay, onFinished);
+
+    public static IEnumerator ChangeTextColorToColor(Label? text, Vector4 colour, float duration, Ease? ease = null) =>
+        Change<iTweenUIColorAnimator>(text, _ => colour, duration, ease ?? Eases.Linear);
+
+    public static IEnumerator FadeImageToAlpha(Image? image, float alpha, float duration, Ease? ease = null, float delay = 0) =>
+        Change<iTweenUIColorAnimator>(image, colour => colour with { W = alpha }, duration, ease ?? Eases.Linear, delay);
+
+    public static IEnumerator FadeTextToAlpha(Label? text, float alpha, float duration, Ease? ease = null) =>
+        Change<iTweenUIColorAnimator>(text, colour => colour with { W = alpha }, duration, ease ?? Eases.Linear);
+
+    public static IEnumerator FadeInImage(Image? image, float duration, Ease? ease = null) => FadeImageToAlpha(image, 1, duration, ease);
+    public static IEnumerator FadeOutImage(Image? image, float duration, Ease? ease = null) => FadeImageToAlpha(image, 0, duration, ease);
+
+    public static IEnumerator ChangeImageScale(Image? image, Vector3 scale, float duration, Ease? ease = null, float delay = 0) =>
+        Change<iTweenUIScaleAnimator>(image, _ => new(scale, 0), duration, ease ?? Eases.Linear, delay);
+
+    public static IEnumerator ChangeRectTransformSize(Component? thing, Vector2 size, float duration, Ease? ease = null, float delay = 0.2f,
+        Action? onFinished = null) =>
+        Change<ITweenUISizeAnimator>(thing, _ => new(size, 0, 0), duration, ease ?? Eases.InOutCubic, delay, onFinished);
+
+    public static IEnumerator MoveRectTransformToAnchoredPosition(Component? thing, Vector2 position, float duration, Ease? ease = null,
+        float delay = 0, Action? onFinished = null) => Change<iTweenUIPositionAnimator>(thing,
+            _ => new(GetTransformLocalPositionFromAnchoredPosition(thing!.Rect, position), 0),
+            duration, ease ?? Eases.InOutCubic, delay, onFinished);
+
+    public static IEnumerator ChangeLayoutElementPreferredSizeToSize(LayoutElement? element, Vector2 size, float duration, Ease? ease = null) =>
+        Change<iTweenUILayoutElementPrefferedSizeAnimator>(element, _ => new(size, 0, 0), duration, ease ?? Eases.InOutCubic);
+
+    public static IEnumerator ChangeLayoutElementMinSizeToSize(LayoutElement? element, Vector2 size, float duration) =>
+        Change<iTweenUILayoutElementMinSizeAnimator>(element, _ => new(size, 0, 0), duration, Eases.Default);
+
+    public static IEnumerator FadeSoundVolume(SoundSource? source, float from, float to, float duration, float delay = 0, Ease? ease = null)
+    {
+        source?.Volume = from;
+        return Change<iTweenUISoundVolumeAnimator>(source, _ => new(to, 0, 0, 0), duration, ease ?? Eases.Linear, delay);
+    }
+
+    public static Vector3 GetTransformLocalPositionFromAnchoredPosition(RectTransform? rect, Vector2 position) =>
+        rect == null ? Vector3.Zero : rect.LocalPosition + new Vector3(position - rect.AnchoredPosition, 0);
+
+    /// <param name="target">Where the property goes, told what it is now.</param>
+    static IEnumerator Change<T>(Component? thing, Func<Vector4, Vector4> target, float duration, Ease ease, float delay = 0,
+        Action? onFinished = null) where T : iTweenUIAnimator, new()
+    {
+        if (!thing.Exists())
+            yield break;
+        var animator = thing.Owner.GetOrAdd<T>();
+        Tweens.Kill(animator);
+        var to = target(animator.Value);
+        if (Vector4.DistanceSquared(animator.Value, to) >= SameValue)
+        {
+            Tween.To(() => animator.Value, value => animator.Value = value, to, duration, animator).Delay(delay).Ease(ease);
+            yield return Wait.Seconds(delay + duration);
+            yield return Wait.EndOfFrame;
+        }
+        onFinished?.Invoke();
+    }
+}
