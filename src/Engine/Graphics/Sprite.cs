@@ -6,11 +6,11 @@ namespace Movra.Runtime;
 public sealed class Sprite
 {
     /// <summary>Null once the picture has gone to the graphics card.</summary>
-    Task<Pixels?>? _reading;
+    Lazy<Task<Pixels?>>? _reading;
     int _texture;
     bool _shown;
 
-    internal Sprite(string name, int width, int height, Task<Pixels?> reading)
+    internal Sprite(string name, int width, int height, Lazy<Task<Pixels?>> reading)
     {
         (Name, Size, _reading) = (name, new Vector2(width, height), reading);
     }
@@ -26,11 +26,11 @@ public sealed class Sprite
     /// <summary>In pixels.</summary>
     public Vector2 Size { get; }
 
-    /// <summary>False while the file is still being read; nothing is drawn until then.</summary>
-    public bool IsReady => _shown || _reading!.IsCompleted;
+    /// <summary>False while the file is still being read; nothing is drawn until then. Whoever asks has it read at once.</summary>
+    public bool IsReady => _shown || _reading!.Value.IsCompleted;
 
     /// <summary>Has the frame wait for the file, for what would look wrong without the picture even for a moment.</summary>
-    public void Await() => _reading?.Wait();
+    public void Await() => _reading?.Value.Wait();
 
     /// <summary>Whether nothing shines through its middle, or everything does; known once it has been shown.</summary>
     internal bool IsSolid { get; private set; }
@@ -43,7 +43,7 @@ public sealed class Sprite
             if (!_shown && IsReady)
             {
                 _shown = true;
-                if (_reading!.Result is { } pixels)
+                if (_reading!.Value.Result is { } pixels)
                 {
                     _texture = Devices.Graphics.CreateTexture(pixels.Width, pixels.Height, pixels.Levels, TextureUse.Mipmapped);
                     (IsSolid, IsHollow) = (pixels.IsSolid, pixels.IsHollow);

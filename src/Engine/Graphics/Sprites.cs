@@ -10,6 +10,9 @@ public static class Sprites
 
     static readonly Dictionary<string, Sprite> Known = [];
 
+    /// <summary>Reads what nobody has asked to see yet, a few files at a time, so that what is seen doesn't wait for it.</summary>
+    static readonly Task[] ReadingAhead = [Task.CompletedTask, Task.CompletedTask, Task.CompletedTask];
+
     public static bool Exists(string path) => File.Exists(FileOf(path));
 
     public static bool HasAtlas(string atlas) => Directory.Exists(Path.Combine(Assets.Folder, "art", atlas));
@@ -33,7 +36,7 @@ public static class Sprites
     public static Sprite? Decode(string name, byte[] file)
     {
         var pixels = Read(SKData.CreateCopy(file));
-        return pixels == null ? null : new Sprite(name, pixels.Width, pixels.Height, Task.FromResult<Pixels?>(pixels));
+        return pixels == null ? null : new Sprite(name, pixels.Width, pixels.Height, new Lazy<Task<Pixels?>>(Task.FromResult<Pixels?>(pixels)));
     }
 
     static string FileOf(string path) => Path.Combine(Assets.Folder, "art", path + ".png");
@@ -42,9 +45,17 @@ public static class Sprites
     {
         using var codec = Exists(path) ? SKCodec.Create(FileOf(path)) : null;
         if (codec != null)
-            return new Sprite(path, codec.Info.Width, codec.Info.Height, Task.Run(() => Read(SKData.Create(FileOf(path)))));
+            return new Sprite(path, codec.Info.Width, codec.Info.Height, ReadAhead(() => Read(SKData.Create(FileOf(path)))));
         DevConsole.LogWarning($"The picture {path} is missing.");
-        return new Sprite(path, StandInSize, StandInSize, Task.Run(() => (Pixels?)DrawStandIn(path)));
+        return new Sprite(path, StandInSize, StandInSize, ReadAhead(() => DrawStandIn(path)));
+    }
+
+    static Lazy<Task<Pixels?>> ReadAhead(Func<Pixels?> read)
+    {
+        var reading = new Lazy<Task<Pixels?>>(() => Task.Run(read));
+        ref var lane = ref ReadingAhead[Known.Count % ReadingAhead.Length];
+        lane = lane.ContinueWith(_ => reading.Value, TaskScheduler.Default).Unwrap();
+        return reading;
     }
 
     static Pixels? Read(SKData? file)
