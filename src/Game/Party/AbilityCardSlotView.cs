@@ -1,3 +1,4 @@
+using System.Numerics;
 using Movra.ControllersAndViews;
 using Movra.Logic;
 using Movra.Logic.Cards;
@@ -8,7 +9,7 @@ namespace Movra.Game.View;
 /// <summary>An ability card below the creature line: it takes dice, and a press shows what it does.</summary>
 public sealed class AbilityCardSlotView : Component, IPointerClick
 {
-    const float Rise = 14, RiseTime = 0.12f;
+    const float Rise = 14, RiseTime = 0.12f, DealTime = 0.2f;
 
     AbilityCardSlotMainView _mainView = null!;
     DiceDropReciever _diceDropReciever = null!;
@@ -56,8 +57,14 @@ public sealed class AbilityCardSlotView : Component, IPointerClick
         if (_isRaised == ShowDetails)
             return;
         _isRaised = ShowDetails;
-        Tweens.Kill(_mainView);
-        Tween.To(() => _mainView.Rect.AnchoredPosition, place => _mainView.Rect.AnchoredPosition = place, new(0, _isRaised ? Rise : 0), RiseTime, _mainView);
+        MoveToPlace(RiseTime);
+    }
+
+    /// <summary>Lets the card come from somewhere else, as far away as given.</summary>
+    public void Deal(Vector2 away, float delay)
+    {
+        _mainView.Rect.AnchoredPosition = away;
+        MoveToPlace(DealTime).Delay(delay);
     }
 
     public void PressExhaustButton()
@@ -74,6 +81,13 @@ public sealed class AbilityCardSlotView : Component, IPointerClick
 
     protected override void OnEnabled() => _diceDropReciever.EventObjectDropped += OnDiceDropped;
     protected override void OnDisabled() => _diceDropReciever.EventObjectDropped -= OnDiceDropped;
+
+    Tween MoveToPlace(float seconds)
+    {
+        Tweens.Kill(_mainView);
+        return Tween.To(() => _mainView.Rect.AnchoredPosition, place => _mainView.Rect.AnchoredPosition = place,
+            new(0, _isRaised ? Rise : 0), seconds, _mainView);
+    }
 
     bool OnDiceDropped(Dice dice) => EventDiceDroppedOnAbilityCard?.Invoke(dice, AbilityCard) ?? false;
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Movra.ControllersAndViews;
 using Movra.Logic;
 using Movra.Logic.Cards;
@@ -9,7 +10,7 @@ namespace Movra.Game.View;
 /// <summary>The equipped ability cards of the chosen adventurer, below the creature line.</summary>
 public sealed class AbilitySlotsView : Component
 {
-    const float Spacing = 8;
+    const float Spacing = 8, DealDelay = 0.05f;
 
     static readonly string _hexWarningColor = ImageProcessing.RGB2Hex(1, 0.2392157f, 0.254902f, 1)[..6];
 
@@ -97,6 +98,15 @@ public sealed class AbilitySlotsView : Component
             _cardSlotViews[card.Id].Transform.SetAsLastSibling();
         RefreshShowDetails();
         LinkNodes(data.SelectedAdventurer);
+    }
+
+    /// <summary>Deals the shown cards from a place in the world, one after the other.</summary>
+    public void Deal(Vector3 from)
+    {
+        var way = _row.Rect.ToLocal(from) - _row.Rect.ToLocal(_row.Rect.ToWorld(0, 0.5f));
+        var shown = _cardSlotViews.Values.Where(slot => slot.Owner.ActiveSelf).OrderBy(slot => slot.Transform.SiblingIndex);
+        foreach (var (i, slot) in shown.Index())
+            slot.Deal(new Vector2(way.X - (i + 0.5f) * (AbilityCardSlotMainView.Width + Spacing), way.Y), i * DealDelay);
     }
 
     /// <summary>Shows the text of the card with the focus of a gamepad, else that of the chosen one.</summary>

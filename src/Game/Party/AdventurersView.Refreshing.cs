@@ -7,7 +7,7 @@ public sealed partial class AdventurersView
 {
     const float FOOTER_HEIGHT = 80, _autoScrollSpeed = 1.25f, SpeedToTop = 6, AtGoal = 0.001f;
 
-    Adventurer? _prevSelectedAdventurer;
+    Adventurer? _prevSelectedAdventurer, _adventurerWithCards;
     AdventurerView? _scrollToView;
     bool _shouldScrollToCurrent, _shouldScrollToTop, _isFooterVisible;
 
@@ -46,9 +46,7 @@ public sealed partial class AdventurersView
         RefreshAdventurers(data);
         ShowFooter(data is { AbilityVisibilityState: AbilityVisibilityStateType.ShowAbilityCardDetails, ShowUnequippedCards: false });
         RefreshScrolling(data, focusAtTop);
-        _abilitySlotsView.Refresh(data, _viewsStateProvider);
-        _abilitySlotsView.Owner.SetActive(!_hideAbilityCardSlots
-            && data.AbilityVisibilityState == AbilityVisibilityStateType.ShowSelectedAdventurerAbilityCardSlots);
+        RefreshAbilitySlots(data);
         RefreshCampAbility(data);
         RefreshShape(data);
         LinkNodes(data);
@@ -69,6 +67,19 @@ public sealed partial class AdventurersView
             view.SetAbilityCardsActive(_viewsStateProvider);
             view.SetTamedCreatureActive(_viewsStateProvider);
         }
+    }
+
+    /// <summary>Whoever is chosen next has their cards dealt from their entry.</summary>
+    void RefreshAbilitySlots(VisibleElementsData data)
+    {
+        var slots = _abilitySlotsView;
+        slots.Refresh(data, _viewsStateProvider);
+        slots.Owner.SetActive(!_hideAbilityCardSlots
+            && data.AbilityVisibilityState == AbilityVisibilityStateType.ShowSelectedAdventurerAbilityCardSlots);
+        var shown = slots.Owner.ActiveInHierarchy ? data.SelectedAdventurer : null;
+        if (shown != null && shown != _adventurerWithCards && GetAdventurerView(shown.Id) is { Owner.ActiveInHierarchy: true } entry)
+            slots.Deal(entry.Rect.ToWorld(1, 0.5f));
+        _adventurerWithCards = shown;
     }
 
     void RefreshCampAbility(VisibleElementsData data)
