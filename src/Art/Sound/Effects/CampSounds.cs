@@ -6,19 +6,19 @@ static class CampSounds
     static readonly PluckedString Lyre = new();
     static readonly WoodBars Bars = new();
 
-    /// <summary>A log falls into the embers, and the flames leap up.</summary>
+    /// <summary>Logs are laid on logs, and the flames take them.</summary>
     public static StereoWave MoreFirewood()
     {
         var chance = new Chance(41);
         var stage = new Stage(2.2, Reverb.Clearing)
-            .Put(Struck.Log(185).Strike(1, 2, chance), gain: 1.2)
-            .Put(Struck.Log(262).Strike(.7, 1.4, chance), .07, side: .1)
-            .Put(Struck.Earth(95).Strike(1, 6, chance), .004)
-            .Put(Struck.Log(208).Strike(.35, 1.8, chance), .19, side: -.1)
-            .Put(Air.Rush(1.1, 260, 620, .6, chance), .1, .42)
-            .Put(BurningWood.Flames(1.5, chance).Times(Level.Swell(.25, .2, 1)), .12, 1.3);
-        for (var at = .08; at < 1.3; at += chance.Wait(26 * (1.5 - at)))
-            stage.Put(BurningWood.Snap(Math.Pow(chance.Next(), 2.5), chance), at, 1.8, chance.Spread() * .4);
+            .Put(Struck.Cup(215).Strike(1.2, 2.4, chance), gain: 1.8)
+            .Put(Struck.Earth(120).Strike(1, 6, chance), .002)
+            .Put(Struck.Cup(280).Strike(1, 2, chance), .23, 1.6, .1)
+            .Put(Struck.Wood(330).Strike(.4, 2, chance), .232, .6, .1)
+            .Put(Struck.Cup(245).Strike(.6, 2, chance), .36, 1.3, -.1)
+            .Put(BurningWood.Flames(1.4, chance).Times(Level.Swell(.25, .2, .9)), .4, .35);
+        for (var at = .45; at < 1.5; at += chance.Wait(24 * (1.7 - at)))
+            stage.Put(BurningWood.Snap(.6 * Math.Pow(chance.Next(), 2.5), chance), at, 1.2, chance.Spread() * .4);
         return stage.Listen().AsEffect(Loud.Deed);
     }
 

@@ -39,8 +39,9 @@ static class FateSounds
         var stage = new Stage(10, Reverb.Valley).Put(Air.Rush(2.6, 1100, 240, .5, chance), FireDies, .12);
         new Piece(bars: 3, beatsInBar: 3, beatsInMinute: 77)
             .Part(Player.Cello, 1, "D3 A3:2 | G3:.5 F3:2.5 | E3:3", .62, .4)
-            .Part(Player.Strings, 1, "D2+A2:3 | F2+C3:3 | E2+B2:3", .5, .34)
-            .Part(Player.Drum, 1, "D2:3", .7)
+            .Part(Player.Cello, 1, "D4 A4:2 | G4:.5 F4:2.5 | E4:3", .4, .28)
+            .Part(Player.Strings, 1, "D2+A2:3 | F2+C3:3 | E2+B2:3", .42, .3)
+            .Part(Player.Drum, 1, "D2:3", .4)
             .PlayOn(stage, chance);
         for (var at = FireDies; at < FireIsOut; at += chance.Wait(7))
             stage.Put(BurningWood.Snap(.3 * chance.Next(), chance), at, .3, chance.Spread() * .3);

@@ -33,9 +33,10 @@ static class FightSounds
         var chance = new Chance(63);
         return new Stage(1, Reverb.Clearing)
             .Put(Air.Rush(.13, 500, 1500, .9, chance), gain: .5, side: -.3)
-            .Play(Hide, "C3", chance, .085, force: .9)
-            .Put(Struck.Wood(270).Strike(.9, 1.6, chance), .085)
-            .Put(Struck.Earth(120).Strike(1, 4, chance), .087)
+            .Play(Hide, "E3", chance, .085, force: .9, gain: .35)
+            .Put(Struck.Cup(290).Strike(1.4, 1.6, chance), .085, 1.4)
+            .Put(Struck.Wood(430).Strike(.7, 1.4, chance), .087)
+            .Put(Struck.Earth(150).Strike(1.2, 4, chance), .087, 1.3)
             .Listen().AsEffect(Loud.Deed);
     }
 
@@ -44,11 +45,11 @@ static class FightSounds
     {
         var chance = new Chance(64);
         return new Stage(1.8, Reverb.Clearing)
-            .Put(Struck.Log(225).Strike(1.2, 1.4, chance))
-            .Put(Struck.Wood(430).Strike(.8, .9, chance), .003)
-            .Play(new SkinDrum(.45), "A2", chance, .002, force: 1, gain: .7)
+            .Put(Struck.Log(285).Strike(1.5, 1, chance))
+            .Put(Struck.Wood(560).Strike(1.1, .8, chance), .003)
+            .Play(new SkinDrum(.3), "D3", chance, .002, force: .9, gain: .45)
             .Put(Air.Throat(.5, 120, .25, chance), .07, .3)
-            .Play(new PluckedString(1.4, .7), "E2", chance, .01, seconds: .8, force: .7, gain: .5)
+            .Play(new PluckedString(1, .7), "E3", chance, .01, seconds: .5, force: .6, gain: .25)
             .Listen().AsEffect(Loud.Deed);
     }
 
@@ -56,7 +57,7 @@ static class FightSounds
     {
         var chance = new Chance(65);
         return Blow(chance, "A2")
-            .Put(Air.Throat(.55, 105, .75, chance), .07, .55, .1, .3)
+            .Put(Beast.Growl(.6, 125, chance), .07, .8, .1, .1)
             .Put(Struck.Earth(88).Strike(1, 7, chance), .42, .8, .15)
             .Put(Struck.Log(130).Strike(.5, 4, chance), .425, 1, .15)
             .Listen().AsEffect(Loud.Deed + 1);
@@ -66,42 +67,40 @@ static class FightSounds
     public static StereoWave OtherKill()
     {
         var chance = new Chance(66);
-        var stage = Blow(chance, "G2").Put(Air.Throat(.45, 82, .6, chance), .06, .45, -.1, .3);
+        var stage = Blow(chance, "G2").Put(Beast.Growl(.5, 105, chance), .06, .6, -.1, .1);
         for (double at = .2, force = .7; force > .06; at += chance.Between(.04, .1), force *= .74)
             stage.Put(Struck.Bone(chance.Between(700, 1300)).Strike(force, .9, chance), at, .6, chance.Spread() * .4)
                 .Put(Struck.Earth(120).Strike(force, 4, chance), at);
         return stage.Listen().AsEffect(Loud.Deed + 1);
     }
 
-    /// <summary>Many feet, many throats.</summary>
+    /// <summary>Many throats, then many feet.</summary>
     public static StereoWave Horde()
     {
         var chance = new Chance(67);
-        var stage = new Stage(4.5, Reverb.Valley)
-            .Play(new BowedStrings(3, .7, .6), "E2 B2 F3", chance, 0, 0, 1.5, .5, .16);
+        var stage = new Stage(4.5, Reverb.Valley);
+        foreach (var (at, pitch, side) in new[] { (.0, 143.0, -.6), (.55, 110, .5), (1.25, 125, .0), (1.9, 96, -.2) })
+            stage.Put(Beast.Growl(1.1, pitch, chance), at, 1.5, side, .06);
         for (var step = 0; step < 9; step++)
         {
-            double at = .2 * step + .02 * chance.Next(), near = step / 9.0, distance = .5 - .3 * near;
+            double at = .5 + .2 * step + .02 * chance.Next(), near = step / 9.0, distance = .5 - .3 * near;
             var (drum, pitch) = step % 4 == 0 ? (Drum, "A2") : (Hide, "E3");
             var wood = Struck.Log(chance.Between(190, 260)).Strike(.3 + .5 * near, 2, chance);
-            stage.Play(drum, pitch, chance, at, force: .45 + .45 * near, side: chance.Spread() * .5, distance: distance)
-                .Put(wood, at + .1, .6, chance.Spread() * .7, distance);
+            stage.Play(drum, pitch, chance, at, force: .2 + .3 * near, side: chance.Spread() * .5, distance: distance)
+                .Put(wood, at + .1, .3, chance.Spread() * .7, distance);
         }
-        foreach (var (at, throat, side) in new[] { (.25, 92, -.6), (.75, 74, .5), (1.2, 110, .0) })
-            stage.Put(Air.Throat(.9, throat, .8, chance), at, 1.3, side, .4);
         return stage.Listen().AsEffect(Loud.Event);
     }
 
-    /// <summary>One of the great ones shows itself.</summary>
+    /// <summary>One of the great ones shows itself: it roars, and the night answers.</summary>
     public static StereoWave Boss()
     {
         var chance = new Chance(68);
         return new Stage(6, Reverb.Valley)
-            .Play(Drum, "D2 D2", chance, 0, .3, force: .9)
-            .Play(new BowedStrings(3, .9, .55), "D2 B2 F3", chance, .25, .12, 2.1, .65, .3)
-            .Put(Air.Throat(1.9, 58, .9, chance), .55, 1.3, 0, .4)
-            .Put(Struck.Stone(370).Strike(.5, 2, chance), .3, .7, .2, .6)
-            .Play(Drum, "D2", chance, 2.3, force: .6)
+            .Put(Beast.Growl(1.7, 104, chance), 0, 2.6, 0, .05)
+            .Put(Beast.Growl(1.2, 90, chance), 1.5, 2, .1, .12)
+            .Play(new BowedStrings(3, .9, .55), "D2 B2 F3", chance, 1.7, .12, 1.6, .45, .16)
+            .Play(Drum, "D2 D2", chance, 2.2, .3, force: .5)
             .Listen().AsEffect(Loud.Event);
     }
 

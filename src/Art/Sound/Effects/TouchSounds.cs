@@ -37,9 +37,9 @@ static class TouchSounds
     {
         var chance = new Chance(14);
         return Near(.2)
-            .Put(Struck.Bone(980).Strike(.5, 1.3, chance))
+            .Put(Struck.Bone(1500).Strike(.6, .8, chance))
             .Put(Struck.Wood(440).Strike(.25, 2, chance))
-            .Listen().AsEffect(Loud.Touch - 4);
+            .Listen().AsEffect(Loud.Touch - 2);
     }
 
     public static StereoWave PopupShow()

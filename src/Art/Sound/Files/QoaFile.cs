@@ -38,6 +38,10 @@ public static class QoaFile
         var header = (ulong)Channels << 56 | (ulong)SoundWave.Rate << 32 | (ulong)(uint)samples << 16 | (uint)frame.Length;
         BinaryPrimitives.WriteUInt64BigEndian(frame, header);
         var at = 8;
+        // Silence teaches nothing: what was learnt from it would make the first note click.
+        for (var side = 0; side < Channels; side++)
+            if (!sides[side].AsSpan(start, Math.Min(SliceSamples, samples)).ContainsAnyExcept(0))
+                guesses[side] = new Guess();
         foreach (var guess in guesses)
             foreach (var value in (int[])[.. guess.History, .. guess.Weights])
             {

@@ -6,7 +6,7 @@ public sealed class BoneFlute(double breath = 1) : Instrument
     const double Release = .22;
     const int ControlStep = 32;
 
-    static readonly double[] Overtones = [1, .2, .11, .025];
+    static readonly double[] Overtones = [1, .3, .18, .06];
 
     public override float[] Note(double pitch, double seconds, double force, Chance chance)
     {
@@ -30,10 +30,10 @@ public sealed class BoneFlute(double breath = 1) : Instrument
             for (var n = 0; n < Overtones.Length; n++)
                 tone += Overtones[n] * Math.Pow(now * force, n * .4) * Math.Sin(2 * Math.PI * phase * (n + 1));
             var noise = chance.Spread();
-            var hiss = tube.Pass(noise) * .5 + edge.Pass(noise) * .11 * air;
+            var hiss = tube.Pass(noise) * .5 + edge.Pass(noise) * .3 * air;
             wave[i] = (float)(force * now * (tone * .5 + hiss * breath * .45));
         }
-        return wave.Through(Filter.LowPass(5200));
+        return wave.Through(Filter.LowPass(9000));
     }
 
     static double Blow(double time, double seconds) =>

@@ -21,7 +21,7 @@ public sealed class BowedStrings(int players = 3, double attack = .35, double wa
             Bow(wave, pitch, seconds, force, LeaderPart / (LeaderPart + player), chance);
         return wave.Through(
             Filter.HighPass(88, .6), Filter.Peak(112, 1.6, -3), Filter.Peak(188, 2.4, 4), Filter.Peak(290, 3, -3),
-            Filter.Peak(430, 2.5, 3.5), Filter.Peak(750, 2, -3), Filter.Peak(1350, 1.5, 2), Filter.LowPass(4500 / warmth));
+            Filter.Peak(430, 2.5, 3.5), Filter.Peak(750, 2, -3), Filter.Peak(2500, .9, 7), Filter.LowPass(7000 / warmth));
     }
 
     void Bow(float[] wave, double pitch, double seconds, double force, double gain, Chance chance)
@@ -41,13 +41,13 @@ public sealed class BowedStrings(int players = 3, double attack = .35, double wa
                 var cents = detune + wander * 3 + vibrato - 10 * Math.Exp(-time / .05);
                 step = pitch * Math.Pow(2, cents / 1200) / SoundWave.Rate;
                 (bow, nextBow) = (nextBow, Stroke(time, seconds, rise) * (1 + press));
-                smooth = 1 - Math.Exp(-2 * Math.PI * (130 + pitch * (2.2 + 7 * force * nextBow) / warmth) / SoundWave.Rate);
+                smooth = 1 - Math.Exp(-2 * Math.PI * (130 + pitch * (3.2 + 10 * force * nextBow) / warmth) / SoundWave.Rate);
             }
             phase += step;
             if (phase >= 1)
                 phase--;
             var level = bow + (nextBow - bow) * (i % ControlStep) / ControlStep;
-            var rosin = chance.Spread() * (phase < .14 ? .3 : .05);
+            var rosin = chance.Spread() * (phase < .14 ? .7 : .16);
             var pull = 2 * phase - 1 - Corner(phase, step) + rosin;
             first += smooth * (pull - first);
             second += smooth * (first - second);

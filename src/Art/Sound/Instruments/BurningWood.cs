@@ -6,11 +6,11 @@ public static class BurningWood
     /// <summary>One snap. Weak ones are bright and very short, strong ones have the body of the log behind them.</summary>
     public static float[] Snap(double force, Chance chance)
     {
-        double pitch = chance.Between(1100, 3400) * (1.25 - .5 * force), length = .002 + .012 * force * chance.Next();
-        var snap = SoundWave.Hiss(length * 4 + .01, chance, Level.Strike(.0004, length * 2), Filter.Band(pitch, 1.1), Filter.LowPass(6500));
+        double pitch = chance.Between(2300, 5200) * (1.25 - .6 * force), length = .002 + .03 * force * chance.Next();
+        var snap = SoundWave.Hiss(length * 4 + .01, chance, Level.Strike(.0004, length * 2), Filter.Band(pitch, 1.1), Filter.LowPass(13000));
         var log = Struck.Wood(chance.Between(330, 700)).Strike(.15 * force, .6, chance);
         var wave = SoundWave.Silence(Math.Max(snap.Length, log.Length) / (double)SoundWave.Rate);
-        return wave.MixIn(snap, gain: 1.6 * force).MixIn(log, gain: force);
+        return wave.MixIn(snap, gain: 1.6 * force).MixIn(log, gain: .5 * force);
     }
 
     /// <summary>The breath of the flames, without snaps.</summary>
@@ -27,17 +27,17 @@ public static class BurningWood
             slow += .00004 * (slowTarget - slow);
             return flicker * slow;
         }, Filter.LowPass(210, .6), Filter.HighPass(75), Filter.LowPass(500));
-        var hiss = SoundWave.Hiss(seconds, chance, _ => 1, Filter.Band(1500, .45), Filter.LowPass(4200));
-        return body.MixIn(hiss, gain: .035);
+        var hiss = SoundWave.Hiss(seconds, chance, _ => 1, Filter.Band(3200, .4), Filter.LowPass(9000));
+        return body.MixIn(hiss, gain: .05);
     }
 
     /// <summary>Snaps that come in flurries: one often sets off the next.</summary>
     public static float[] Snaps(double seconds, double perSecond, Chance chance)
     {
         var wave = SoundWave.Silence(seconds);
-        double slow = perSecond / 3, quick = perSecond * 4;
-        for (var time = chance.Wait(slow); time < seconds; time += chance.Wait(chance.Next() < .7 ? quick : slow))
-            wave.MixIn(Snap(Math.Min(.28, .11 / Math.Pow(chance.Next() + .09, .85)), chance), time);
+        double slow = perSecond / 6, quick = perSecond * 9;
+        for (var time = chance.Wait(slow); time < seconds; time += chance.Wait(chance.Next() < .85 ? quick : slow))
+            wave.MixIn(Snap(Math.Min(.5, .07 / Math.Pow(chance.Next() + .04, .85)), chance), time);
         return wave;
     }
 }

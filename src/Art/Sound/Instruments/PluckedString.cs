@@ -11,18 +11,20 @@ public sealed class PluckedString(double ring = 2.6, double softness = .5) : Ins
     {
         var length = ring * Math.Pow(MiddlePitch / pitch, .45);
         var place = (.16 + .22 * softness) * chance.Between(.93, 1.07);
-        var finger = (.025 + .09 * softness) * (1.25 - .5 * force);
+        var finger = (.014 + .06 * softness) * (1.25 - .5 * force);
         var wave = SoundWave.Silence(Math.Min(seconds + .25, length) + .08);
         Run(wave, pitch, length, place, finger, .6 * force);
         Run(wave, pitch * 1.0006, length * .45, place * 1.1, finger, .5 * force);
-        return wave.Times(time => Level.Smooth(time / .0015)).FadeOut(.25).Through(
-            Filter.HighPass(105, .6), Filter.Peak(190, 1.6, 3), Filter.Peak(410, 2, 3.5), Filter.Peak(880, 2, 2), Filter.LowPass(6000));
+        var nail = SoundWave.Hiss(.03, chance, Level.Strike(.0008, .024), Filter.Band(2600 - 1200 * softness, .7));
+        return wave.Times(time => Level.Smooth(time / .0015)).MixIn(nail, gain: .35 * force).FadeOut(.25).Through(
+            Filter.HighPass(105, .6), Filter.Peak(190, 1.6, 3), Filter.Peak(410, 2, 3.5), Filter.Peak(880, 2, 2), Filter.HighShelf(1600, .7, 5),
+            Filter.LowPass(9000));
     }
 
     static void Run(float[] wave, double pitch, double seconds, double place, double finger, double gain)
     {
         var period = SoundWave.Rate / pitch;
-        double fall = Math.Pow(10, -3 / (pitch * seconds)), dullness = Dullness(pitch, Math.Min(.5, seconds * .3));
+        double fall = Math.Pow(10, -3 / (pitch * seconds)), dullness = Dullness(pitch, Math.Min(.9, seconds * .45));
         var delay = period - dullness / (1 - dullness) - .5;
         var length = (int)delay;
         double rest = delay - length + .5, bend = (1 - rest) / (1 + rest);

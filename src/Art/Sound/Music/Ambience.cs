@@ -10,10 +10,10 @@ static class Ambience
         const double Seconds = 75;
         var chance = new Chance(101);
         var stage = new Stage(Seconds + Overlap, Reverb.Clearing)
-            .Put(BurningWood.Flames(Seconds + Overlap, chance), 0, .15, -.35, .15)
-            .Put(BurningWood.Flames(Seconds + Overlap, chance), 0, .15, .35, .15);
+            .Put(BurningWood.Flames(Seconds + Overlap, chance), 0, .2, -.35, .15)
+            .Put(BurningWood.Flames(Seconds + Overlap, chance), 0, .2, .35, .15);
         foreach (var side in (double[])[-.4, 0, .35])
-            stage.Put(BurningWood.Snaps(Seconds + Overlap, 4.5, chance), 0, .7, side, .2);
+            stage.Put(BurningWood.Snaps(Seconds + Overlap, 18, chance), 0, .9, side, .12);
         return stage.Listen().AsLoop(Seconds, Loud.CampFire);
     }
 

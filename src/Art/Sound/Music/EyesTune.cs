@@ -9,6 +9,8 @@ static class EyesTune
     const string Circling = "D3:.5 -:.5 D3:.5 A2:.5 C3 D3 | D3:.5 -:.5 D3:.5 A2:.5 F3 E3 | "
         + "D3:.5 -:.5 D3:.5 A2:.5 C3 D3 | C3:.5 -:.5 C3:.5 G2:.5 B2 A2";
 
+    static readonly Player MiddleLyre = Player.LowLyre with { Octaves = 1 };
+
     public static StereoWave Play() => Write().Perform(205).AsMusic(Loud.Watch);
 
     public static Piece Write()
@@ -22,6 +24,8 @@ static class EyesTune
         }
         foreach (var bar in (int[])[5, 9, 13, 33])
             piece.Part(Player.LowLyre, bar, Circling, .45);
+        foreach (var bar in (int[])[9, 33])
+            piece.Part(MiddleLyre, bar, Circling, .3);
         foreach (var bar in (int[])[9, 11, 13, 15, 21, 22, 23, 24, 27, 29, 31, 33])
             piece.Part(Player.Bones, bar, "-:2.5 E5:.5 -:.5 E5:.5", .35);
 
@@ -35,7 +39,7 @@ static class EyesTune
             .Part(Player.Strings, 21, "E3+A3:4 | F3+A3:4 | E3+A3:4 | F3+B3:4", .42, .55)
             .Part(Player.Flute, 22, "-:2 A4:.5 C5:1.5 | B4:3 -", .38)
 
-            .Broken(Player.LowLyre, 25, Closer, .5, .55, Dm, Dm, G, C, Am, Am, C, Dm)
+            .Broken(MiddleLyre, 25, Closer, .5, .5, Dm, Dm, G, C, Am, Am, C, Dm)
             .Part(Player.Cello, 25, "D3:4 | A3:4 | B3:4 | A3:2 G3:2 | A3:4 | E3:4 | F3:2 E3:2 | D3:4", .58)
             .Part(Player.Strings, 25, "A3+D4:4 | A3+D4:4 | G3+D4:4 | G3+E4:4 | A3+E4:4 | A3+C4:4 | G3+C4:4 | F3+A3:4", .42)
 

@@ -11,6 +11,8 @@ static class HuntTune
     static readonly string[] Ground = [Dm, C, Dm, Am, Dm, G, Am, Dm];
     static readonly string[] Bridge = [F, C, G, Am, F, G, Am, Am];
 
+    static readonly Player MiddleLyre = Player.LowLyre with { Octaves = 1 };
+
     public static StereoWave Play() => Write().Perform(207).AsMusic(Loud.Watch);
 
     public static Piece Write()
@@ -29,7 +31,7 @@ static class HuntTune
             .Broken(Player.LowLyre, 13, Riding, 1, .45, Ground)
             .Part(Player.Cello, 13, "D3 A3:5 | G3:3 F3:2 E3 | F3:4 D3:2 | E3:6 | D3 A3:5 | B3:3 A3:2 G3 | A3:3 E3:3 | D3:6", .5)
 
-            .Broken(Player.LowLyre, 21, Riding, 1, .48, Bridge)
+            .Broken(MiddleLyre, 21, Riding, 1, .48, Bridge)
             .Part(Player.Strings, 21, "F3+A3:6 | E3+G3:6 | D3+G3:6 | E3+A3:6 | F3+C4:6 | G3+D4:6 | A3+E4:6 | A3+E4:6", .4, .52)
             .Broken(Player.LowLyre, 29, Riding, 1, .5, Ground)
             .Part(Player.Flute, 29, $"{Stand} | {Hold}", .42)
@@ -37,7 +39,7 @@ static class HuntTune
             .Part(Player.Strings, 37, "D2+A2:6 | F2+C3:6 | E2+B2:6 | E2+B2:6", .48)
             .Part(Player.Log, 37, "-:3 A3:2 A3 | -:3 A3:2 A3 | -:3 B3:2 B3 | -:3 B3:2 B3", .35)
 
-            .Broken(Player.LowLyre, 41, Riding, 1, .52, [.. Bridge, .. Ground])
+            .Broken(MiddleLyre, 41, Riding, 1, .52, [.. Bridge, .. Ground])
             .Part(Player.Cello, 41, "C4:3 A3:3 | G3:3 E3:3 | B3:3 D4:3 | C4:6 | A3:3 C4:3 | B3:3 D4:3 | C4:3 B3:3 | A3:6", .55)
             .Part(Player.Cello, 49, "D3 A3:5 | G3:3 F3:2 E3 | F3:4 D3:2 | E3:6 | D3 A3:5 | B3:3 A3:2 G3 | A3:3 E3:3 | D3:6", .55, .45)
             .Part(Player.Strings, 49, "F3+A3:6 | E3+G3:6 | F3+A3:6 | E3+A3:6 | F3+A3:6 | G3+B3:6 | E3+A3:6 | D3+A3:6", .42)
