@@ -53,7 +53,7 @@ static class WarriorAbilities
     {
         p.Backdrop(Inks.Warrior, 300, 170, 156);
         p.Inked("500,-30* 330,-6 120,70 10,250* 60,60 220,-50 400,-60*", Light, 8);
-        p.GoblinHead(GoblinMood.Dead, 130, 286, .84f, -14);
+        p.Skull(126, 262, .92f, -16);
         p.Inked("150,196* 210,230 262,200* 236,260 268,300* 214,290 196,350* 180,280 130,270*", Blood, 7);
         p.Blade(BladeKind.Axe, 400, 300, 1.24f, -34);
     }

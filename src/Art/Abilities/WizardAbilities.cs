@@ -77,8 +77,10 @@ static class WizardAbilities
         p.Backdrop(Inks.Wizard, 240, 190, 150);
         foreach (var (size, colour) in new[] { (206f, Ink), (192f, Blood), (146f, Amber), (92f, Light) })
             p.Flat(Whirl(240, 240, 9, size), colour);
-        p.GoblinHead(GoblinMood.Dead, 92, 104, .7f, -34);
-        p.GoblinHead(GoblinMood.Dead, 388, 104, .7f, 34);
+        using (p.Place(86, 92, .5f, -34))
+            p.BoarHead(0, 0);
+        using (p.Place(394, 92, .5f, 34))
+            p.BoarHead(0, 0);
     }
 
     /// <summary>A burst whose rays are bent by its own spin.</summary>

@@ -10,19 +10,19 @@ static class Risen
     [Creature]
     static void ZombieHorde(Print p)
     {
-        p.Backdrop(Inks.Undead, 310, 186, 178);
+        p.Backdrop(Inks.Undead, 300, 150, 184);
 
         // those behind, no more than heads and eyes
-        Follower(p, 96, 250, .9f, -12);
-        Follower(p, 520, 240, 1, 10);
+        Follower(p, 120, 330, .8f, -12);
+        Follower(p, 490, 320, .86f, 10);
 
-        p.Part("110,720* 130,560 190,470 260,430 380,430 470,480 530,570 550,720*", Flesh with { Gain = .5f });
-        using (p.Place(316, 250, 1.12f, 14))
+        // hands that reach over them, as from a grave
+        Reach(p, 164, 210, .84f, -10);
+        Reach(p, 424, 190, .84f, 8);
+
+        p.Part("130,720* 150,600 210,520 270,490 370,490 430,520 500,600 520,720*", Flesh with { Gain = .5f });
+        using (p.Place(304, 380, .98f, 12))
             SlackFace(p);
-
-        // hands that reach for the fire
-        Reach(p, 120, 430, 1, -16);
-        Reach(p, 440, 470, .9f, 6);
     }
 
     static void Follower(Print p, float x, float y, float scale, float turn)
@@ -80,21 +80,18 @@ static class Risen
     [Creature]
     static void GraveShifter(Print p)
     {
-        p.Backdrop(Inks.Undead, 330, 180, 176);
+        p.Backdrop(Inks.Undead, 460, 250, 170);
 
         // a cross that leans, shoulders out of the ground
         p.Part("500,720* 508,300* 440,296* 442,250* 512,252* 516,180* 564,182* 562,256* 626,260* 624,306* 560,304* 556,720*",
             new Cut { Bevel = 16, Lift = .16f, Rim = 2.4f, Solid = 1 });
         p.Part("110,720* 130,560 220,470 300,440 410,446 490,520 520,720*", Flesh with { Gain = .4f, Solid = 1, Rim = 2 });
 
-        // its own head, lit more from the front, as it lies in the shadow of the other
-        var fireHeight = p.FireHeight;
-        p.FireHeight = .66f;
-        p.Skull(366, 226, 1.06f, 12);
-        p.FireHeight = fireHeight;
+        // its own head stays in the shadow of the other
+        p.Skull(386, 226, 1.06f, 12);
 
         // the face of somebody else, peeled on like a glove
-        using (p.Place(206, 268, 1.08f, -14))
+        using (p.Place(200, 262, 1.2f, -14))
             StolenFace(p);
         p.Limb("-30,700,70 20,560,56 60,440,44", Flesh with { Halo = 7, Lift = .06f });
         foreach (var i in new[] { 0, 1, 2, 3 })
