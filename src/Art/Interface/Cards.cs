@@ -48,7 +48,7 @@ static class Cards
     [Sprite(Atlas, 176, 176, scale: Scale)]
     static void HealthBadge(Print p)
     {
-        var heart = Shape.Closed("50,96* 18,66 2,42 8,16 28,6 44,12 50,22* 56,12 72,6 92,16 98,42 82,66").Scaled(1.5f).Moved(13, 13);
+        var heart = Shape.Closed("50,98* 20,72 0,46 2,18 22,5 42,9 50,19* 58,9 78,5 98,18 100,46 80,72").Scaled(1.56f).Moved(10, 10);
         p.Inked(heart, Blood, 9);
     }
 

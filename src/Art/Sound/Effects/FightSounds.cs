@@ -33,10 +33,10 @@ static class FightSounds
         var chance = new Chance(63);
         return new Stage(1, Reverb.Clearing)
             .Put(Air.Rush(.13, 500, 1500, .9, chance), gain: .5, side: -.3)
-            .Play(Hide, "E3", chance, .085, force: .9, gain: .35)
-            .Put(Struck.Cup(290).Strike(1.4, 1.6, chance), .085, 1.4)
-            .Put(Struck.Wood(430).Strike(.7, 1.4, chance), .087)
-            .Put(Struck.Earth(150).Strike(1.2, 4, chance), .087, 1.3)
+            .Play(Hide, "C3", chance, .085, force: .9, gain: .6)
+            .Put(Struck.Wood(300).Strike(1.2, 1.3, chance), .085)
+            .Put(Struck.Bone(820).Strike(.7, .8, chance), .088, .6)
+            .Put(Struck.Earth(150).Strike(1, 4, chance), .087)
             .Listen().AsEffect(Loud.Deed);
     }
 
@@ -48,7 +48,7 @@ static class FightSounds
             .Put(Struck.Log(285).Strike(1.5, 1, chance))
             .Put(Struck.Wood(560).Strike(1.1, .8, chance), .003)
             .Play(new SkinDrum(.3), "D3", chance, .002, force: .9, gain: .45)
-            .Put(Air.Throat(.5, 120, .25, chance), .07, .3)
+            .Put(Air.Throat(.5, 120, .25, chance), .07, .25)
             .Play(new PluckedString(1, .7), "E3", chance, .01, seconds: .5, force: .6, gain: .25)
             .Listen().AsEffect(Loud.Deed);
     }
