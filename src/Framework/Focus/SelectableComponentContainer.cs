@@ -61,7 +61,8 @@ public class SelectableComponentContainer : SelectableComponent
 
     protected virtual bool selectNewElement(SelectableComponent? currentSelectable, NavigationDirection navigationDirection)
     {
-        var start = currentSelectable == null ? Vector2.Zero
+        // Without a beginning, where one begins to read.
+        var start = currentSelectable == null ? new Vector2(0, Devices.Graphics.Size.Height)
             : PointOf(currentSelectable, offsetCenterByWidthAndHeigth ? navigationDirection : NavigationDirection.INVALID);
         var candidates = Candidates;
         var control = currentSelectable?.Owner.Get<Selectable>();

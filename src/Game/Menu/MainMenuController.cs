@@ -72,6 +72,7 @@ public sealed partial class MainMenuController : MainMenuWindowTemplate
     {
         if (Input.WentDown(Key.Escape) && !PopUpWindow.IsAnyPopupInstanceVisible() && !_loadingView.IsBusy)
             ShowQuitApplication();
+        KeepSelection();
     }
 
     protected override void onControllerButtonDown(ActionType button, int controllerId)

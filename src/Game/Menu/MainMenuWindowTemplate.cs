@@ -27,12 +27,15 @@ public abstract class MainMenuWindowTemplate : Component
 
     /// <summary>What Help opens for this window; empty opens the first page.</summary>
     public string viewSpecificRuleLocalizationKey { get; set; } = "";
+
+    /// <summary>Else the first control of the window gets the focus.</summary>
     public SelectableComponent? defaultSelectableComponent { get; set; }
     public MainMenuWindowTemplate? settingsWindow { get; set; }
     public CanvasGroup windowCanvasGroup { get; private set; } = null!;
     public MainMenuNavigator? mainMenuNavigator { get; set; }
 
-    public virtual SelectableComponent? DefaultSelectableComponent => defaultSelectableComponent;
+    public virtual SelectableComponent? DefaultSelectableComponent => defaultSelectableComponent
+        ?? Owner.GetAllInChildren<SelectableComponent>().Find(node => node.IsActive());
     public virtual SelectableComponent? LastSelectableComponent => lastSelectableComponent;
 
     static RewiredMovraInputManager Manager => RewiredMovraInputManager.Instance;
@@ -119,6 +122,7 @@ public abstract class MainMenuWindowTemplate : Component
     {
         Manager.OnButtonDown += onControllerButtonDown;
         Manager.OnDirectionSelected += onDirectionSelected;
+        Focus.AddTo(Owner);
         SelectDefaultSelectable();
     }
 
@@ -207,7 +211,7 @@ public abstract class MainMenuWindowTemplate : Component
     }
 
     /// <summary>When what had the focus is gone, something else gets it.</summary>
-    void KeepSelection()
+    protected void KeepSelection()
     {
         if (!RewiredMovraInputManager.IsInputManagerInstanceActive || Manager.CurrentSelectedComponent is { Owner.ActiveInHierarchy: true })
             return;

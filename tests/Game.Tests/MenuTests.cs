@@ -1,0 +1,90 @@
+using Movra.ControllersAndViews;
+using Movra.Game;
+using Movra.Platform;
+
+namespace Movra.Tests;
+
+/// <summary>From the title to a game, with nothing but keys.</summary>
+public class MenuTests : EngineTest
+{
+    readonly FakeInput _player = new();
+    readonly string _files = Directory.CreateTempSubdirectory("emberline").FullName;
+
+    public MenuTests()
+    {
+        DataFolder.Path = _files;
+        Devices.Graphics = new NoGraphics(1280, 720);
+        Devices.Input = _player;
+        EnviroSceneLoader.Begin();
+        Frames(20, 0.1f);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        Directory.Delete(_files, recursive: true);
+    }
+
+    [Fact]
+    public void Keys_lead_to_the_windows_and_back()
+    {
+        Press(Key.Down);
+        Press(Key.Enter);
+        Assert.IsType<LocalGameSettingsWindow>(Open);
+        Press(Key.Escape);
+        Assert.IsType<MainMenuController>(Open);
+        Press(Key.Enter);
+        Assert.IsType<LocalGameSettingsWindow>(Open);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_game_is_begun(bool isGamepad)
+    {
+        // The first press only says what is played with.
+        Press(isGamepad, Key.X, GamepadButton.LeftStick);
+        Press(isGamepad, Key.Enter, GamepadButton.South);
+        Assert.IsType<LocalGameSettingsWindow>(Open);
+        Next();
+        Assert.IsType<LocalGameSelectAdventurersWindow>(Open);
+        Next();
+        Assert.IsType<LocalGameSummary>(Open);
+        Next();
+        Next();
+        Frames(60, 0.1f);
+        Assert.Single(Scenes.FindAll<GameplayController>());
+        Assert.Empty(Scenes.FindAll<MainMenuWindowTemplate>());
+
+        void Next() => Press(isGamepad, Key.F, GamepadButton.West);
+    }
+
+    static MainMenuWindowTemplate Open => Scenes.FindAll<MainMenuWindowTemplate>().Single();
+
+    void Press(bool isGamepad, Key key, GamepadButton button)
+    {
+        if (!isGamepad)
+        {
+            Press(key);
+            return;
+        }
+        Hold(1u << (int)button);
+        Frames(1, 0.05f);
+        Hold(0);
+        Frames(20, 0.05f);
+    }
+
+    void Press(Key key)
+    {
+        _player.Keys.Add(key);
+        Frames(1, 0.05f);
+        _player.Keys.Clear();
+        Frames(20, 0.05f);
+    }
+
+    void Hold(uint buttons)
+    {
+        _player.Gamepads.Clear();
+        _player.Gamepads.Add(new GamepadState(0, "pad", default, default, 0, 0, buttons));
+    }
+}
