@@ -53,7 +53,7 @@ public sealed partial class AdventurersView
     public RectTransform Panel => _panel.Rect;
 
     // What a tutorial points at.
-    internal RectTransform CampAbilityPlace => _campAbilitySlotView.Rect;
+    internal RectTransform CampAbilityPlace => _campAbilitySlotView.GetDiceView().Owner.Parent!.Rect;
     internal AbilitySlotsView AbilitySlots => _abilitySlotsView;
 
     void RefreshShape(VisibleElementsData data)
