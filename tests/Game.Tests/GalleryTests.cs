@@ -1,12 +1,20 @@
 using System.Numerics;
 using Movra.ControllersAndViews;
 using Movra.Game.Gallery;
+using Movra.Logic;
 
 namespace Movra.Tests;
 
 /// <summary>Opens every gallery scene and uses whatever is in it.</summary>
 public class GalleryTests : FocusTest
 {
+    /// <summary>One of the scenes changes the speed of all animations.</summary>
+    public override void Dispose()
+    {
+        GlobalPrefs_core.Instance.AnimationTimeScale = 1;
+        base.Dispose();
+    }
+
     public static TheoryData<string> Names => [.. GalleryScenes.All.Select(scene => scene.Name)];
 
     [Theory]
