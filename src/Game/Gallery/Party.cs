@@ -3,6 +3,7 @@ using Movra.Logic;
 using Movra.Logic.Camp;
 using Movra.Logic.Cards;
 using Movra.Logic.Players;
+using Movra.Managers;
 using Movra.Runtime;
 
 namespace Movra.Game.Gallery;
@@ -22,7 +23,7 @@ static class Party
     static void Build(SceneObject stage, AbilityVisibilityStateType first, bool withUnequipped = false, bool alone = false)
     {
         var panel = OnTheBoard.Build(stage, BoardView.Watch, BoardView.Camp);
-        var screen = Ui.Screen("Party");
+        var screen = MainCanvasManager.BuildScreen("Party");
         screen.Get<Canvas>()!.Kind = CanvasKind.Camera;
         var game = new Simulation(GameData.Regular, DifficultyLevel.Normal).Create(seed: 3);
         var player = new SensiblePlayer();

@@ -55,6 +55,12 @@ public sealed partial class SettingsWindow : WindowWithCategories
             requestCanvasRefreshIfNeed();
     }
 
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        requestCanvasRefreshIfNeed();
+    }
+
     void SetScale(float value)
     {
         Prefs.UIScalingNormalized = value;
