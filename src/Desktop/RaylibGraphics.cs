@@ -238,6 +238,8 @@ sealed unsafe class RaylibGraphics : IGraphics
         SetValues(material.Shader, Material.Common);
         SetValues(material.Shader, material.Values);
         var slot = 0;
+        foreach (var (name, texture) in Material.CommonTextures)
+            SetTexture(material.Shader, name, texture, slot++);
         foreach (var (name, texture) in material.Textures)
             SetTexture(material.Shader, name, texture, slot++);
         foreach (var (name, picture) in material.Pictures)

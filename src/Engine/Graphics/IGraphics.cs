@@ -69,6 +69,9 @@ public sealed class Material(int shader)
     /// <summary>Uniforms that every material has, such as where the fire burns. A material may have its own value instead.</summary>
     public static Dictionary<string, Vector4> Common { get; } = [];
 
+    /// <summary>Textures that every shader may use by these names.</summary>
+    public static Dictionary<string, int> CommonTextures { get; } = [];
+
     static Material() => Reset();
 
     int _plain = shader, _lit, _points = -1;
@@ -101,6 +104,8 @@ public sealed class Material(int shader)
     {
         Common.Clear();
         Common["opacity"] = Vector4.One;
+        Common["_UseClipRect"] = Vector4.Zero;
+        CommonTextures.Clear();
     }
 
     internal bool IsReady

@@ -36,6 +36,9 @@ public sealed class Sprite
     internal bool IsSolid { get; private set; }
     internal bool IsHollow { get; private set; }
 
+    /// <summary>0 until it has been shown.</summary>
+    internal int TextureInUse => _texture;
+
     public int Texture
     {
         get

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Movra.Platform;
 using SkiaSharp;
 
@@ -37,6 +38,27 @@ public static class Sprites
     {
         var pixels = Read(SKData.CreateCopy(file));
         return pixels == null ? null : new Sprite(name, pixels.Width, pixels.Height, new Lazy<Task<Pixels?>>(Task.FromResult<Pixels?>(pixels)));
+    }
+
+    /// <summary>Forgets the pictures that nobody holds any more, and gives back their room on the graphics card. It takes a moment.</summary>
+    public static void ReleaseUnused()
+    {
+        var pictures = LetGo();
+        GC.Collect();
+        foreach (var (path, texture, picture) in pictures)
+            if (picture.TryGetTarget(out var used))
+                Known[path] = used;
+            else if (texture != 0)
+                Devices.Graphics.DeleteTexture(texture);
+    }
+
+    /// <summary>In a method of its own, so that nothing on the stack holds a picture.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    static List<(string Path, int Texture, WeakReference<Sprite> Picture)> LetGo()
+    {
+        var pictures = Known.Select(it => (it.Key, it.Value.TextureInUse, new WeakReference<Sprite>(it.Value))).ToList();
+        Known.Clear();
+        return pictures;
     }
 
     static string FileOf(string path) => Path.Combine(Assets.Folder, "art", path + ".png");

@@ -92,6 +92,16 @@ public sealed class Camera : Component
         return origin + direction * ((distance - Near) / along);
     }
 
+    /// <summary>Draws what it sees of the board into a picture instead of the window. To be called while the renderer prepares a frame.</summary>
+    public void DrawInto(RenderTarget picture)
+    {
+        Devices.Graphics.Begin(picture, Colours.Clear);
+        Lighting.Use(steady: false);
+        Material.Common["eye"] = new Vector4(Transform.Position, 1);
+        Devices.Graphics.SetCamera(View, Projection);
+        Visual.DrawAll(this);
+    }
+
     protected internal override void OnEnabled()
     {
         Awoken.Add(this);

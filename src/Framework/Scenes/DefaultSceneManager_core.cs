@@ -90,6 +90,7 @@ public class DefaultSceneManager_core(Component requester, LoadingSceneView_core
 
     IEnumerator Load(string scene)
     {
+        SpritesManager_core.UnloadUnusedAssets();
         Scenes.SceneLoaded -= SceneCleanup;
         Scenes.SceneLoaded += SceneCleanup;
         return loadingSceneView.FillLoadingPercentage(Replace(scene));

@@ -32,6 +32,9 @@ public class SpritesManager_core
 
     public static Sprite? GetSpriteForGamepadButtonIcon(string? spriteName) => GetSprite(spriteName, GamepadButtonIconsAtlasName);
 
+    /// <summary>Frees the room of pictures that nobody shows.</summary>
+    public static void UnloadUnusedAssets() => Sprites.ReleaseUnused();
+
     public static Sprite? GetConfirmButtonIconSprite(LocalizationHelper_core.ConfirmButtonTextType type) =>
         GetSpriteFromUIAtlas(type == LocalizationHelper_core.ConfirmButtonTextType.BuyMoreInfo
             ? "ic_buy_2"

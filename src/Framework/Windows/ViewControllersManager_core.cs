@@ -20,6 +20,8 @@ public class ViewControllersManager_core : Component
     /// <summary>The window that began to open last. It may be closed by now.</summary>
     public ViewController? CurrentActiveViewController { get; protected set; }
 
+    public BoardLoader_core? BoardLoader_core { get; set; }
+
     IEnumerable<ViewController> Existing => viewControllers.Where(window => window.Exists())!;
 
     public T? GetControllerOfType<T>() where T : ViewController => Existing.OfType<T>().FirstOrDefault();
@@ -37,6 +39,7 @@ public class ViewControllersManager_core : Component
     public virtual void KillAllRoutines()
     {
         StopRoutines();
+        BoardLoader_core?.StopRoutines();
         foreach (var window in Existing)
             window.StopRoutines();
     }

@@ -17,6 +17,9 @@ public class WindowBackground : Component
     /// <summary>Whose size decides.</summary>
     public RectTransform? window { get; set; }
 
+    /// <summary>How much of the backdrop shows when it is seen.</summary>
+    public float DefaultAlpha { get; set; } = 1;
+
     Button? button => field ??= Owner.Get<Button>();
     Image? image => field ??= Owner.Get<Image>();
 
@@ -29,7 +32,11 @@ public class WindowBackground : Component
         image?.Enabled = free / screen.Height < ViewConsts.MinimalPercentageScreenHeight;
     }
 
-    protected override void OnCreated() => button?.Clicked.Add(onButtonClicked);
+    protected override void OnCreated()
+    {
+        button?.Clicked.Add(onButtonClicked);
+        DefaultAlpha = image?.Alpha ?? 1;
+    }
 
     protected override void OnEnabled() => ViewConsts.OnVariablesChanged += OnVariablesChanged;
     protected override void OnDisabled() => ViewConsts.OnVariablesChanged -= OnVariablesChanged;

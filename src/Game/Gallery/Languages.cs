@@ -1,3 +1,5 @@
+using Movra.ControllersAndViews;
+using Movra.Logic;
 using Movra.Runtime;
 
 namespace Movra.Game.Gallery;
@@ -5,20 +7,36 @@ namespace Movra.Game.Gallery;
 /// <summary>The same sentence in every script that the game is written in.</summary>
 static class Languages
 {
-    static readonly string[] Sentences =
+    static readonly (Language Language, string Sentence)[] Sentences =
     [
-        "Keep the fire burning.", "Halte das Feuer am Leben.", "Gardez le feu allumé.", "Mantén vivo el fuego.",
-        "Mantieni acceso il fuoco.", "Mantenha o fogo aceso.", "Nie pozwól zgasnąć ognisku.", "Не дай костру погаснуть.",
-        "Houd het vuur brandend.", "Pidä nuotio elossa.",
-        "焚き火を絶やすな。", "모닥불을 꺼뜨리지 마라.", "别让篝火熄灭。", "別讓營火熄滅。",
+        (Language.English, "Keep the fire burning."), (Language.German, "Halte das Feuer am Leben."),
+        (Language.French, "Gardez le feu allumé."), (Language.Spanish, "Mantén vivo el fuego."),
+        (Language.Italian, "Mantieni acceso il fuoco."), (Language.Portuguese, "Mantenha o fogo aceso."),
+        (Language.Polish, "Nie pozwól zgasnąć ognisku."), (Language.Russian, "Не дай костру погаснуть."),
+        (Language.Dutch, "Houd het vuur brandend."), (Language.Finnish, "Pidä nuotio elossa."),
+        (Language.Japanese, "焚き火を絶やすな。"), (Language.Korean, "모닥불을 꺼뜨리지 마라."),
+        (Language.ChineseSimplified, "别让篝火熄灭。"), (Language.ChineseTraditional, "別讓營火熄滅。"),
     ];
 
     public static void Build(SceneObject stage)
     {
         var window = Ui.Window(stage, "Languages", 840);
+        var said = Ui.Text(window, "", size: 30, TextAlign.Centre);
         var grid = Ui.Node(window, "Grid");
-        grid.Add<GridGroup>(group => (group.CellSize, group.Spacing, group.Columns) = (new(350, 44), new(16, 6), 2));
-        foreach (var sentence in Sentences)
-            Ui.Text(grid, sentence, size: 24);
+        grid.Add<GridGroup>(it => (it.CellSize, it.Spacing, it.Columns) = (new(350, 44), new(16, 6), 2));
+        var group = grid.Add<ToggleGroup>();
+        foreach (var (language, sentence) in Sentences)
+            BuildChoice(grid, language, group).ValueChanged.Bind(isOn => said.Text = isOn ? sentence : said.Text);
+        grid.GetInChildren<Toggle>()!.IsOn = true;
+    }
+
+    static Toggle BuildChoice(SceneObject grid, Language language, ToggleGroup group)
+    {
+        var toggle = Ui.Choice(grid, $"{language}", group, height: 44);
+        var own = toggle.Owner.GetInChildren<Label>()!;
+        var english = Ui.Text(toggle.Owner, "", 15);
+        toggle.Owner.Add<LanguageToggle_core>(it =>
+            (it.toggle, it.languageNameLabel, it.englishNameLabel) = (toggle, own, english)).SetLanguage(language);
+        return toggle;
     }
 }
