@@ -40,7 +40,7 @@ public static class Sprites
         return pixels == null ? null : new Sprite(name, pixels.Width, pixels.Height, new Lazy<Task<Pixels?>>(Task.FromResult<Pixels?>(pixels)));
     }
 
-    /// <summary>Forgets the pictures that nobody holds any more, and gives back their room on the graphics card. It takes a moment.</summary>
+    /// <summary>Forgets the pictures that nobody holds, and frees their room on the graphics card. It takes a moment.</summary>
     public static void ReleaseUnused()
     {
         var pictures = LetGo();

@@ -92,7 +92,7 @@ public sealed class Camera : Component
         return origin + direction * ((distance - Near) / along);
     }
 
-    /// <summary>Draws what it sees of the board into a picture instead of the window. To be called while the renderer prepares a frame.</summary>
+    /// <summary>Draws what it sees into a picture. To be called while the renderer prepares a frame.</summary>
     public void DrawInto(RenderTarget picture)
     {
         Devices.Graphics.Begin(picture, Colours.Clear);

@@ -17,7 +17,9 @@ public class DefaultSwitchSceneManager_core(Component requester, LoadingSceneVie
     public override IEnumerator LoadNextGame() => Boosted(base.LoadNextGame());
     public override IEnumerator LoadAutoSaveGame() => Boosted(base.LoadAutoSaveGame());
     public override IEnumerator LoadSavedGame(int slot) => Boosted(base.LoadSavedGame(slot));
-    public override IEnumerator LoadGameplaySceneWithGameModel(GameModelBase_core? model) => Boosted(base.LoadGameplaySceneWithGameModel(model));
+    public override IEnumerator LoadGameplaySceneWithGameModel(GameModelBase_core? model) =>
+        Boosted(base.LoadGameplaySceneWithGameModel(model));
+
     public override IEnumerator LoadMainMenu(bool makeAutosave, int windowToOpen) => Boosted(base.LoadMainMenu(makeAutosave, windowToOpen));
     public override IEnumerator ReloadMainMenu() => Boosted(base.ReloadMainMenu());
     public override IEnumerator ReloadGameplayScene(GameModelBase_core? model) => Boosted(base.ReloadGameplayScene(model));
