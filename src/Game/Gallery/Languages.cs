@@ -27,14 +27,20 @@ static class Languages
         var group = grid.Add<ToggleGroup>();
         foreach (var (language, sentence) in Sentences)
             BuildChoice(grid, language, group).ValueChanged.Bind(isOn => said.Text = isOn ? sentence : said.Text);
-        grid.GetInChildren<Toggle>()!.IsOn = true;
+        grid.GetInChildren<Toggle>(inactive: true)!.IsOn = true;
     }
 
     static Toggle BuildChoice(SceneObject grid, Language language, ToggleGroup group)
     {
         var toggle = Ui.Choice(grid, $"{language}", group, height: 44);
-        var own = toggle.Owner.GetInChildren<Label>()!;
+        var own = toggle.Owner.GetInChildren<Label>(inactive: true)!;
         var english = Ui.Text(toggle.Owner, "", 15);
+        var look = toggle.Look!;
+        toggle.Look = (state, focused) =>
+        {
+            look(state, focused);
+            english.Colour = own.Colour;
+        };
         toggle.Owner.Add<LanguageToggle_core>(it =>
             (it.toggle, it.languageNameLabel, it.englishNameLabel) = (toggle, own, english)).SetLanguage(language);
         return toggle;
