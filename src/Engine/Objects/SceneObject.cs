@@ -111,8 +111,9 @@ public sealed class SceneObject
         foreach (var component in _components)
             if (component is T match)
                 found.Add(match);
-        foreach (var child in Transform.Children)
-            child.Owner.Collect(found, inactive);
+        // This is called while drawing, and must leave nothing to be cleaned up.
+        for (var i = 0; i < Transform.Children.Count; i++)
+            Transform.Children[i].Owner.Collect(found, inactive);
     }
 
     /// <summary>The object at a path of names below this one, such as "Viewport/Content".</summary>

@@ -57,16 +57,18 @@ sealed class CanvasContent
         return _mesh;
     }
 
+    /// <summary>Runs in every frame in which something moves, so it must leave nothing to be cleaned up.</summary>
     void Collect(Transform place, Inherited given, Canvas canvas)
     {
-        foreach (var component in place.Owner.Components)
-            if (component is CanvasGroup { Enabled: true } group)
+        var components = place.Owner.Components;
+        for (var i = 0; i < components.Count; i++)
+            if (components[i] is CanvasGroup { Enabled: true } group)
                 given = group.IgnoreParents
                     ? given with { Alpha = group.Alpha, BlocksPointer = group.BlocksPointer }
                     : given with { Alpha = given.Alpha * group.Alpha, BlocksPointer = given.BlocksPointer && group.BlocksPointer };
 
-        foreach (var component in place.Owner.Components)
-            if (component is Graphic { IsActiveAndEnabled: true } graphic)
+        for (var i = 0; i < components.Count; i++)
+            if (components[i] is Graphic { IsActiveAndEnabled: true } graphic)
                 Shown.Add(new ShownGraphic(graphic, given.Alpha, given.Clip, given.BlocksPointer));
 
         if (place.Owner.Get<RectMask>() is { Enabled: true } mask)

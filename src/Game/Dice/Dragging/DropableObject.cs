@@ -123,9 +123,11 @@ public abstract class DropableObject<TReceiver, TObject> : Component, IBeginDrag
     protected override void OnUpdate()
     {
         const float round = 360, thin = 2.4f, strong = 4;
+        _glow.Colour = _isRaised ? Colours.Amber : GlowColour with { W = _isActive ? _glowAlpha : 0 };
+        if (_glow.Alpha <= 0)
+            return; // its canvas would be drawn anew in every frame, for nothing to be seen
         var wave = MathHelper_core.CheapSinDeg((float)Time.Now * AnimationConsts.ADVENTURER_DICE_GLOW_PULSE_TIME * round);
         _glow.Transform.LocalScale = new Vector3(1 + (wave - 0.5f) * AnimationConsts.ADVENTURER_DICE_GLOW_PULSE_RANGE);
-        _glow.Colour = _isRaised ? Colours.Amber : GlowColour with { W = _isActive ? _glowAlpha : 0 };
         (_glow.Thickness, _glow.Scale) = (_isRaised ? strong : thin, Place.DiceContainerParentTransform.LocalScale.X);
         _glow.Silhouette = Mesh?.Silhouette ?? [];
     }
