@@ -8,7 +8,7 @@ namespace Movra.Game;
 /// <summary>Shows where the game begins while the table is laid. It stays until the board stands, through the change of scenes.</summary>
 public sealed class LoadingView : Component
 {
-    const float FADE_DURATION = 1, AwayDuration = 0.4f;
+    const float FADE_DURATION = 1, SettlingTime = 0.2f, AwayDuration = 0.25f;
     const int Order = 900;
 
     CanvasGroup _canvasGroup = null!;
@@ -67,6 +67,6 @@ public sealed class LoadingView : Component
             return;
         Scenes.SceneLoaded -= GoWhenBoardStands;
         // The first frames build what the board shows.
-        Routines.After(AwayDuration, () => _canvasGroup.FadeTo(0, AwayDuration).OnComplete(Owner.Destroy));
+        Routines.After(SettlingTime, () => _canvasGroup.FadeTo(0, AwayDuration).OnComplete(Owner.Destroy));
     }
 }
