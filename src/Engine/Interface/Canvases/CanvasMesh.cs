@@ -84,7 +84,11 @@ public sealed class CanvasMesh
         for (var i = 0; i < count; i++)
             _covers.Add(new FlatVertex(shape[i].Position, default, default));
         for (var i = 2; i < count; i++)
-            _coverIndices.AddRange([(ushort)first, (ushort)(first + i - 1), (ushort)(first + i)]);
+        {
+            _coverIndices.Add((ushort)first);
+            _coverIndices.Add((ushort)(first + i - 1));
+            _coverIndices.Add((ushort)(first + i));
+        }
     }
 
     /// <summary>Moves a point of the graphic so that it falls on the corner of a pixel, unless the graphic is turned or scaled.</summary>

@@ -100,23 +100,7 @@ public sealed class TextLayout
     }
 
     /// <summary>The pictures among the letters, in their order.</summary>
-    public IEnumerable<(Sprite Sprite, Area Area, Vector4? Colour)> Icons
-    {
-        get
-        {
-            var character = 0;
-            foreach (var piece in _pieces)
-            {
-                if (piece.Icon is { } icon)
-                {
-                    var line = _lines[Array.FindLastIndex(_lines, line => character >= line.Start)];
-                    var top = line.Baseline - piece.Size * CapitalMiddle - IconHeight(piece) / 2;
-                    yield return (icon, new Area(CaretAt(character).X, top, IconWidth(piece), IconHeight(piece)), piece.Colour);
-                }
-                character += piece.Text.Length;
-            }
-        }
-    }
+    public (Sprite Sprite, Area Area, Vector4? Colour)[] Icons => field ??= [.. PlaceIcons()];
 
     public void Paint(SKCanvas canvas, float x, float y, Vector4 colour)
     {
@@ -223,5 +207,20 @@ public sealed class TextLayout
         using var paint = new SKPaint { PathEffect = effect };
         using var rough = new SKPathBuilder();
         return paint.GetFillPath(letters, rough) ? rough.Detach() : new SKPath(letters);
+    }
+
+    IEnumerable<(Sprite Sprite, Area Area, Vector4? Colour)> PlaceIcons()
+    {
+        var character = 0;
+        foreach (var piece in _pieces)
+        {
+            if (piece.Icon is { } icon)
+            {
+                var line = _lines[Array.FindLastIndex(_lines, line => character >= line.Start)];
+                var top = line.Baseline - piece.Size * CapitalMiddle - IconHeight(piece) / 2;
+                yield return (icon, new Area(CaretAt(character).X, top, IconWidth(piece), IconHeight(piece)), piece.Colour);
+            }
+            character += piece.Text.Length;
+        }
     }
 }
