@@ -16,6 +16,9 @@ sealed record Options
           --after SECONDS        how long to play before the picture is taken (1)
           --size WIDTHxHEIGHT    the size of the window (1280x720)
           --benchmark            measures the speed and ends
+          --autoplay GAMES       plays whole games at the table with a hand of its own and tells in a line of JSON what came of them
+          --input DEVICE         what that hand holds: mouse, keyboard or gamepad (mouse)
+          --speed X              how much faster than usual it all happens (1)
           --simulate GAMES       plays games without a window and tells in a line of JSON what came of them
           --difficulty NAME      of a game: Easy, Normal, Hard or Insane (Normal)
           --seed N               of the game, or of the first of them (1)
@@ -32,6 +35,10 @@ sealed record Options
     public bool Benchmark { get; private init; }
     public float After { get; private init; } = 1;
     public (int Width, int Height) Size { get; private init; } = (1280, 720);
+
+    public int Autoplay { get; private init; }
+    public string Input { get; private init; } = "mouse";
+    public float Speed { get; private init; } = 1;
 
     public int Simulate { get; private init; }
     public DifficultyLevel Difficulty { get; private init; } = DifficultyLevel.Normal;
@@ -55,6 +62,9 @@ sealed record Options
                 "--benchmark" => options with { Benchmark = true },
                 "--after" when float.TryParse(Value(), CultureInfo.InvariantCulture, out var seconds) => options with { After = seconds },
                 "--size" when ReadSize(Value()) is { } size => options with { Size = size },
+                "--autoplay" when int.TryParse(Value(), out var games) && games > 0 => options with { Autoplay = games },
+                "--input" when Value() is "mouse" or "keyboard" or "gamepad" => options with { Input = arguments[i] },
+                "--speed" when float.TryParse(Value(), CultureInfo.InvariantCulture, out var speed) && speed > 0 => options with { Speed = speed },
                 "--simulate" when int.TryParse(Value(), out var games) && games > 0 => options with { Simulate = games },
                 "--difficulty" when ReadDifficulty(Value()) is { } difficulty => options with { Difficulty = difficulty },
                 "--seed" when int.TryParse(Value(), out var seed) && seed >= 0 => options with { Seed = seed },

@@ -28,6 +28,8 @@ GlobalPrefs_core.Instance.OnForce60FPSPrefsChanged += GameWindow.LimitFrames;
 SystemLanguage.UseUnlessChosen();
 Lettering.FollowLanguage();
 _ = LocalizationDownloader.Instance; // looks for newer texts
+if (options.Autoplay > 0)
+    return new Autoplay(options).Run(window);
 if (options.Gallery)
 {
     if (!GalleryScenes.Open(options.GalleryName))

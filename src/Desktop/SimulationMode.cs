@@ -7,7 +7,7 @@ namespace Movra.Desktop;
 /// <summary>Plays games without a window and tells in one line of JSON what came of them.</summary>
 static class SimulationMode
 {
-    static readonly JsonSerializerOptions Json = new() { PropertyNamingPolicy = JsonNamingPolicy.CamelCase };
+    public static readonly JsonSerializerOptions Json = new() { PropertyNamingPolicy = JsonNamingPolicy.CamelCase };
 
     public static int Run(Options options)
     {

@@ -31,6 +31,7 @@ public sealed class SelectDurodadodiView : Component
         var area = Ui.Node(view, "Row");
         area.Rect.Fill(0, 0.5f, 1, 0.5f, margin, -height / 2, margin, -height / 2);
         area.Add<RectMask>();
+        area.Add<Image>(image => image.Colour = Colours.Clear); // the wheel also works between the cards
         // The first card lies at the right end.
         var row = Ui.Row(area, "Cards", spacing: Gap, new Padding(RoomForRays)).Fitted(vertical: Fit.Unconstrained);
         row.Get<HorizontalGroup>()!.Reverse = true;

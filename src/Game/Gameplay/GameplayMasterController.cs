@@ -85,6 +85,8 @@ public partial class GameplayMasterController : Component
     public void OnGameStateChanged(GameModel model)
     {
         _navigationController.Refresh(_gameplayController);
+        // The player may have gone ahead to where the game has come now.
+        _gameplayController.SetActive(IsDefaultArea);
         RefreshGameplayWindows();
         RefreshLight(model);
     }

@@ -13,7 +13,7 @@ public static class GameplayScene
     /// <summary>A party of four with three dice each.</summary>
     const int DiceOfAParty = 12;
 
-    /// <summary>Goes on with a game at the table, without the menu.</summary>
+    /// <summary>Goes on with a game at the table, without the menu. One that is played there ends.</summary>
     public static void Open(GameModel game) => Open(() => GameModelCreator.CacheGameModel(game));
 
     /// <summary>Begins a game at the table.</summary>
@@ -24,7 +24,7 @@ public static class GameplayScene
         Register();
         cacheGame();
         SceneHelper.LoadEnviroScene();
-        Scenes.LoadAdditive(SceneHelper.GameplaySceneName);
+        SceneHelper.ReLoadGameplayScene();
     }
 
     public static void Register()

@@ -23,8 +23,7 @@ public sealed partial class NavigationPanel : Component
     public GameplayMasterController masterController { get; set; } = null!;
 
     public bool IsVisible { get; private set; } = true;
-    /// <summary>The button that leads to the graveyard.</summary>
-    public RectTransform GraveyardPlace => _worldPositionToggles.Find(it => it.worldPosition == WorldPositionType.Graveyard)!.toggle.Rect;
+    public RectTransform GraveyardPlace => ToggleOf(WorldPositionType.Graveyard).Rect;
 
     public bool AnyButtonVisible => !_hideGraveyardAndWatchButtons || !_hideSecondaryNavigationButtons;
 
@@ -62,6 +61,9 @@ public sealed partial class NavigationPanel : Component
         Routines.After(0, () => _initialized = true);
         RefreshContent();
     }
+
+    /// <summary>The button that leads to a place.</summary>
+    public Toggle ToggleOf(WorldPositionType position) => _worldPositionToggles.Find(it => it.worldPosition == position)!.toggle;
 
     public void Show(bool withAnimation)
     {

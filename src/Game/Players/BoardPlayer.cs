@@ -15,7 +15,12 @@ public sealed class BoardPlayer(GameplayController table, IPlayer mind, IHand ha
     public bool IsOver => Game.GetFirstExpected() is GameOverEAD;
 
     /// <summary>Whether the game waits for somebody to do something.</summary>
-    public bool IsAsked => !table.AnimationsController.IsAnimating && Game.GetFirstExpected() is not TriggerRefreshCreaturesLineEAD;
+    public bool IsAsked => !hand.IsBusy && !table.AnimationsController.IsAnimating && !AreDiceRolling
+        && PopUpWindow.GetFirstActivePopupInstance() is not { IsClosing: true }
+        && Game.GetFirstExpected() is not TriggerRefreshCreaturesLineEAD;
+
+    bool AreDiceRolling => (table.CurrentState<GameplayControllerState>(), Game.GetFirstExpected())
+        is (RollAllDicesGCS, not RollAllDicesEAD) or (BolsterGCS, not BolsterEAD);
 
     /// <summary>What can be done by hand. There is no way to leave a question out.</summary>
     public List<PerformedActionData_core> FindMoves() => [.. LegalMoves.Find(Game).Where(move => move is not SkipPAD_Core)];

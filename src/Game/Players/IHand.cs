@@ -7,6 +7,9 @@ namespace Movra.Game.Players;
 /// <summary>What somebody does at the table with dice, cards and buttons.</summary>
 public interface IHand
 {
+    /// <summary>Whether it is still doing what was asked last.</summary>
+    bool IsBusy { get; }
+
     void Click(Dice dice);
     void Click(Adventurer adventurer);
     void Click(AbilityCard card);
@@ -38,4 +41,7 @@ public interface IHand
     /// <summary>Lays scouted cards on the top of the deck and at its bottom.</summary>
     void Arrange(IReadOnlyList<AdversityCardId> top, IReadOnlyList<AdversityCardId> bottom);
     void ClickBoss(AdversityCardId card);
+
+    /// <summary>Begins another game when one is over.</summary>
+    void PlayAgain();
 }

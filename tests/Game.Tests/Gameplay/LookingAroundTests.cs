@@ -22,6 +22,19 @@ public class LookingAroundTests : TableTest
     }
 
     [Fact]
+    public void Whoever_goes_ahead_plays_on_when_the_game_comes_there()
+    {
+        Open();
+        PlayTo<EndCampPhaseEAD>();
+        Master.SetNewPosition(WorldPositionType.Watch);
+        State.OnConfirmButtonClicked();
+        Settle();
+        var dice = Game.NotRestingAdventurers.SelectMany(adventurer => adventurer.ActiveDices).First();
+        PickUp(dice);
+        Assert.Equal([dice], MarkedDices);
+    }
+
+    [Fact]
     public void Elsewhere_the_party_that_belongs_there_is_shown()
     {
         Open();

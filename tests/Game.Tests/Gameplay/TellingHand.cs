@@ -12,6 +12,8 @@ namespace Movra.Tests;
 /// <summary>Lets the views tell that they were used. In the windows with cards it goes from card to card like a gamepad.</summary>
 sealed class TellingHand(GameplayController table, ViewControllerManager views) : IHand
 {
+    public bool IsBusy => false;
+
     public void Click(Dice dice) => views.AdventurersView.Tell("EventDiceClicked", dice);
     public void Click(Adventurer adventurer) => views.AdventurersView.Tell("EventAdventurerClicked", adventurer);
     public void Click(AbilityCard card) => views.AdventurersView.Tell("EventAbilityCardClicked", card);
@@ -43,6 +45,7 @@ sealed class TellingHand(GameplayController table, ViewControllerManager views) 
     public void WakeRunes() => views.RunesTriggerView.Tell("EventRunesTriggered");
     public void Confirm() => views.ConfirmEndPhaseView.Tell("EventEndPhaseClicked");
     public void Agree() => PopUpWindow.GetFirstActivePopupInstance()!.OnConfirmButtonClicked();
+    public void PlayAgain() => views.GameOverView.OnPlayAgain();
     public void GoTo(WorldPositionType position) => Scenes.FindAll<GameplayMasterController>()[0].SetNewPosition(position);
 
     public void Arrange(IReadOnlyList<AdversityCardId> top, IReadOnlyList<AdversityCardId> bottom)

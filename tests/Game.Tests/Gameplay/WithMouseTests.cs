@@ -1,6 +1,8 @@
 using System.Numerics;
+using Movra.Game.Players;
 using Movra.Logic;
 using Movra.Logic.Cards;
+using Movra.Logic.Players;
 using Movra.Runtime;
 
 namespace Movra.Tests;
@@ -79,5 +81,20 @@ public class WithMouseTests : TableTest
         Settle();
         Assert.True(first.CurrentHealth < 9);
         Assert.Empty(Refusals);
+    }
+
+    [Theory]
+    [InlineData(10, DifficultyLevel.Easy)]
+    [InlineData(10, DifficultyLevel.Insane)]
+    public void Games_are_played_one_after_the_other(int seed, DifficultyLevel difficulty)
+    {
+        const int count = 2;
+        var simulation = new Simulation(GameData.Regular, difficulty);
+        var games = new TableGames(count, seed, simulation.Create, table => new MouseHand(table, _player));
+        games.Begin();
+        while (games.Step())
+            Frames(1, FrameLength);
+        Assert.Equal((count, 0, 0), (games.Victories + games.Defeats, games.Stuck, games.Refusals));
+        Assert.Empty(Errors);
     }
 }

@@ -154,7 +154,7 @@ public abstract class DropableObject<TReceiver, TObject> : Component, IBeginDrag
     }
 
     /// <summary>Cards and panels go before what stands on the ground.</summary>
-    static TReceiver? FindReceiver(Vector2 pixel)
+    internal static TReceiver? FindReceiver(Vector2 pixel)
     {
         var hits = new List<PointerHit>();
         Hits.At(pixel, hits);

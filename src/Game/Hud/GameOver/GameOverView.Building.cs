@@ -69,10 +69,8 @@ public sealed partial class GameOverView
         row.Rect.Place(0.5f, 0, 0, 36, 946, 60);
         _buttons = row.Add<CanvasGroup>();
         Ui.Button(row, Texts.Game.Replay, OnReplay, height: 60).Owner.Growing();
-        var again = Ui.Button(row, Texts.Game.PlayAgain, OnPlayAgain, PlateSet.Amber, height: 60).Owner.Growing();
-        var rays = Ui.Rays(again);
-        rays.SetActive(true);
-        _playAgainButton = again;
+        PlayAgainButton = Ui.Button(row, Texts.Game.PlayAgain, OnPlayAgain, PlateSet.Amber, height: 60);
+        Ui.Rays(PlayAgainButton.Owner.Growing()).SetActive(true);
         Ui.Button(row, Texts.Game.MainMenu, OnMainMenu, height: 60).Owner.Growing();
     }
 

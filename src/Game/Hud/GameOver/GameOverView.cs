@@ -7,20 +7,21 @@ namespace Movra.Game.View;
 /// <summary>Tells how the game has ended, and offers another one.</summary>
 public sealed partial class GameOverView : Component
 {
-    SceneObject _view = null!, _playAgainButton = null!;
+    SceneObject _view = null!;
     Label _extraInfo = null!, _details = null!;
     readonly List<GameOverAdventurerView> _portraitViews = [];
     readonly List<SceneObject> _victoryElements = [], _defeatElements = [];
     readonly AdventurersVisualDataSet _adventurersVisualDataSet = new();
     GameModel _gameModel = null!;
 
+    public Button PlayAgainButton { get; private set; } = null!;
     public HUDFadeHelper? HUDFadeHelper { get; set; }
 
     public void Open(bool isVictory, GameModel gameModel)
     {
         _gameModel = gameModel;
         _view.SetActive(true);
-        _playAgainButton.SetActive(!gameModel.IsTutorial);
+        PlayAgainButton.Owner.SetActive(!gameModel.IsTutorial);
         _details.Text = $"{(isVictory ? Texts.Game.Victory : Texts.Game.Defeat)}".ToUpperInvariant();
         foreach (var (portrait, adventurer) in _portraitViews.Zip(gameModel.Adventurers))
             portrait.Initialize(_adventurersVisualDataSet.GetAdventurerVisualData(adventurer.Id), isVictory);

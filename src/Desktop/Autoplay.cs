@@ -1,0 +1,59 @@
+using System.Diagnostics;
+using System.Text.Json;
+using Movra.Game.Players;
+using Movra.Logic;
+using Movra.Logic.Players;
+using Movra.Platform;
+using Movra.Runtime;
+
+namespace Movra.Desktop;
+
+/// <summary>Plays whole games in the window with real input, and tells in one line of JSON what came of them and how smoothly they ran.</summary>
+sealed class Autoplay
+{
+    readonly FakeInput _device = new();
+    readonly List<double> _frames = new(100_000);
+    readonly TableGames _games;
+    readonly float _speed;
+    long _lastFrame = Stopwatch.GetTimestamp();
+    int _errors;
+
+    public Autoplay(Options options)
+    {
+        var games = new Simulation(GameData.Regular, options.Difficulty);
+        _games = new TableGames(options.Autoplay, options.Seed, games.Create, table => new MouseHand(table, _device));
+        _speed = options.Speed;
+    }
+
+    /// <summary>Returns 1 when a game got stuck or an error was reported.</summary>
+    public int Run(GameWindow window)
+    {
+        DevConsole.Logged += (level, _) => _errors += level == LogLevel.Error ? 1 : 0;
+        // Whoever sits before the window may watch, but not play.
+        Devices.Input = _device;
+        Time.Scale = _speed;
+        _games.Begin();
+        window.Run(Step);
+        Report();
+        return _games.Stuck + _errors == 0 ? 0 : 1;
+    }
+
+    bool Step()
+    {
+        var now = Stopwatch.GetTimestamp();
+        _frames.Add(Stopwatch.GetElapsedTime(_lastFrame, now).TotalSeconds);
+        _lastFrame = now;
+        return _games.Step();
+    }
+
+    void Report()
+    {
+        _frames.Sort();
+        Console.WriteLine(JsonSerializer.Serialize(new
+        {
+            Games = _games.Played, _games.Victories, _games.Defeats, _games.Stuck, Errors = _errors, _games.Refusals,
+            MedianFramesPerSecond = Math.Round(1 / _frames[_frames.Count / 2], 1),
+            SlowestFrameMilliseconds = Math.Round(_frames[^1] * 1000, 1),
+        }, SimulationMode.Json));
+    }
+}
