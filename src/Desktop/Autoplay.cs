@@ -8,7 +8,7 @@ using Movra.Runtime;
 
 namespace Movra.Desktop;
 
-/// <summary>Plays whole games in the window with real input, and tells in one line of JSON what came of them and how smoothly they ran.</summary>
+/// <summary>Plays whole games in the window with real input, and tells in a line of JSON what came of them.</summary>
 sealed class Autoplay
 {
     readonly FakeInput _device = new();
@@ -21,7 +21,9 @@ sealed class Autoplay
     public Autoplay(Options options)
     {
         var games = new Simulation(GameData.Regular, options.Difficulty);
-        _games = new TableGames(options.Autoplay, options.Seed, games.Create, table => new MouseHand(table, _device));
+        _games = new TableGames(options.Autoplay, options.Seed, games.Create, table => options.Input == "mouse"
+            ? new MouseHand(table, _device)
+            : new FocusHand(table, _device, isGamepad: options.Input == "gamepad"));
         _speed = options.Speed;
     }
 

@@ -31,6 +31,9 @@ public sealed class CampView : Component
     /// <summary>The player wants to see the runes from near.</summary>
     public event Action? EventRunesApproached;
 
+    /// <summary>What the resting adventurer alone can do stands at the left of all places.</summary>
+    public SelectableComponentUI? SpecialActionNode { get; set; }
+
     bool IsFarFromRunes => _cameraService is { CurrentWorldPosition: not WorldPositionType.Runes };
 
     /// <param name="screen">Takes the names of the places.</param>
@@ -179,6 +182,9 @@ public sealed class CampView : Component
         SelectableComponentUI[] lower = [.. new[] { map, wood }.OfType<SelectableComponentUI>()];
         FocusLinks.Row(upper);
         FocusLinks.Row(lower);
+        foreach (var row in (ReadOnlySpan<SelectableComponentUI[]>)[lower, upper])
+            if (SpecialActionNode != null && row.Length > 0)
+                FocusLinks.Beside(SpecialActionNode, row[0]);
         if (lower.Length == 0)
             return;
         foreach (var node in upper)

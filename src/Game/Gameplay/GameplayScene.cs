@@ -50,6 +50,7 @@ public static class GameplayScene
         BuildWindows(windows, views);
         BuildSteps(steps, views);
         views.TutorialDialogView = TutorialDialogView.Build(Ui.Screen("Tutorial"));
+        views.CampView.SpecialActionNode = views.AdventurersView.SpecialActionNode;
         BuildControllers(views, ground, panels, windows, steps);
         TextTooltip.Build();
     }

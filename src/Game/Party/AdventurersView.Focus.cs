@@ -10,6 +10,7 @@ public sealed partial class AdventurersView
     /// <summary>Leads from the ability cards to the creature line.</summary>
     public ViewGamepadManager? GamepadManager { get; set; }
 
+    public SelectableComponentUI SpecialActionNode => _campAbilitySlotView.SelectableComponentUI;
     public bool HasSpecialActionFocus => _campAbilitySlotView.SelectableComponentUI.HasFocus();
 
     public void EnterSelectableComponentUI()

@@ -12,7 +12,7 @@ using Movra.Runtime;
 
 namespace Movra.Game.Players;
 
-/// <summary>Holds a mouse: it looks where a thing is seen and not covered, goes there, and presses. What is out of sight is scrolled to.</summary>
+/// <summary>Holds a mouse: it looks where a thing can be hit, goes there, and presses. It scrolls to what is out of sight.</summary>
 public sealed class MouseHand(ViewControllerManager views, FakeInput mouse) : IHand
 {
     const int FramesOfWay = 3;
@@ -28,7 +28,8 @@ public sealed class MouseHand(ViewControllerManager views, FakeInput mouse) : IH
     public void Click(Dice dice) => Click(() => views.AdventurersView.GetDiceView(dice.Id));
     public void Click(Adventurer adventurer) => Click(() => views.AdventurersView.GetAdventurerView(adventurer.Id));
     public void Click(AbilityCard card) => Click(() => Find<AbilityCardDetailsView>(view => view.AbilityCard == card));
-    public void Click(LocationCard card) => Click(() => Find<LocationCardView>(view => view.LocationCardModel == card)?.SelectableComponentUI);
+    public void Click(LocationCard card) =>
+        Click(() => Find<LocationCardView>(view => view.LocationCardModel == card)?.SelectableComponentUI);
     public void Click(IAdversityCard card) => Click(() => CardView(card));
     public void ClickInGraveyard(CreatureCard card) => Click(card);
     public void ClickTamed(CreatureCard creature, Adventurer owner) =>
@@ -42,7 +43,8 @@ public sealed class MouseHand(ViewControllerManager views, FakeInput mouse) : IH
     }
 
     public void Drop(Dice dice, CreatureCard target) => Drop(dice, () => CardView(target));
-    public void Drop(Dice dice, CampPlaceType place, int slot) => Drop(dice, () => views.CampView.GetCampPlaceView(place)?.GetDiceView(slot)?.Owner.GetInParents<DiceDropReciever>());
+    public void Drop(Dice dice, CampPlaceType place, int slot) =>
+        Drop(dice, () => views.CampView.GetCampPlaceView(place)?.GetDiceView(slot)?.Owner.GetInParents<DiceDropReciever>());
     public void DropOnCampAbility(Dice dice, Adventurer resting) => Drop(dice, Find<CampAbilitySlotView>);
 
     public void Drop(Dice dice, AbilityCard target)
@@ -57,7 +59,8 @@ public sealed class MouseHand(ViewControllerManager views, FakeInput mouse) : IH
     public void Agree() => Click(() => PopUpWindow.GetFirstActivePopupInstance()?.ConfirmButton);
     public void PlayAgain() => Click(() => views.GameOverView.PlayAgainButton);
     public void ClickBoss(AdversityCardId card) =>
-        Click(() => views.SelectDurodadodiView.ScrollView.Content.Owner.GetAllInChildren<AdversityCardView>().Find(view => view.Card!.Id == card));
+        Click(() => views.SelectDurodadodiView.ScrollView.Content.Owner.GetAllInChildren<AdversityCardView>()
+            .Find(view => view.Card!.Id == card));
 
     public void GoTo(WorldPositionType position)
     {

@@ -87,4 +87,20 @@ public class WithoutMouseTests : TableTest
         Settle();
         Assert.Equal(2, Game.RestingAdventurers[0].ActiveDices.Count);
     }
+
+    [Fact]
+    public void The_focus_reaches_every_die_and_the_own_work_of_who_rests()
+    {
+        Open(TestGame.Start().PlayTo<SelectAdventurerToRestEAD>());
+        PlayTo<VirtualCampPhaseEAD>();
+        Press(isGamepad: false, Key.X, default);
+        var dices = Game.RestingAdventurers[0].ActiveDices;
+        Assert.Equal(dices[0], Views.AdventurersView.GetDiceWithFocus());
+        Press(isGamepad: false, Key.Right, default);
+        Assert.Equal(dices[1], Views.AdventurersView.GetDiceWithFocus());
+        Select(isGamepad: false);
+        for (var press = 0; press < 3; press++)
+            Press(isGamepad: false, Key.Left, default);
+        Assert.True(Views.AdventurersView.HasSpecialActionFocus);
+    }
 }

@@ -92,7 +92,7 @@ public partial class WatchActionGCS : GameplayControllerState
     protected void RefreshSelectableComponent()
     {
         ViewGamepadManager.AllowLineVsAbilitiesNavigation = true;
-        if (IsAnyAttackerSelected)
+        if (IsAnyAttackerSelected || !ShouldPlayerContinue)
             LineView.EnterFirstSelectableComponentUI();
         else
             EnterFirstDieSelectableComponentUI(gameModel.NotRestingAdventurers);
