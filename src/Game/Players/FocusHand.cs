@@ -129,20 +129,20 @@ public sealed class FocusHand(ViewControllerManager views, FakeInput device, boo
 
     IEnumerator GoTo(Func<SelectableComponent?> find)
     {
-        for (var begun = Time.Now; ; )
+        for (var begun = Time.RealNow; ; )
         {
             var (goal, focus) = (find(), RewiredMovraInputManager.Instance.CurrentSelectedComponent);
             if (goal != null && goal == focus)
                 break;
-            if (Time.Now - begun > Patience)
+            if (Time.RealNow - begun > Patience)
             {
                 DevConsole.LogError($"The focus can't get from {focus} to {goal?.ToString() ?? "what it looks for"}");
                 _gestures.GiveUp();
             }
             else if (goal != null && focus != null && FirstStep(focus, goal) is { } step)
                 yield return Push(Directions[step].Key, new GamepadState(0, "pad", Directions[step].Stick, default, 0, 0, 0));
-            else if (Time.Now - begun > TimeToTurn)
-                yield return Push((int)(Time.Now - begun) % 2 == 1 ? NextTab : PreviousTab);
+            else if (Time.RealNow - begun > TimeToTurn)
+                yield return Push((int)(Time.RealNow - begun) % 2 == 1 ? NextTab : PreviousTab);
             yield return null;
         }
     }

@@ -21,6 +21,9 @@ public sealed class MouseHand(ViewControllerManager views, FakeInput mouse) : IH
     const float TimeToScroll = 1, Patience = 20;
     const float LongestPull = 300;
 
+    /// <summary>Pixels that a thing may move from frame to frame: the camera is never quite still.</summary>
+    const float Sway = 6;
+
     readonly Gestures _gestures = new(views.Owner);
 
     public bool IsBusy => !_gestures.AreOver;
@@ -143,28 +146,28 @@ public sealed class MouseHand(ViewControllerManager views, FakeInput mouse) : IH
     /// <summary>Follows the thing until it stands still under the mouse, as one does who looks at it.</summary>
     IEnumerator GoTo(Func<Component?> find, Func<Component, Vector2, bool> isSeenAt)
     {
-        var (begun, lastSeen, before) = (Time.Now, Time.Now, default(Vector2?));
+        var (begun, lastSeen, before) = (Time.RealNow, Time.RealNow, default(Vector2?));
         while (true)
         {
             var thing = find();
             var pixel = thing is { Owner.ActiveInHierarchy: true } ? PixelOf(thing, isSeenAt) : null;
             if (pixel != null)
-                lastSeen = Time.Now;
-            if (pixel != null && pixel == before)
+                lastSeen = Time.RealNow;
+            if (pixel is { } place && before is { } last && Vector2.Distance(place, last) <= Sway)
             {
-                if (mouse.PointerPosition == pixel)
+                if (Vector2.Distance(mouse.PointerPosition, place) <= Sway && isSeenAt(thing!, mouse.PointerPosition))
                     yield break;
-                yield return MoveTo(pixel.Value);
+                yield return MoveTo(place);
                 continue;
             }
             before = pixel;
-            if (Time.Now - begun > Patience)
+            if (Time.RealNow - begun > Patience)
             {
                 DevConsole.LogError($"The mouse can't reach {thing?.ToString() ?? "what it looks for"}");
                 mouse.Buttons.Clear();
                 _gestures.GiveUp();
             }
-            else if (thing != null && Time.Now - lastSeen > TimeToScroll && mouse.Buttons.Count == 0)
+            else if (thing != null && Time.RealNow - lastSeen > TimeToScroll && mouse.Buttons.Count == 0)
                 yield return ScrollTo(thing);
             yield return null;
         }

@@ -11,7 +11,7 @@ namespace Movra.Game.Players;
 /// <param name="create">Makes the game that belongs to a seed.</param>
 public sealed class TableGames(int games, int seed, Func<int, GameModel> create, Func<ViewControllerManager, IHand> takeDevice)
 {
-    /// <summary>Seconds of the game without a move after which it counts as stuck.</summary>
+    /// <summary>Seconds without a move after which it counts as stuck.</summary>
     const float Patience = 60;
 
     GameplayController? _table;
@@ -37,7 +37,7 @@ public sealed class TableGames(int games, int seed, Func<int, GameModel> create,
             TakeSeat();
         else if (_player.IsAsked && !_isCounted)
             Act();
-        else if (Time.Now - _lastMove > Patience)
+        else if (Time.RealNow - _lastMove > Patience)
             GiveUp();
         return Played < games;
     }
@@ -49,7 +49,7 @@ public sealed class TableGames(int games, int seed, Func<int, GameModel> create,
             return;
         _hand = takeDevice(Scenes.FindAll<ViewControllerManager>()[0]);
         _player = new BoardPlayer(_table, new SensiblePlayer(), _hand);
-        (_lastMove, _isCounted) = (Time.Now, false);
+        (_lastMove, _isCounted) = (Time.RealNow, false);
         _table.EventTriedAction += (_, action, status) => Note(action, status);
     }
 
@@ -57,7 +57,7 @@ public sealed class TableGames(int games, int seed, Func<int, GameModel> create,
     {
         if (status == ActionStatus_core.Ok)
         {
-            _lastMove = Time.Now;
+            _lastMove = Time.RealNow;
             return;
         }
         Refusals++;
@@ -71,7 +71,7 @@ public sealed class TableGames(int games, int seed, Func<int, GameModel> create,
             _player.Act();
             return;
         }
-        (_isCounted, _lastMove) = (true, Time.Now);
+        (_isCounted, _lastMove) = (true, Time.RealNow);
         _ = _table!.GameModel!.GetFirstExpected() is GameOverEAD { IsVictory: true } ? Victories++ : Defeats++;
         if (Played < games)
             _hand.PlayAgain();
