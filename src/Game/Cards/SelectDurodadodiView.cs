@@ -9,7 +9,8 @@ namespace Movra.Game.View;
 /// <summary>All bosses that may come, in a row. The player chooses one.</summary>
 public sealed class SelectDurodadodiView : Component
 {
-    const float CardWidth = 250, Gap = 26, RoomForRays = 48;
+    /// <summary>Five bosses fit into the window.</summary>
+    const float CardWidth = 210, Gap = 20, RoomForRays = 40;
     const float PixelsOfTheRow = 800;
 
     AdversityCardView? _selectedCard;
