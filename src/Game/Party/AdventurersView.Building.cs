@@ -62,9 +62,11 @@ public sealed partial class AdventurersView
         // At the camp the panel leaves the board free.
         var height = data.AbilityVisibilityState == AbilityVisibilityStateType.ShowCampAbility
             ? data.VisibleAdventurers.Count * AdventurerView.BASE_SECTION_HEIGHT + CampAbilitySlotView.Height : _panel.Rect.Height;
-        _ground.Rect.Fill(-8, _panel.Rect.Height - height - 8, -2, -6);
         Foot.SetActive(!data.ShowDetails);
         ChangeTo(!data.ShowDetails ? Column : data is { ShowUnequippedCards: true, VisibleAdventurers.Count: 1 } ? Alone : Details);
+        // Alone in the window, it leaves no edge of the board.
+        var (right, top) = _nextShape == Alone ? (-14, -14) : (-2, -6);
+        _ground.Rect.Fill(-8, _panel.Rect.Height - height - 8, right, top);
     }
 
     void ChangeTo(Shape next)
