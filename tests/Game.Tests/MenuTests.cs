@@ -1,5 +1,6 @@
 using Movra.ControllersAndViews;
 using Movra.Game;
+using Movra.Logic;
 using Movra.Platform;
 
 namespace Movra.Tests;
@@ -37,6 +38,16 @@ public class MenuTests : EngineTest
         Assert.IsType<LocalGameSettingsWindow>(Open);
     }
 
+    [Fact]
+    public void The_tutorial_takes_nothing_of_the_menu_along()
+    {
+        GameModelCreator.CacheDataCollection(GameData.Tutorial);
+        SceneHelper.LoadGameplayScene(unloadMenu: true);
+        Frames(60, 0.1f);
+        Assert.Single(Scenes.FindAll<GameplayController>());
+        Assert.Empty(Scenes.FindAll<LoadingView>(inactive: true));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -55,6 +66,7 @@ public class MenuTests : EngineTest
         Frames(60, 0.1f);
         Assert.Single(Scenes.FindAll<GameplayController>());
         Assert.Empty(Scenes.FindAll<MainMenuWindowTemplate>());
+        Assert.Empty(Scenes.FindAll<LoadingView>(inactive: true));
 
         void Next() => Press(isGamepad, Key.F, GamepadButton.West);
     }

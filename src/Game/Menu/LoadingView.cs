@@ -22,7 +22,6 @@ public sealed class LoadingView : Component
     {
         const float strip = 108, margin = 20;
         var screen = Ui.Screen("Loading", Order);
-        screen.Persist();
         var view = screen.Add<LoadingView>();
         view._canvasGroup = screen.Add<CanvasGroup>(group => (group.Alpha, group.BlocksPointer, group.Interactable) = (0, false, false));
         Ui.Node(screen, "Ground").Add<Image>(image => image.Colour = Colours.Ink);
@@ -54,6 +53,7 @@ public sealed class LoadingView : Component
         _name.Words = MenuLook.InCapitals(Texts.Of($"Locations/LKey_{name}"));
         _rule.Words = Texts.Of($"Locations/LKey_{name}_Desc");
         (_firewood.Text, _creatures.Text) = ($"{location.FirewoodModifier:+0;−0;0}", $"{location.CreatureCount}");
+        Owner.Persist();
         _canvasGroup.BlocksPointer = true;
         _canvasGroup.FadeTo(1, FADE_DURATION).OnComplete(() => onShown?.Invoke());
         Scenes.SceneLoaded += GoWhenBoardStands;

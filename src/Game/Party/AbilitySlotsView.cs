@@ -97,7 +97,7 @@ public sealed class AbilitySlotsView : Component
         foreach (var card in adventurer?.EquippedAbilityCards ?? [])
             _cardSlotViews[card.Id].Transform.SetAsLastSibling();
         RefreshShowDetails();
-        LinkNodes(data.SelectedAdventurer);
+        LinkNodes(adventurer);
     }
 
     /// <summary>Deals the shown cards from a place in the world, one after the other.</summary>

@@ -25,7 +25,9 @@ public sealed partial class AdventurerView
         return AbilityCardId.NoId;
     }
 
-    public SelectableComponentUI? FirstDieSelectableComponentUI() => DiceSelectableComponentUIs.FirstOrDefault(node => node.IsActive());
+    /// <summary>Or the first tamed creature, when no die is left.</summary>
+    public SelectableComponentUI? FirstDieSelectableComponentUI() =>
+        DiceSelectableComponentUIs.Concat(TamedComponentUIs).FirstOrDefault(node => node.IsActive());
 
     public bool TryEnterFirstDieSelectableComponentUI() => FirstDieSelectableComponentUI()?.Enter(NavigationDirection.INVALID, true) == true;
 

@@ -29,8 +29,11 @@ public sealed partial class AdventurersView
                 return;
     }
 
-    public void EnterFirstAbilitySelectableComponentUI(Adventurer adventurer) =>
+    public void EnterFirstAbilitySelectableComponentUI(Adventurer adventurer)
+    {
+        _abilitySlotsView.Refresh(_abilitySlotsView.LastVisibleData, _viewsStateProvider, adventurer);
         _abilitySlotsView.AbilityCardSelectableComponentUIs.FirstOrDefault()?.Enter(NavigationDirection.INVALID, true);
+    }
 
     public void EnterFirstAbilityDetailsSelectableComponentUI(IReadOnlyCollection<Adventurer> adventurers)
     {
@@ -64,20 +67,28 @@ public sealed partial class AdventurersView
         var visible = _adventurerViews.FindAll(view => data.VisibleAdventurers.Contains(view.Adventurer));
         for (var i = 1; i < visible.Count; i++)
             Link(visible[i - 1], visible[i], withCards: !data.ShowUnequippedCards);
+        // Whoever has no dice left doesn't stand in the way to those of others.
+        var withDice = visible.FindAll(view => view.FirstDieSelectableComponentUI() != null);
+        for (var i = 1; i < withDice.Count; i++)
+            LinkDice(withDice[i - 1], withDice[i]);
         GamepadManager?.SetFirstAbilitySlot(_abilitySlotsView.AbilityCardSelectableComponentUIs);
     }
 
     static void Link(AdventurerView upper, AdventurerView lower, bool withCards)
     {
         FocusLinks.Below(upper.SelectableComponentUI, lower.SelectableComponentUI);
-        var (firstAbove, firstBelow) = (upper.FirstDieSelectableComponentUI(), lower.FirstDieSelectableComponentUI());
-        foreach (var node in upper.DiceSelectableComponentUIs.Concat(upper.TamedComponentUIs))
-            node.SelectableDown = firstBelow;
-        foreach (var node in lower.DiceSelectableComponentUIs.Concat(upper.TamedComponentUIs))
-            node.SelectableUp = firstAbove;
         if (withCards)
             foreach (var (above, below) in upper.EquippedSelectableComponentUIs.Zip(lower.EquippedSelectableComponentUIs))
                 FocusLinks.Below(above, below);
+    }
+
+    static void LinkDice(AdventurerView upper, AdventurerView lower)
+    {
+        var (firstAbove, firstBelow) = (upper.FirstDieSelectableComponentUI(), lower.FirstDieSelectableComponentUI());
+        foreach (var node in upper.DiceSelectableComponentUIs.Concat(upper.TamedComponentUIs))
+            node.SelectableDown = firstBelow;
+        foreach (var node in lower.DiceSelectableComponentUIs.Concat(lower.TamedComponentUIs))
+            node.SelectableUp = firstAbove;
     }
 
     /// <summary>The ability cards are those of the die that the player looks at.</summary>

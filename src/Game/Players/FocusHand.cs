@@ -15,6 +15,7 @@ public sealed class FocusHand(ViewControllerManager views, FakeInput device, boo
 {
     /// <summary>Seconds until cards lie on their places, until it looks among other things, and until it gives up.</summary>
     const float TimeToSettle = 0.5f, TimeToTurn = 1, Patience = 20;
+    const int MostOnWatch = 4;
 
     readonly record struct Press(Key Key, GamepadButton Button);
 
@@ -44,11 +45,9 @@ public sealed class FocusHand(ViewControllerManager views, FakeInput device, boo
     public void ClickTamed(CreatureCard creature, Adventurer owner) =>
         Click(() => Find<TamedCreatureView>(view => view.CreatureCard == creature)?.SelectableComponentUI);
 
-    /// <summary>The cards below the line are those of the die that has the focus.</summary>
     public void ClickToExhaust(AbilityCard card)
     {
-        _gestures.Add(GoTo(() => views.AdventurersView.GetAdventurerView(card.Id.AdventurerId)?.FirstDieSelectableComponentUI()));
-        _gestures.Add(Push(NextTab));
+        _gestures.Add(TurnTo(card));
         Click(() => Slot(card));
     }
 
@@ -125,6 +124,17 @@ public sealed class FocusHand(ViewControllerManager views, FakeInput device, boo
     {
         yield return GoTo(find);
         yield return Push(Select);
+    }
+
+    /// <summary>The cards below the line are those of one adventurer after the other.</summary>
+    IEnumerator TurnTo(AbilityCard card)
+    {
+        for (var turns = 0; turns < MostOnWatch; turns++)
+        {
+            yield return Push(NextTab);
+            if (views.AdventurersView.GetAbilityCardWithFocus().AdventurerId == card.Id.AdventurerId)
+                yield break;
+        }
     }
 
     IEnumerator GoTo(Func<SelectableComponent?> find)

@@ -177,14 +177,18 @@ public partial class WatchActionGCS
 
     // ---- gamepad and keyboard
 
+    /// <summary>From a die to the cards of its owner, and from there to those of the next one on watch.</summary>
     public override void OnNextTab()
     {
         if (_selectedDice != null)
             return;
         ViewGamepadManager.AllowLineVsAbilitiesNavigation = false;
-        if (AdventurersView.GetDiceWithFocus() is { } dice)
-            AdventurersView.EnterFirstAbilitySelectableComponentUI(
-                gameModel.AdventurerManager.GetAdventurerById(dice.Id.AdventurerId)!);
+        var onWatch = gameModel.NotRestingAdventurers.ToList();
+        var owner = AdventurersView.GetDiceWithFocus() is { } dice
+            ? gameModel.AdventurerManager.GetAdventurerById(dice.Id.AdventurerId)!
+            : onWatch[(onWatch.FindIndex(it => it.Id == AdventurersView.GetAbilityCardWithFocus().AdventurerId) + 1) % onWatch.Count];
+        SetSelectedAdventurer(owner);
+        AdventurersView.EnterFirstAbilitySelectableComponentUI(owner);
     }
 
     public override void OnPreviousTab()
