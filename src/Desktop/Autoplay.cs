@@ -43,7 +43,8 @@ sealed class Autoplay
     bool Step()
     {
         var now = Stopwatch.GetTimestamp();
-        _frames.Add(Stopwatch.GetElapsedTime(_lastFrame, now).TotalSeconds);
+        if (_games.IsPlaying)
+            _frames.Add(Stopwatch.GetElapsedTime(_lastFrame, now).TotalSeconds);
         _lastFrame = now;
         return _games.Step();
     }
@@ -51,6 +52,8 @@ sealed class Autoplay
     void Report()
     {
         _frames.Sort();
+        if (_frames.Count == 0)
+            _frames.Add(Time.RealNow);
         Console.WriteLine(JsonSerializer.Serialize(new
         {
             Games = _games.Played, _games.Victories, _games.Defeats, _games.Stuck, Errors = _errors, _games.Refusals,

@@ -26,6 +26,9 @@ public sealed class TableGames(int games, int seed, Func<int, GameModel> create,
 
     /// <summary>How often something that the rules allow was refused.</summary>
     public int Refusals { get; private set; }
+
+    /// <summary>From the first move of a game to its end: what is loaded before and after doesn't count.</summary>
+    public bool IsPlaying { get; private set; }
     public int Played => Victories + Defeats + Stuck;
 
     public void Begin() => GameplayScene.Open(create(seed + Played));
@@ -57,7 +60,7 @@ public sealed class TableGames(int games, int seed, Func<int, GameModel> create,
     {
         if (status == ActionStatus_core.Ok)
         {
-            _lastMove = Time.RealNow;
+            (_lastMove, IsPlaying) = (Time.RealNow, true);
             return;
         }
         Refusals++;
@@ -71,7 +74,7 @@ public sealed class TableGames(int games, int seed, Func<int, GameModel> create,
             _player.Act();
             return;
         }
-        (_isCounted, _lastMove) = (true, Time.RealNow);
+        (_isCounted, IsPlaying, _lastMove) = (true, false, Time.RealNow);
         _ = _table!.GameModel!.GetFirstExpected() is GameOverEAD { IsVictory: true } ? Victories++ : Defeats++;
         if (Played < games)
             _hand.PlayAgain();
