@@ -5,7 +5,7 @@ namespace Movra.Tests;
 
 public sealed class GlobalPrefsTests : IDisposable
 {
-    readonly PlayerFiles _files = new();
+    readonly PlayerFiles _files = new(withContent: true);
     readonly GlobalPrefs _prefs = GlobalPrefs.Instance;
 
     public void Dispose() => _files.Dispose();

@@ -5,7 +5,7 @@ namespace Movra.Tests;
 /// <summary>Who sits at the fire while the menu is open.</summary>
 public sealed class MenuCampTests : EngineTest
 {
-    readonly PlayerFiles _files = new();
+    readonly PlayerFiles _files = new(withContent: true);
 
     public override void Dispose()
     {
