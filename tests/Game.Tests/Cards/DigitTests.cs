@@ -5,7 +5,7 @@ namespace Movra.Tests;
 
 public class DigitTests : InterfaceTest
 {
-    readonly PlayerFiles _files = new(withContent: true);
+    readonly PlayerFiles _files = new();
     readonly ImageNumber _number;
     readonly List<Image> _places;
 
