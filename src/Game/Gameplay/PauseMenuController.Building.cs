@@ -19,7 +19,6 @@ public partial class PauseMenuController
         AddGap();
         Add("Rulebook", Texts.MainMenu.Rulebook, menu.OnRulebookClicked, PlateSet.Outline);
         Add("Settings", Texts.MainMenu.Settings, menu.OnSettingsClicked, PlateSet.Outline);
-        Add("Feedback", Texts.MainMenu.Feedback, menu.OnFeedbackClicked, PlateSet.Outline);
         AddGap();
         Add("MainMenu", Texts.Game.MainMenu, menu.OnMainMenuClicked, PlateSet.Paper);
         menu._view = window;
