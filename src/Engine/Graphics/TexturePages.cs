@@ -71,9 +71,10 @@ static class TexturePages
     /// <summary>Keeps a picture until it is removed.</summary>
     public static TexturePart Add(int width, int height, ReadOnlySpan<byte> rgba, bool spot = false)
     {
-        var place = Find(width, height);
+        // A picture that lies between two pixels is smoothed with what stands beside it: that is a clear edge.
+        var place = Find(width + 1, height + 1);
         if (place.Page != null)
-            Devices.Graphics.UpdateTexture(place.Texture, place.X, place.Y, width, height, rgba);
+            Devices.Graphics.UpdateTexture(place.Texture, place.X, place.Y, width + 1, height + 1, WithClearEdge(width, height, rgba));
         else
             place = place with { Texture = Devices.Graphics.CreateTexture(width, height, rgba) };
         var (pageWidth, pageHeight) = place.Page != null ? (PageSize, PageSize) : (width, height);
@@ -93,6 +94,15 @@ static class TexturePages
             place.Page.Release(place);
         else
             Devices.Graphics.DeleteTexture(place.Texture);
+    }
+
+    static ReadOnlySpan<byte> WithClearEdge(int width, int height, ReadOnlySpan<byte> rgba)
+    {
+        var (row, wider) = (width * 4, (width + 1) * 4);
+        var result = new byte[wider * (height + 1)];
+        for (var y = 0; y < height; y++)
+            rgba.Slice(y * row, row).CopyTo(result.AsSpan(y * wider));
+        return result;
     }
 
     static Place Find(int width, int height)
