@@ -22,6 +22,7 @@ public sealed partial class AdventurersView
     AbilitySlotsView _abilitySlotsView = null!;
     CampAbilitySlotView _campAbilitySlotView = null!;
     Shape _shape = Column, _nextShape = Column;
+    bool _isGroundWhole = true;
 
     /// <summary>The place below the entries while the panel is a column.</summary>
     public SceneObject Foot { get; private set; } = null!;
@@ -59,14 +60,21 @@ public sealed partial class AdventurersView
     void RefreshShape(VisibleElementsData data)
     {
         _panel.SetActive(data.VisibleAdventurers.Count > 0);
-        // At the camp the panel leaves the board free.
-        var height = data.AbilityVisibilityState == AbilityVisibilityStateType.ShowCampAbility
-            ? data.VisibleAdventurers.Count * AdventurerView.BASE_SECTION_HEIGHT + CampAbilitySlotView.Height : _panel.Rect.Height;
+        _isGroundWhole = !data.ShowDetails && data.AbilityVisibilityState != AbilityVisibilityStateType.ShowCampAbility;
         Foot.SetActive(!data.ShowDetails);
         ChangeTo(!data.ShowDetails ? Column : data is { ShowUnequippedCards: true, VisibleAdventurers.Count: 1 } ? Alone : Details);
+        RefreshGround();
+    }
+
+    /// <summary>Leaves the board free where there are no entries, except below the column that holds more than them.</summary>
+    void RefreshGround()
+    {
+        var panel = _panel.Rect.Height;
+        var entries = (_scrollRect.Content.Height - _footer.Rect.Height) * _scrollRect.Content.LocalScale.Y;
+        var free = _isGroundWhole || _nextShape == Alone ? 0 : Math.Max(0, panel - entries);
         // Alone in the window, it leaves no edge of the board.
         var (right, top) = _nextShape == Alone ? (-14, -14) : (-2, -6);
-        _ground.Rect.Fill(-8, _panel.Rect.Height - height - 8, right, top);
+        _ground.Rect.Fill(-8, free - 8, right, top);
     }
 
     void ChangeTo(Shape next)

@@ -29,7 +29,11 @@ public sealed partial class AdventurersView
             _abilitySlotsView.Hide();
     }
 
-    protected override void OnUpdate() => ScrollToView();
+    protected override void OnUpdate()
+    {
+        ScrollToView();
+        RefreshGround();
+    }
 
     /// <summary>However often a refresh was asked for in a frame, there is one.</summary>
     protected override void OnLateUpdate()
