@@ -22,8 +22,8 @@ public sealed class ClosePanelPresenter : Component
         var place = Ui.Node(parent, "Look around");
         return place.Add<ClosePanelPresenter>(it =>
         {
-            it._1stPosition = Ui.Node(place, "1st position").Rect.Place(1, 0, -326, 14, Width, Height);
-            it._2ndPosition = Ui.Node(place, "2nd position").Rect.Place(1, 0, -326, 14, Width, Height);
+            it._1stPosition = Ui.Node(place, "1st position").Rect.Place(1, 0, -294, 14, Width, Height);
+            it._2ndPosition = Ui.Node(place, "2nd position").Rect.Place(1, 0, -294, 14, Width, Height);
             it._closeButton = Ui.Button(place, "", it.OnCloseClicked, PlateSet.Outline, sign: "Reveal", height: Height).Owner;
             it._closeButton.Rect.Place(1, 0, 0, 0, Width, Height);
             TextTooltipTrigger.Build(it._closeButton, Texts.Game.ShowWorldModeHint);

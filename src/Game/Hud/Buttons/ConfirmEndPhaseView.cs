@@ -15,7 +15,7 @@ public sealed class ConfirmEndPhaseView : Component
 {
     enum Use { None, Confirm, EndPhase }
 
-    const float Height = 60, ShortWidth = 158, LongWidth = 268;
+    const float Height = 60, ShortWidth = 158, LongWidth = 236;
 
     static readonly PlateSet Waiting = new("ButtonOutline", "ButtonOutline");
 
