@@ -21,6 +21,7 @@ public class ViewControllersManager_core : Component
     public ViewController? CurrentActiveViewController { get; protected set; }
 
     public BoardLoader_core? BoardLoader_core { get; set; }
+    public CameraControllerBase_core? CameraControllerBase { get; set; }
 
     IEnumerable<ViewController> Existing => viewControllers.Where(window => window.Exists())!;
 

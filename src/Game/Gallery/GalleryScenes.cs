@@ -64,6 +64,8 @@ public static class GalleryScenes
         new("Elven scouting", CreaturesOnTheBoard.BuildElvenScouting, IsWhole: true),
         new("Choice of a boss", CreaturesOnTheBoard.BuildBosses, IsWhole: true),
         new("Map table", Places.MapTable),
+        new("Flat board", BoardCameras.BuildFlat),
+        new("Tilted board", BoardCameras.BuildTilted),
         new("Hud", Hud.Build, IsWhole: true),
         new("Map", HudWindows.BuildMap, IsWhole: true),
         new("Next location", HudWindows.BuildNextLocation, IsWhole: true),

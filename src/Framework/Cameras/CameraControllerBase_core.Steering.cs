@@ -1,0 +1,137 @@
+using System.Numerics;
+using Movra.Logic;
+using Movra.Runtime;
+
+namespace Movra.ControllersAndViews;
+
+/// <summary>How mouse, keyboard and gamepad move the camera.</summary>
+public abstract partial class CameraControllerBase_core
+{
+    /// <summary>The share of the window at each edge where a resting pointer moves the board.</summary>
+    const float MouseEdge = 0.01f;
+
+    static readonly (Key Letter, Key Arrow, Vector2 Way)[] Keys =
+    [
+        (Key.A, Key.Left, -Vector2.UnitX), (Key.D, Key.Right, Vector2.UnitX),
+        (Key.S, Key.Down, -Vector2.UnitY), (Key.W, Key.Up, Vector2.UnitY),
+    ];
+
+    Vector2 _pressedAt;
+
+    /// <summary>How much faster than usual the camera moves.</summary>
+    public float moveAnalogSensitivityFactor { get; set; } = 1;
+    public float moveKeyboardSensitivityFactor { get; set; } = 1;
+
+    /// <summary>Cards that lie on the board are no part of it.</summary>
+    public static bool IsPointerOverGUI => EventSystem.UnderPointer is [{ IsInterface: true, Thing: { } thing }, ..]
+        && Canvas.Of(thing.Transform) is { Root.Kind: not CanvasKind.World };
+
+    public virtual bool CanDragBoard() => !IsPointerOverGUI;
+    public virtual bool IsKeyboardLocked() => false;
+
+    protected abstract void startDrag();
+    protected abstract void drag();
+
+    /// <summary>Whether the camera flies on after a drag.</summary>
+    protected abstract bool startFling();
+
+    /// <summary>One frame of it; false at the end.</summary>
+    protected abstract bool fling();
+
+    /// <param name="steps">As the mouse wheel has them, towards the board.</param>
+    protected abstract void zoomByWheel(float steps);
+
+    /// <param name="push">From -1 to 1, towards the board.</param>
+    protected abstract void zoomByTriggers(float push);
+
+    protected override void OnUpdate()
+    {
+        if (IsCameraLocked() || !RewiredMovraInputManager.IsInputManagerInstanceActive)
+        {
+            CurrentCameraState = CameraState.None;
+            return;
+        }
+        var input = RewiredMovraInputManager.Instance;
+        if (input.CurrentControllType == ControllType.MOUSE_OR_TOUCH)
+        {
+            FollowPointer();
+            return;
+        }
+        CurrentCameraState = CameraState.None;
+        if (input.CurrentControllType == ControllType.KEYBOARD)
+            FollowKeys();
+        else
+            FollowGamepad(input);
+    }
+
+    void FollowPointer()
+    {
+        if ((Input.WentDown(MouseButton.Left) || Input.WentDown(MouseButton.Middle)) && CanDragBoard())
+        {
+            (CurrentCameraState, WasDragged, _pressedAt) = (CameraState.Draging, false, Input.PointerPosition);
+            startDrag();
+        }
+        else if (CurrentCameraState == CameraState.None)
+            ScrollAtScreenEdge();
+        else if (CurrentCameraState == CameraState.InertiaDrag)
+            CurrentCameraState = fling() ? CameraState.InertiaDrag : CameraState.None;
+        else if (Input.IsDown(MouseButton.Left) || Input.IsDown(MouseButton.Middle))
+            Drag();
+        else
+        {
+            CurrentCameraState = startFling() ? CameraState.InertiaDrag : CameraState.None;
+            WasDragged = false;
+        }
+        if (Input.Wheel.Y != 0 && !IsPointerOverGUI)
+            zoomByWheel(Input.Wheel.Y);
+    }
+
+    void Drag()
+    {
+        if (Vector2.DistanceSquared(Input.PointerPosition, _pressedAt) >= sensitiveDragDetecionFactor)
+        {
+            WasDragged = true;
+            OnCameraDragged?.Invoke(this);
+        }
+        drag();
+    }
+
+    void FollowKeys()
+    {
+        var way = Vector2.Zero;
+        foreach (var (letter, arrow, direction) in Keys)
+            if (Input.IsDown(letter) || Input.IsDown(arrow))
+                way += direction;
+        if (way == Vector2.Zero || IsKeyboardLocked())
+            return;
+        MoveCameraInDirection(Vector2.Normalize(way), animating: true, moveKeyboardSensitivityFactor);
+        OnCameraDragged?.Invoke(this);
+    }
+
+    void FollowGamepad(RewiredMovraInputManager input)
+    {
+        if (input.TriggersAsAxis != 0)
+            zoomByTriggers(input.TriggersAsAxis);
+        if (input.RightStick == Vector2.Zero)
+            return;
+        MoveCameraInDirection(Vector2.Normalize(input.RightStick), animating: false,
+            moveAnalogSensitivityFactor * input.RightStick.Length());
+        OnCameraDragged?.Invoke(this);
+    }
+
+    void ScrollAtScreenEdge()
+    {
+        if (Devices.Display.IsHandheld || !GlobalPrefs_core.Instance.MapBorderScrolling
+            || TestSettings_core.DisableAutoScroll == DisableAutoScroll.TRUE)
+            return;
+        var window = new Vector2(Devices.Graphics.Size.Width, Devices.Graphics.Size.Height);
+        if (IsAtEdge(Input.PointerPosition / window, MouseEdge))
+            MoveCameraInDirection(Vector2.Normalize(Input.PointerPosition - window / 2), animating: true, moveAnalogSensitivityFactor);
+    }
+
+    /// <param name="place">As shares of the window; beyond it the pointer is somebody else's.</param>
+    static bool IsAtEdge(Vector2 place, float edge) =>
+        place is { X: >= 0 and <= 1, Y: >= 0 and <= 1 } && (IsOuter(place.X, edge) || IsOuter(place.Y, edge));
+
+    static bool IsOuter(float share, float edge) => share <= edge || share >= 1 - edge;
+}
