@@ -63,14 +63,17 @@ public abstract class GameplayController_core<T, VC> : Component, ICameraLocker_
     protected virtual void setEvents(GameplayControllerState_core<T, VC> state) { }
 
     protected abstract void decideCurrentState();
-    public abstract bool UndoMoveInGameModel(int playerId);
-    public abstract void RefreshVisibleViews();
-    public abstract void RefreshBackAndConfirmButtonsInteractability();
-    public abstract void RefreshConfirmButtonIconType();
-    public abstract void RefreshSkipButtonVisibility();
-    public abstract bool UndoMove(int playerId);
     protected abstract void setupViews();
-    public abstract void PlayReplay();
+
+    // ---- what not every game has: moves that can be taken back, and buttons and windows that look different from state to state
+
+    /// <returns>Whether there was a move to take back.</returns>
+    public virtual bool UndoMove(int playerId) => false;
+    public virtual bool UndoMoveInGameModel(int playerId) => false;
+    public virtual void RefreshVisibleViews() { }
+    public virtual void RefreshBackAndConfirmButtonsInteractability() { }
+    public virtual void RefreshConfirmButtonIconType() { }
+    public virtual void RefreshSkipButtonVisibility() { }
 
     public void RefreshMainButtons()
     {

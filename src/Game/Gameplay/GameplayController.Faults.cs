@@ -62,11 +62,14 @@ public partial class GameplayController
         try
         {
             if (model.AllLastDoneTimelineElements.Any(done => done.EAD is StartCampPhaseEAD or StartWatchPhaseEAD or StartGameEAD))
+            {
                 _saveManager.MakeSave(model);
+                _toldThatSavingFails = false;
+            }
             if (model.GetFirstExpected() is GameOverEAD)
                 _saveManager.DeleteSave();
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error)
         {
             DebugLogger_core.LogError($"The game can't be saved: {error.Message}");
             if (!_toldThatSavingFails)

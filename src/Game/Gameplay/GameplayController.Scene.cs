@@ -45,7 +45,7 @@ public partial class GameplayController
         RewiredMovraInputManager.CreateInputManagerSingletonIfNotExist();
         _tutorialManager = new(gameModel!, viewControllersManager!);
         _tutorialManager.EventTutorialFrameChanged += OnTutorialFrameChanged;
-        InitializeViews(gameModel!, viewControllersManager!);
+        setupViews();
         if (gameModel!.IsTutorial)
             viewControllersManager!.TutorialDialogView.Pointers.Setup(gameModel, viewControllersManager);
         decideCurrentState();
@@ -53,6 +53,7 @@ public partial class GameplayController
         RefreshTutorialView();
         _viewToGCSEventsManager.Initialize(viewControllersManager!, _tutorialManager);
         _viewToGCSEventsManager.EventAnythingWasClicked += () => EventAnythingWasClicked?.Invoke();
+        _viewToGCSEventsManager.EventStateFailed += GoBackToLastPhase;
     }
 
     void TakeModel()
@@ -68,8 +69,9 @@ public partial class GameplayController
         MenuCamp.Remember(((GameModel)gameModel_core!).Adventurers);
     }
 
-    static void InitializeViews(GameModel model, ViewControllerManager views)
+    protected override void setupViews()
     {
+        var (model, views) = (gameModel!, viewControllersManager!);
         var cards = model.CreaturesDeck.AllCards.ToList();
         var visuals = views.VisualDataCollection;
         views.RollDicesView.Owner.SetActive(false);
@@ -98,33 +100,32 @@ public partial class GameplayController
     public void OnCameraMoved(WorldPositionType position)
     {
         CurrentWorldPosition = position;
-        _viewToGCSEventsManager.CurrentGCS?.OnCameraMoved(position);
+        _viewToGCSEventsManager.Pass(state => state.OnCameraMoved(position));
         _tutorialManager?.OnCameraMoved(position);
         EventCameraMoved?.Invoke(position);
     }
 
     public void OnControllerButtonDown(ActionType action)
     {
-        if (State is not { } state)
-            return;
         if (IsDialogWithNextButtonActive)
         {
             if (action is ActionType.Confirm or ActionType.Next)
                 viewControllersManager!.TutorialDialogView.OnEventTutorialNextClicked();
             return;
         }
-        Action? react = action switch
+        Action<GameplayControllerState>? react = action switch
         {
-            ActionType.NavigationUp => state.OnNavigationUp,
-            ActionType.NavigationDown => state.OnNavigationDown,
-            ActionType.Confirm => state.OnSelectButtonClicked,
-            ActionType.Back => state.OnBackButtonClicked,
-            ActionType.Next => state.OnConfirmGamepadButtonClicked,
-            ActionType.NextTab => state.OnNextTab,
-            ActionType.PrevTab => state.OnPreviousTab,
+            ActionType.NavigationUp => state => state.OnNavigationUp(),
+            ActionType.NavigationDown => state => state.OnNavigationDown(),
+            ActionType.Confirm => state => state.OnSelectButtonClicked(),
+            ActionType.Back => state => state.OnBackButtonClicked(),
+            ActionType.Next => state => state.OnConfirmGamepadButtonClicked(),
+            ActionType.NextTab => state => state.OnNextTab(),
+            ActionType.PrevTab => state => state.OnPreviousTab(),
             _ => null,
         };
-        react?.Invoke();
+        if (react != null)
+            _viewToGCSEventsManager.Pass(react);
     }
 
     public void OnRightStickDirectionSelected(NavigationDirection direction) => DebugLogger_core.Log(direction);
@@ -139,7 +140,7 @@ public partial class GameplayController
         else
         {
             _viewToGCSEventsManager.Deinitialize();
-            _viewToGCSEventsManager.CurrentGCS?.OnSetInactive();
+            _viewToGCSEventsManager.Pass(state => state.OnSetInactive());
         }
     }
 
@@ -177,13 +178,4 @@ public partial class GameplayController
         viewControllersManager!.CreatureCardViewsManager.Deinitialize();
         viewControllersManager!.FirewoodOnBoardView.Deinitialize();
     }
-
-    protected override void setupViews() => throw new NotImplementedException();
-    public override bool UndoMoveInGameModel(int playerId) => throw new NotImplementedException();
-    public override bool UndoMove(int playerId) => throw new NotImplementedException();
-    public override void RefreshVisibleViews() => throw new NotImplementedException();
-    public override void RefreshBackAndConfirmButtonsInteractability() => throw new NotImplementedException();
-    public override void RefreshConfirmButtonIconType() => throw new NotImplementedException();
-    public override void RefreshSkipButtonVisibility() => throw new NotImplementedException();
-    public override void PlayReplay() => throw new NotImplementedException();
 }

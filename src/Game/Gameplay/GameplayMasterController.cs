@@ -97,9 +97,11 @@ public partial class GameplayMasterController : Component
         SetNewPosition(WorldPositionBasedOnGameModel);
     }
 
-    /// <summary>Opens the menu, and closes it again.</summary>
+    /// <summary>Opens the menu, and closes it again. A question that lies over the board is answered first.</summary>
     public void OnEscClicked()
     {
+        if (PopUpWindow.IsAnyPopupInstanceVisible())
+            return;
         if (_pauseMenuController.IsVisible)
             _pauseMenuController.CloseAll();
         else

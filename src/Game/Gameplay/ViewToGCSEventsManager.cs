@@ -20,6 +20,9 @@ public sealed class ViewToGCSEventsManager
     /// <summary>Raised for every click, also for those without effect.</summary>
     public event Action? EventAnythingWasClicked;
 
+    /// <summary>The state broke off in the middle of an answer.</summary>
+    public event Action<Exception>? EventStateFailed;
+
     public GameplayControllerState? CurrentGCS { get; set; }
     public bool IsActive { get; private set; }
 
@@ -119,21 +122,24 @@ public sealed class ViewToGCSEventsManager
     void OnCreatureCardGraveyardClicked(CreatureCard creatureCard) =>
         PassClickToGCSOrRefresh(state => state.OnCreatureCardGraveyardClicked(creatureCard));
 
-    bool OnCampAbilityDiceDropped(Dice dice, Adventurer adventurer) => CurrentGCS?.OnDiceDroppedOnCampAbility(dice, adventurer) ?? false;
-    bool OnDiceDroppedOnAbilityCard(Dice dice, AbilityCard card) => CurrentGCS?.OnDiceDroppedOnAbilityCard(dice, card) ?? false;
+    bool OnCampAbilityDiceDropped(Dice dice, Adventurer adventurer) =>
+        PassDropToGCS(state => state.OnDiceDroppedOnCampAbility(dice, adventurer));
+
+    bool OnDiceDroppedOnAbilityCard(Dice dice, AbilityCard card) => PassDropToGCS(state => state.OnDiceDroppedOnAbilityCard(dice, card));
 
     bool OnDiceDroppedOnCampPlace(Dice dice, CampPlaceType campPlaceType, int placeIndex) =>
-        CurrentGCS?.OnDiceDroppedOnCampPlace(dice, campPlaceType, placeIndex) ?? false;
+        PassDropToGCS(state => state.OnDiceDroppedOnCampPlace(dice, campPlaceType, placeIndex));
 
-    bool OnCreatureCardAtLineDiceDropped(Dice dice, CreatureCard card) => CurrentGCS?.OnDiceDroppedOnCreatureCard(dice, card) ?? false;
+    bool OnCreatureCardAtLineDiceDropped(Dice dice, CreatureCard card) =>
+        PassDropToGCS(state => state.OnDiceDroppedOnCreatureCard(dice, card));
 
     bool OnCreatureCardAtLineTamedCreatureDropped(CreatureCard tamedCreature, CreatureCard card) =>
-        CurrentGCS?.OnTamedCreatureDroppedOnCreatureCard(tamedCreature, card) ?? false;
+        PassDropToGCS(state => state.OnTamedCreatureDroppedOnCreatureCard(tamedCreature, card));
 
     void OnTutorialNextClicked()
     {
         if (_tutorialManager.CurrentDialogSet is { IsLastFrame: true })
-            CurrentGCS?.OnTutorialNextClicked();
+            Pass(state => state.OnTutorialNextClicked());
         else
             _tutorialManager.ShowNextDialogAtCurrentSet();
     }
@@ -143,7 +149,7 @@ public sealed class ViewToGCSEventsManager
         if (EventSystem.IsPointerOverInterface)
             return;
         EventAnythingWasClicked?.Invoke();
-        CurrentGCS?.OnClickAnywhere();
+        Pass(state => state.OnClickAnywhere());
     }
 
     void PassClickToGCSOrRefresh(Action<GameplayControllerState> click)
@@ -151,12 +157,33 @@ public sealed class ViewToGCSEventsManager
         EventAnythingWasClicked?.Invoke();
         if (!_tutorialManager.IsDialogWithNextButtonActive)
         {
-            if (CurrentGCS != null)
-                click(CurrentGCS);
+            Pass(click);
             return;
         }
         _viewControllersManager!.AdventurersView.RequestedRefresh();
         _viewControllersManager.CampView.Reset();
         _viewControllersManager.CampView.RequestRefresh();
+    }
+
+    bool PassDropToGCS(Func<GameplayControllerState, bool> drop)
+    {
+        var isTaken = false;
+        Pass(state => isTaken = drop(state));
+        return isTaken;
+    }
+
+    /// <summary>Brings anything to the current state, if there is one.</summary>
+    public void Pass(Action<GameplayControllerState> what)
+    {
+        if (CurrentGCS == null)
+            return;
+        try
+        {
+            what(CurrentGCS);
+        }
+        catch (Exception error)
+        {
+            EventStateFailed?.Invoke(error);
+        }
     }
 }

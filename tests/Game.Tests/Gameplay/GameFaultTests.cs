@@ -8,15 +8,24 @@ namespace Movra.Tests;
 /// <summary>Whatever fails, the player can go on.</summary>
 public class GameFaultTests : TableTest
 {
-    [Fact]
-    public void A_game_whose_rules_break_off_goes_back_to_the_beginning_of_the_phase()
+    /// <summary>Each row breaks something else: what the rules need, and what the table asks before it turns to the rules.</summary>
+    [Theory]
+    [InlineData("actionSystems")]
+    [InlineData("_creatureCardsManager")]
+    [InlineData("_adventurerManager")]
+    public void A_game_that_breaks_off_goes_back_to_the_beginning_of_the_phase(string part)
     {
         Open();
         PlayTo<VirtualWatchPhaseEAD>();
         var (broken, round) = (Game, Game.RoundNumber);
-        typeof(GameModel).GetField("_creatureCardsManager", BindingFlags.Instance | BindingFlags.NonPublic)!.SetValue(broken, null);
-        Table.PerformAction(new TakeAttackFromCreaturePAD(0), canSendMoveInfo: false);
-        Frames(3, FrameLength);
+        Engine.KeepGoing = true;
+        FieldOf(typeof(GameModel), part).SetValue(broken, null);
+        Views.ConfirmEndPhaseView.Tell("EventEndPhaseClicked");
+        if (Errors.Count == 0) // it asks about the dice that are left
+            PopUpWindow.GetFirstActivePopupInstance()!.OnConfirmButtonClicked();
+        Frames(10, FrameLength);
+        Engine.KeepGoing = false;
+
         Sit();
         Assert.NotSame(broken, Game);
         Assert.True(PopUpWindow.IsAnyPopupInstanceVisible());
@@ -33,4 +42,7 @@ public class GameFaultTests : TableTest
         PlayTo<VirtualWatchPhaseEAD>();
         Assert.NotEmpty(Errors);
     }
+
+    static FieldInfo FieldOf(Type type, string name) =>
+        type.GetField(name, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public) ?? FieldOf(type.BaseType!, name);
 }

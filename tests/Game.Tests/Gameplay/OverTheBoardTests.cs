@@ -1,0 +1,103 @@
+using Movra.ControllersAndViews;
+using Movra.Game;
+using Movra.Logic;
+
+namespace Movra.Tests;
+
+/// <summary>Menu, windows and questions that lie over the board, with real keys and buttons.</summary>
+public class OverTheBoardTests : TableTest
+{
+    readonly FakeInput _player = new();
+
+    public OverTheBoardTests()
+    {
+        Devices.Graphics = new NoGraphics(1280, 720);
+        Devices.Input = _player;
+        Open();
+        PlayTo<VirtualWatchPhaseEAD>();
+    }
+
+    PauseMenuController Menu => Scenes.FindAll<PauseMenuController>()[0];
+    WorldPositionType Camera => Services.Get<ICameraService>()!.CurrentWorldPosition;
+
+    void Press(Key key)
+    {
+        _player.Keys.Add(key);
+        Frames(1, FrameLength);
+        _player.Keys.Clear();
+        Frames(6, FrameLength);
+    }
+
+    void Press(GamepadButton button)
+    {
+        _player.Gamepads.Add(new GamepadState(0, "pad", default, default, 0, 0, 1u << (int)button));
+        Frames(1, FrameLength);
+        _player.Gamepads[0] = new GamepadState(0, "pad", default, default, 0, 0, 0);
+        Frames(6, FrameLength);
+        _player.Gamepads.Clear();
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Escape_leads_from_a_window_back_to_the_board(bool isSettings)
+    {
+        Press(Key.Escape);
+        if (isSettings)
+            Menu.OnSettingsClicked();
+        else
+            Menu.OnRulebookClicked();
+        Frames(6, FrameLength);
+        Assert.Single(Scenes.FindAll<MainMenuWindowTemplate>());
+        Press(Key.Escape);
+        Assert.Empty(Scenes.FindAll<MainMenuWindowTemplate>());
+        Assert.Equal((false, WorldPositionType.Watch), (Menu.IsVisible, Camera));
+    }
+
+    /// <summary>What the buttons would do in the menu: begin the phase again, leave, open another window.</summary>
+    [Theory]
+    [InlineData(GamepadButton.South)]
+    [InlineData(GamepadButton.West)]
+    [InlineData(GamepadButton.Left)]
+    [InlineData(GamepadButton.Down)]
+    public void The_menu_behind_a_window_hears_no_buttons(GamepadButton button)
+    {
+        var game = Game;
+        Press(GamepadButton.LeftStick); // only says what is played with
+        Press(GamepadButton.Start);
+        Press(GamepadButton.Right);
+        var window = Assert.Single(Scenes.FindAll<MainMenuWindowTemplate>());
+        Press(button);
+        Assert.Equal([window], Scenes.FindAll<MainMenuWindowTemplate>());
+        Assert.Same(game, Scenes.FindAll<GameplayController>()[0].GameModel);
+        Press(GamepadButton.East);
+        Assert.Empty(Scenes.FindAll<MainMenuWindowTemplate>());
+        Assert.False(Menu.IsVisible);
+    }
+
+    [Fact]
+    public void A_phase_whose_save_is_gone_goes_on()
+    {
+        var game = Game;
+        Press(Key.Escape);
+        File.Delete(Save);
+        Menu.OnRepeatPhaseClicked();
+        Frames(10, FrameLength);
+        Assert.True(PopUpWindow.IsAnyPopupInstanceVisible());
+        Assert.Same(game, Scenes.FindAll<GameplayController>()[0].GameModel);
+        Press(Key.Escape);
+        Assert.Equal((false, WorldPositionType.Watch), (Menu.IsVisible, Camera));
+    }
+
+    [Fact]
+    public void Escape_answers_a_question_and_opens_nothing()
+    {
+        Confirm();
+        Frames(10, FrameLength);
+        Assert.True(PopUpWindow.IsAnyPopupInstanceVisible());
+        Press(Key.Escape);
+        Assert.False(PopUpWindow.IsAnyPopupInstanceVisible());
+        Assert.False(Menu.IsVisible);
+        Assert.IsType<WatchActionGCS>(State);
+    }
+}
