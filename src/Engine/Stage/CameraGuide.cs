@@ -18,7 +18,7 @@ public sealed class CameraGuide : Component
     /// <summary>Seconds that the camera takes for its way.</summary>
     public float BlendTime { get; set; } = 1;
 
-    public bool IsMoving => Time.Now - _since < BlendTime;
+    public bool IsMoving => Viewpoint.Guide is { } next && next != _guide || Time.Now - _since < BlendTime;
 
     /// <summary>Trembles for a moment and comes to rest.</summary>
     public void Shake(float degrees, float seconds) => (_shake, _shakeEnd, _shakeTime) = (degrees, Time.Now + seconds, seconds);

@@ -11,6 +11,8 @@ public sealed class RunesTriggerView : Component
     CanvasGroup _canvasGroup = null!;
     Button _button = null!;
     FadeHelper? _fadeHelperInstance;
+    [Inject(Optional = true)] readonly ICameraService? _cameraService = null;
+    bool _isWanted;
 
     public event Action? EventRunesTriggered;
 
@@ -40,7 +42,20 @@ public sealed class RunesTriggerView : Component
         });
     });
 
-    public void Show() => FadeHelper.FadeIn();
-    public void Hide() => FadeHelper.FadeOut();
+    /// <summary>As soon as the camera is at the runes.</summary>
+    public void Show() => _isWanted = true;
+
+    public void Hide()
+    {
+        _isWanted = false;
+        FadeHelper.FadeOut();
+    }
+
     public void OnRunesTriggered() => EventRunesTriggered?.Invoke();
+
+    protected override void OnUpdate()
+    {
+        if (_isWanted && _cameraService is not { IsMoving: true })
+            FadeHelper.FadeIn();
+    }
 }

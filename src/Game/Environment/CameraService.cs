@@ -40,6 +40,8 @@ public sealed class CameraService : Component, ICameraService
         }
     }
 
+    public bool IsMoving => UICamera.Owner.Get<CameraGuide>()!.IsMoving;
+
     public float LineScrollProgress
     {
         set

@@ -7,6 +7,9 @@ public interface ICameraService
 {
     WorldPositionType CurrentWorldPosition { get; set; }
 
+    /// <summary>Whether the camera is still on its way there.</summary>
+    bool IsMoving { get; }
+
     /// <summary>Shows the canvases of the interface.</summary>
     Camera UICamera { get; }
 
