@@ -35,7 +35,7 @@ public class CheckMapGCS : GameplayControllerState
     {
         if (_selectedLocationCard == null)
         {
-            TriggerWarning(ActionStatus.CardIsIllegal);
+            TriggerWarning(ActionStatus.ListCantBeEmpty);
             return;
         }
         performActionWithConfirmSound(new SelectNextLocationCardPAD(Player, _selectedLocationCard.Id));

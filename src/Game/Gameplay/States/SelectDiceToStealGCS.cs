@@ -40,6 +40,8 @@ public class SelectDiceToStealGCS : GameplayControllerState
 
     public override void OnConfirmButtonClicked()
     {
+        if (selectedDice == null)
+            TriggerWarning(ActionStatus.NoDiceSelected);
         if (selectedDice == null || Theft(selectedDice) is not { } theft)
             return;
         performAction(theft);

@@ -51,6 +51,11 @@ public class SelectDurodadodiGCS : GameplayControllerState
 
     public override void OnConfirmButtonClicked()
     {
+        if (Window.SelectedCreatureCardId == AdversityCardId.NoId)
+        {
+            TriggerWarning(ActionStatus.ListCantBeEmpty);
+            return;
+        }
         performActionWithConfirmSound(new SelectDurodadodiToSummonPAD(Player, Window.SelectedCreatureCardId));
         decideNextState();
     }

@@ -39,7 +39,7 @@ public class SwapExhaustedAbilityCardsGCS : GameplayControllerState
     {
         if (!CanSwap(abilityCard))
         {
-            TriggerWarning(ActionStatus.InvalidTarget);
+            TriggerWarning(abilityCard.IsExhausted ? ActionStatus.CardAlreadyExhausted : ActionStatus.NoCardsToHeal);
             RefreshAdventurers();
             return;
         }
