@@ -17,7 +17,7 @@ public sealed class DiceViewRoller : Component
     const int MostAttempts = 1000, StepsOfAnAttempt = 250, NotAsleep = 9000;
     const int AttemptsForSpread = 20;
     const float Apart = 0.56f;
-    const int MostFramesOfARoll = 1000, MostFramesOfABake = 210;
+    const float LongestRoll = 1000 / 60f, LongestWaitForBake = 210 / 60f;
 
     readonly List<List<RecordStepData>> _recordedData = [];
     readonly List<PhysicDice> _dices = [];
@@ -196,7 +196,7 @@ public sealed class DiceViewRoller : Component
 
     IEnumerator WaitForBakeAndRoll()
     {
-        for (var frames = 0; _isDuringBaking && frames < MostFramesOfABake; frames++)
+        for (var end = Time.Now + LongestWaitForBake; _isDuringBaking && Time.Now < end;)
             yield return null;
         if (_isDuringBaking)
             FinishBake();
@@ -214,13 +214,10 @@ public sealed class DiceViewRoller : Component
 
     IEnumerator WaitForEndOfAnimation()
     {
-        var left = MostFramesOfARoll;
-        while ((_recordPlay || _isDuringBaking) && left > 0)
-        {
+        var end = Time.Now + LongestRoll;
+        while ((_recordPlay || _isDuringBaking) && Time.Now < end)
             yield return null;
-            left--;
-        }
-        if (left == 0)
+        if (Time.Now >= end)
             DebugLogger_core.LogError("DiceViewRoller: _waitForEndOfAnimation watchdog triggered");
         OnRollAnimationFinish?.Invoke();
     }
