@@ -36,10 +36,12 @@ public sealed class AbilityCardDetailsSlotView : Component
         var slot = Ui.Node(parent, "Card").Sized(width, height);
         return slot.Add<AbilityCardDetailsSlotView>(view =>
         {
-            view._regularImage = Panels.Ability(slot, 4, 4, width - 8, height - 8);
+            view._regularImage = Panels.Ability(slot, 5, 5, width - 10, height - 10);
             view._exhaustedImage = Ui.Sign(slot, "Exhausted", Colours.OffText);
             view._exhaustedImage.Rect.Fill(0.25f, 0.2f, 0.75f, 0.8f, 0, 0, 0, 0);
-            Ui.Plate(slot, "Frame", 12).CatchesPointer = false;
+            var frame = Ui.Plate(slot, "Frame", 12);
+            frame.CatchesPointer = false;
+            frame.Rect.Fill(-1, -1, -1, -1);
         });
     }
 

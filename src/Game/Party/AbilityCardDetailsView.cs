@@ -5,6 +5,9 @@ using Movra.Runtime;
 
 namespace Movra.Game.View;
 
+/// <summary>What becomes of an open card that is chosen. An exhausted one heals.</summary>
+public enum CardChoiceType { ExhaustOrHeal, PutAway, Equip }
+
 /// <summary>An ability card with its text, as it lies open in an adventurer's entry.</summary>
 public sealed class AbilityCardDetailsView : Component, IPointerClick
 {
@@ -15,7 +18,7 @@ public sealed class AbilityCardDetailsView : Component, IPointerClick
 
     Image _paper = null!, _band = null!, _picture = null!, _exhausted = null!;
     Label _titleLabel = null!, _detailsLabel = null!;
-    SceneObject _selectionOutline = null!, _inactiveIndicator = null!, _healAnimation = null!;
+    SceneObject _selectionOutline = null!, _inactiveIndicator = null!, _healAnimation = null!, _exchange = null!;
 
     public event Action<AbilityCard>? EventSelectedAbilityCard;
 
@@ -24,8 +27,8 @@ public sealed class AbilityCardDetailsView : Component, IPointerClick
 
     public InteractiveElementStateType ActiveState { get; set => Refresh(field = value, IsSelected); }
 
-    /// <summary>What it means to choose the card: to exhaust it, or to exchange it.</summary>
-    public bool WillBeExhausted { get; set; }
+    /// <summary>What it means to choose the card.</summary>
+    public CardChoiceType Choice { get; set; }
     public bool IsSelected { get; set => Refresh(ActiveState, field = value); }
 
     public static AbilityCardDetailsView Build(SceneObject parent)
@@ -49,6 +52,7 @@ public sealed class AbilityCardDetailsView : Component, IPointerClick
             view._selectionOutline = Ui.Plate(card, "FrameChosen").Owner;
             view._selectionOutline.Rect.Fill(-6, -6, -6, -6);
             view._selectionOutline.Get<Image>()!.CatchesPointer = false;
+            view.AddArrow(card);
             view._healAnimation = HealAnimationController.Build(card);
         });
     }
@@ -71,6 +75,18 @@ public sealed class AbilityCardDetailsView : Component, IPointerClick
 
     public void Refresh() => Refresh(ActiveState, IsSelected);
 
+    /// <summary>On the lower edge, where the two cards of an exchange meet.</summary>
+    void AddArrow(SceneObject card)
+    {
+        const float size = 42, sign = 26;
+        var plate = Ui.Plate(card, "ButtonAmber", 12);
+        plate.CatchesPointer = false;
+        plate.Rect.Place(1, 0, -size / 2 + 8, size / 2 - 8, size, size);
+        plate.Rect.Pivot = new Vector2(0.5f);
+        Ui.Sign(plate.Owner, "Back", Colours.Ink).Rect.Place(0.5f, 0.5f, 0, 0, sign, sign);
+        _exchange = plate.Owner;
+    }
+
     void Refresh(InteractiveElementStateType state, bool isSelected)
     {
         var exhausted = AbilityCard.IsExhausted;
@@ -79,8 +95,12 @@ public sealed class AbilityCardDetailsView : Component, IPointerClick
         _picture.Colour = exhausted ? InTheDark : Colours.White;
         _titleLabel.Colour = exhausted ? Colours.OffText : Colours.Light;
         _detailsLabel.Colour = exhausted ? Colours.OffText : Colours.Ink;
-        _exhausted.Owner.SetActive(exhausted || isSelected && WillBeExhausted);
-        _exhausted.Colour = isSelected && WillBeExhausted ? Colours.Amber : Colours.OffText;
+        var changes = isSelected && Choice == CardChoiceType.ExhaustOrHeal;
+        _exhausted.Owner.SetActive(exhausted || changes);
+        _exhausted.Sprite = Sprites.Get(exhausted && changes ? "CampPlace/Heal" : "UI/Exhausted");
+        _exhausted.Colour = changes ? Colours.Amber : Colours.OffText;
+        _exchange.SetActive(isSelected && !changes);
+        _exchange.Transform.LocalEuler = new Vector3(0, 0, Choice == CardChoiceType.PutAway ? 90 : -90);
         _selectionOutline.SetActive(isSelected);
         _inactiveIndicator.SetActive(state == InteractiveElementStateType.Inactive && !exhausted);
     }

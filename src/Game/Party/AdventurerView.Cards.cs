@@ -81,7 +81,8 @@ public sealed partial class AdventurerView
         {
             var view = _cardViews[card.Id];
             view.Owner.SetActive(areShown);
-            view.WillBeExhausted = !data.ShowUnequippedCards;
+            view.Choice = !data.ShowUnequippedCards ? CardChoiceType.ExhaustOrHeal
+                : section == _equippedCardsSection ? CardChoiceType.PutAway : CardChoiceType.Equip;
             view.IsSelected = data.MarkedAbilityCards.Contains(card);
             view.Transform.SetParent(section.Transform, keepWorld: false);
             view.Transform.SetAsLastSibling();
