@@ -7,7 +7,7 @@ namespace Movra.Game.View;
 /// <summary>Beside a choice that covers the board: an eye that lets the player look around before deciding.</summary>
 public sealed class ClosePanelPresenter : Component
 {
-    const float Width = 60, Height = 56;
+    const float Width = 60, Height = 56, BesideConfirm = 294, Corner = 28;
 
     SceneObject _closeButton = null!;
     Transform _1stPosition = null!, _2ndPosition = null!;
@@ -22,8 +22,8 @@ public sealed class ClosePanelPresenter : Component
         var place = Ui.Node(parent, "Look around");
         return place.Add<ClosePanelPresenter>(it =>
         {
-            it._1stPosition = Ui.Node(place, "1st position").Rect.Place(1, 0, -294, 14, Width, Height);
-            it._2ndPosition = Ui.Node(place, "2nd position").Rect.Place(1, 0, -294, 14, Width, Height);
+            it._1stPosition = Ui.Node(place, "1st position").Rect.Place(1, 0, -BesideConfirm, 14, Width, Height);
+            it._2ndPosition = Ui.Node(place, "2nd position").Rect.Place(1, 0, -BesideConfirm, 14, Width, Height);
             it._closeButton = Ui.Button(place, "", it.OnCloseClicked, PlateSet.Outline, sign: "Reveal", height: Height).Owner;
             it._closeButton.Rect.Place(1, 0, 0, 0, Width, Height);
             TextTooltipTrigger.Build(it._closeButton, Texts.Game.ShowWorldModeHint);
@@ -63,7 +63,10 @@ public sealed class ClosePanelPresenter : Component
             Hide();
             return;
         }
-        switch (_gameModel?.GetFirstExpected())
+        var expected = _gameModel?.GetFirstExpected();
+        // A press on a boss seals it: without a button to confirm, the eye has the corner to itself.
+        Rect.Fill(0, 0, expected is SelectDurodadodiToSealEAD ? Corner - BesideConfirm : 0, 0);
+        switch (expected)
         {
             case SelectAbilityCardToExhaustEAD or SelectAbilityCardToHealEAD or SelectAdventurerToEquipEAD or SelectAdventurerToStealDiceEAD
                 or SelectDurodadodiToSealEAD or SwapExhaustedAbilityCardsEAD:

@@ -134,8 +134,9 @@ public sealed class HintPresenter : Component, ITermParameters
             or ElvenScoutEAD =>
             HintPositionType.High,
         RollAllDicesEAD => HintPositionType.VeryLow,
-        // The stones stand where the line usually is.
+        // Stones stand where the line usually is, and the switch of the graveyard.
         VirtualCampPhaseEAD when position == WorldPositionType.Runes => HintPositionType.VeryLow,
+        SelectCreatureCardFromGraveyardEAD or SelectDurodadodiToSealEAD => HintPositionType.VeryLow,
         _ => HintPositionType.Low,
     };
 }

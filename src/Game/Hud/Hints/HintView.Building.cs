@@ -28,7 +28,7 @@ public sealed partial class HintView
             view._room = Ui.Node(view._view, "Room");
             view._highPosition = view.AddAnchor("High", 3);
             view._lowPosition = view.AddAnchor("Low", -72);
-            view._veryLowPosition = view.AddAnchor("Very low", -645);
+            view._veryLowPosition = view.AddAnchor("Very low", -660);
             view.AddLine();
         });
         return presenter;
