@@ -31,12 +31,12 @@ public class CampSiteTests : EngineTest
     }
 
     [Fact]
-    public void A_new_party_replaces_the_places_of_the_one_before()
+    public void The_next_who_rests_brings_other_things()
     {
-        var places = Scenes.FindAll<SpecialPlaces>()[0];
-        places.Show([CampAdventurerSpecialActionType.SetTrap, CampAdventurerSpecialActionType.Heal]);
-        places.Show([CampAdventurerSpecialActionType.Teleport]);
-        Assert.Equal(["Teleport"], places.Transform.Children.Select(place => place.Owner.Name));
-        Assert.Equal([CampAdventurerSpecialActionType.Teleport], places.Dice.Keys);
+        var place = Scenes.FindAll<SpecialPlace>()[0];
+        place.Show(CampAdventurerSpecialActionType.SetTrap);
+        place.Show(CampAdventurerSpecialActionType.Teleport);
+        Assert.Equal(["Teleport"], place.Transform.Children.Select(thing => thing.Owner.Name));
+        Assert.NotNull(place.DiePlace);
     }
 }

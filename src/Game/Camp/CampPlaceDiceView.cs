@@ -24,7 +24,7 @@ public sealed class CampPlaceDiceView : Component, IPointerClick, IPointerEnter,
     Label numberText = null!;
     SceneObject _focusFrame = null!;
     CampSlotDescription? _campSlotDescription;
-    LocalizedString _titleString, _descriptionString, _extraInfoString;
+    Text _titleString = "", _descriptionString = "", _extraInfoString = "";
     string _sign = "";
     bool _showDetails, _isLookedAt;
 
@@ -86,15 +86,27 @@ public sealed class CampPlaceDiceView : Component, IPointerClick, IPointerEnter,
         Refresh();
     }
 
-    /// <param name="sign">Stands before the name.</param>
-    public void SetupDescription(SceneObject labels, CampPlaceType campPlaceType, string sign, string term)
+    /// <summary>Lies down at a marker of the board.</summary>
+    public void MoveTo(Transform marker)
     {
-        _sign = sign;
-        (_titleString, _descriptionString) = (new($"CampActions/LKey_{term}"), new($"CampActions/LKey_{term}_Desc"));
-        _extraInfoString = new($"CampActions/LKey_{term}_Extra");
-        _campSlotDescription = CampSlotDescription.Build(labels, term);
-        _campSlotDescription.Setup(Transform.Position, campPlaceType);
+        (Transform.Position, Transform.Rotation) = (marker.Position, marker.Rotation);
+        _campSlotDescription?.Setup(Transform.Position);
+    }
+
+    /// <summary>Gives the tile a name that floats before it.</summary>
+    /// <param name="noteAlignment">See <see cref="CampSlotDescription.NoteAlignment"/>.</param>
+    public void SetupDescription(SceneObject labels, float noteAlignment = 0.5f)
+    {
+        _campSlotDescription = CampSlotDescription.Build(labels, Owner.Name);
+        _campSlotDescription.NoteAlignment = noteAlignment;
+        _campSlotDescription.Setup(Transform.Position);
         _campSlotDescription.EventClicked += Click;
+    }
+
+    /// <param name="sign">Stands before the name.</param>
+    public void Describe(string sign, Text title, Text description, Text? extraInfo = null)
+    {
+        (_sign, _titleString, _descriptionString, _extraInfoString) = (sign, title, description, extraInfo ?? "");
         RefreshDetailsLabel();
     }
 

@@ -36,7 +36,7 @@ public class CampPlaceView : Component
         {
             if (places?.GetTransformOfDicePlace(CampPlaceType, i) is { } marker)
             {
-                (diceViewsList[i].Transform.Position, diceViewsList[i].Transform.Rotation) = (marker.Position, marker.Rotation);
+                diceViewsList[i].MoveTo(marker);
                 marker.Owner.SetActive(false);
             }
             SetupLabel(i, labels);
@@ -74,7 +74,14 @@ public class CampPlaceView : Component
     protected virtual void SetupLabel(int index, SceneObject labels)
     {
         if (index == (diceViewsList.Count - 1) / 2)
-            diceViewsList[index].SetupDescription(labels, CampPlaceType, $"CampPlace/{CampPlaceType}", CampPlaceType.ToString());
+            Name(diceViewsList[index], labels, $"CampPlace/{CampPlaceType}", CampPlaceType.ToString());
+    }
+
+    /// <param name="sign">Stands before the name.</param>
+    protected static void Name(CampPlaceDiceView slot, SceneObject labels, string sign, string term, float noteAlignment = 0.5f)
+    {
+        slot.SetupDescription(labels, noteAlignment);
+        slot.Describe(sign, Texts.Of($"CampActions/LKey_{term}"), Texts.Of($"CampActions/LKey_{term}_Desc"), Texts.Of($"CampActions/LKey_{term}_Extra"));
     }
 
     protected virtual Dice? DiceAt(ICampPlace place, int index) => place.GetDiceAtPlace(index);

@@ -6,6 +6,9 @@ namespace Movra.Game.View;
 /// <summary>What the tiles of the camp ask of a die, as short as it fits on them.</summary>
 static class CampRequirements
 {
+    /// <summary>For what an adventurer alone can do.</summary>
+    public static string Of(Adventurer adventurer) => adventurer.Id == AdventurerId.ClericId ? "4+" : "";
+
     /// <summary>Empty for a tile that takes any die.</summary>
     public static string Of(CampPlaceType type, int index, ICampManager camp,
         IReadOnlyDictionary<RuneType, Dice>? softUsedRunes) => type switch

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Movra.Logic.Camp;
 using Movra.Runtime;
 
 namespace Movra.Game.View;
@@ -19,6 +18,9 @@ public sealed class CampSlotDescription : Component
     public event Action? EventClicked;
 
     public bool ShowDetails { set => Set(ref _showDetails, value); }
+
+    /// <summary>Which end of the name the note below it keeps to: 0 for its left end, 1 for its right one.</summary>
+    public float NoteAlignment { get; set; } = 0.5f;
     public bool ShowNoEffect { set => Set(ref _showNoEffect, value); }
 
     public static CampSlotDescription Build(SceneObject labels, string name)
@@ -56,7 +58,7 @@ public sealed class CampSlotDescription : Component
         });
     }
 
-    public void Setup(Vector3 positionAt3DWorld, CampPlaceType campPlaceType)
+    public void Setup(Vector3 positionAt3DWorld)
     {
         _positionAt3DWorld = positionAt3DWorld;
         Refresh();
@@ -102,8 +104,8 @@ public sealed class CampSlotDescription : Component
         const float gap = 5;
         var (note, height) = (_detailsView.Rect, _detailsView.Rect.Height);
         var fits = Rect.AnchoredPosition.Y - Rect.Height - gap > height;
-        note.AnchorMin = note.AnchorMax = fits ? new Vector2(0.5f, 0) : new Vector2(0, 1);
-        note.Pivot = fits ? new Vector2(0.5f, 1) : Vector2.One;
+        note.AnchorMin = note.AnchorMax = fits ? new Vector2(NoteAlignment, 0) : new Vector2(0, 1);
+        note.Pivot = fits ? new Vector2(NoteAlignment, 1) : Vector2.One;
         note.SetSize(Axis.Horizontal, DetailsWidth);
         note.AnchoredPosition = fits ? new Vector2(0, -gap) : new Vector2(-gap, 0);
     }

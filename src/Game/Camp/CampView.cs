@@ -31,7 +31,10 @@ public sealed class CampView : Component
     /// <summary>The player wants to see the runes from near.</summary>
     public event Action? EventRunesApproached;
 
-    /// <summary>What the resting adventurer alone can do stands at the left of all places.</summary>
+    /// <summary>What the resting adventurer alone can do.</summary>
+    public CampAbilityOnBoardView CampAbility { get; private set; } = null!;
+
+    /// <summary>For gamepad and keyboard that stands at the left of all places.</summary>
     public SelectableComponentUI? SpecialActionNode { get; set; }
 
     bool IsFarFromRunes => _cameraService is { CurrentWorldPosition: not WorldPositionType.Runes };
@@ -43,6 +46,7 @@ public sealed class CampView : Component
         return camp.Add<CampView>(it =>
         {
             (it._labels, it._runesLabels) = (Ui.Node(screen, "Camp places"), Ui.Node(screen, "Runes"));
+            it.CampAbility = CampAbilityOnBoardView.Build(camp, it._labels);
             var places = new CampManager();
             foreach (var type in SimplePlaces)
                 it.campPlaces.Add(CampPlaceView.Build<CampPlaceView>(camp, type, places.GetCampPlace(type)!.SlotsCount));
@@ -101,14 +105,19 @@ public sealed class CampView : Component
         if (_campPlaceTransformsProvider?.GetTransformOfDicePlace(CampPlaceType.Runes, 1) is not { } middle)
             return;
         var name = CampSlotDescription.Build(_labels, "Way to the runes");
-        name.Setup(middle.Position - Vector3.UnitZ, CampPlaceType.Runes);
+        name.Setup(middle.Position - Vector3.UnitZ);
         name.SetDetails($"<icon=CampPlace/Runes> {Texts.Game.Runes}", "");
         name.EventClicked += () => EventRunesApproached?.Invoke();
     }
 
     protected override void OnUpdate()
     {
-        var position = _cameraService?.CurrentWorldPosition ?? WorldPositionType.Camp;
+        var position = _cameraService switch
+        {
+            null => WorldPositionType.Camp,
+            { IsMoving: true } => WorldPositionType.NoType,
+            var camera => camera.CurrentWorldPosition,
+        };
         _labelsFading.SetActive(position == WorldPositionType.Camp);
         _runesLabelsFading.SetActive(position == WorldPositionType.Runes);
     }

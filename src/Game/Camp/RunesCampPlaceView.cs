@@ -31,7 +31,8 @@ public sealed class RunesCampPlaceView : CampPlaceView, ITermParameters
     protected override void SetupLabel(int index, SceneObject labels)
     {
         var rune = CampEnums.ToRuneType(index);
-        diceViewsList[index].SetupDescription(labels, CampPlaceType, $"Rune/{rune}", rune.ToString());
+        // The middle belongs to the button that wakes them.
+        Name(diceViewsList[index], labels, $"Rune/{rune}", rune.ToString(), noteAlignment: 1 - index / 2f);
     }
 
     protected override Dice? DiceAt(ICampPlace place, int index) =>

@@ -13,32 +13,24 @@ static class Places
 
     static readonly Vector3 LightOfADie = new(0.7f, 1.1f, -1);
 
-    static readonly CampAdventurerSpecialActionType[][] Parties =
-    [
-        [CampAdventurerSpecialActionType.ElvenScout, CampAdventurerSpecialActionType.SetTrap, CampAdventurerSpecialActionType.WoodAxe,
-            CampAdventurerSpecialActionType.Prepared],
-        [CampAdventurerSpecialActionType.Teleport, CampAdventurerSpecialActionType.Heal, CampAdventurerSpecialActionType.ElvenScout,
-            CampAdventurerSpecialActionType.WoodAxe],
-    ];
-
     public static void Camp(SceneObject stage)
     {
         var panel = OnTheBoard.Build(stage, BoardView.Camp, BoardView.Runes, BoardView.Watch, BoardView.SelectAdventurer, BoardView.ZoomOut,
             BoardView.MainMenu, BoardView.MenuSecondary);
-        var party = 0;
-        ShowParty();
+        var resting = CampAdventurerSpecialActionType.WoodAxe;
+        ShowSpecialPlace();
         var dice = LayDice();
         var runes = OnTheBoard.Find<CampPlaceTransformsProvider>().Owner.Find(nameof(CampPlaceType.Runes))!;
         var links = runes.Transform.Children.Select(child => child.Owner).Where(child => child.Name.Contains('-')).ToList();
         OnTheBoard.AddButton(panel, "Dice", () => dice.ForEach(die => die.SetActive(!die.ActiveSelf)));
         OnTheBoard.AddButton(panel, "Links of runes", () => links.ForEach(link => link.SetActive(!link.ActiveSelf)));
-        OnTheBoard.AddButton(panel, "Next party", () =>
+        OnTheBoard.AddButton(panel, "Next adventurer", () =>
         {
-            party++;
-            ShowParty();
+            resting = resting == CampAdventurerSpecialActionType.Heal ? CampAdventurerSpecialActionType.ElvenScout : resting + 1;
+            ShowSpecialPlace();
         });
 
-        void ShowParty() => OnTheBoard.Find<SpecialPlaces>().Show(Parties[party % Parties.Length]);
+        void ShowSpecialPlace() => OnTheBoard.Find<SpecialPlace>().Show(resting);
     }
 
     public static void MapTable(SceneObject stage)

@@ -51,6 +51,7 @@ public static class GameplayScene
         BuildSteps(steps, views);
         views.TutorialDialogView = TutorialDialogView.Build(Ui.Screen("Tutorial"));
         views.CampView.SpecialActionNode = views.AdventurersView.SpecialActionNode;
+        views.AdventurersView.CampAbilityOnBoard = views.CampView.CampAbility;
         BuildControllers(views, ground, panels, windows, steps);
         TextTooltip.Build();
     }

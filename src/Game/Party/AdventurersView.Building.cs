@@ -6,11 +6,11 @@ namespace Movra.Game.View;
 
 public sealed partial class AdventurersView
 {
-    /// <summary>How wide the panel is, and how large its entries are drawn.</summary>
-    readonly record struct Shape(float Width, float Scale);
+    /// <summary>How wide the panel is, how large its entries are drawn, and what it leaves free above them.</summary>
+    readonly record struct Shape(float Width, float Scale, float Top = StatusBar);
 
     /// <summary>A column at the left; over most of the board for the texts of all cards; or the whole window for all cards of one.</summary>
-    static readonly Shape Column = new(ColumnWidth, 1), Details = new(900, 0.82f), Alone = new(1280, 1.18f);
+    static readonly Shape Column = new(ColumnWidth, 1), Details = new(900, 0.82f), Alone = new(1280, 1.18f, 92);
 
     const float ColumnWidth = 300, StatusBar = 56;
     const float FootTop = 506, FootHeight = 46;
@@ -53,14 +53,17 @@ public sealed partial class AdventurersView
     /// <summary>The column at the left edge, which widens while cards are chosen.</summary>
     public RectTransform Panel => _panel.Rect;
 
+    /// <summary>The place for what the resting adventurer alone can do stands in the camp as well.</summary>
+    public CampAbilityOnBoardView CampAbilityOnBoard { set => _campAbilitySlotView.OnBoard = value; }
+
     // What a tutorial points at.
-    internal RectTransform CampAbilityPlace => _campAbilitySlotView.GetDiceView().Owner.Parent!.Rect;
+    internal RectTransform CampAbilityPlace => _campAbilitySlotView.TilePlace;
     internal AbilitySlotsView AbilitySlots => _abilitySlotsView;
 
     void RefreshShape(VisibleElementsData data)
     {
         _panel.SetActive(data.VisibleAdventurers.Count > 0);
-        _isGroundWhole = !data.ShowDetails && data.AbilityVisibilityState != AbilityVisibilityStateType.ShowCampAbility;
+        _isGroundWhole = !data.ShowDetails && !data.VisibleAdventurers.All(adventurer => adventurer.IsResting);
         Foot.SetActive(!data.ShowDetails);
         ChangeTo(!data.ShowDetails ? Column : data is { ShowUnequippedCards: true, VisibleAdventurers.Count: 1 } ? Alone : Details);
         RefreshGround();
@@ -73,7 +76,7 @@ public sealed partial class AdventurersView
         var entries = (_scrollRect.Content.Height - _footer.Rect.Height) * _scrollRect.Content.LocalScale.Y;
         var free = _isGroundWhole || _nextShape == Alone ? 0 : Math.Max(0, panel - entries);
         // Alone in the window, it leaves no edge of the board.
-        var (right, top) = _nextShape == Alone ? (-14, -14) : (-2, -6);
+        var (right, top) = _nextShape == Alone ? (-14, StatusBar - Alone.Top - 14) : (-2, -6);
         _ground.Rect.Fill(-8, free - 8, right, top);
     }
 
@@ -85,13 +88,14 @@ public sealed partial class AdventurersView
         _nextShape = next;
         Tweens.Kill(this);
         Tween.Play(AnimationConsts.AdventurerChangeSizeDuration, share =>
-            Take(new(float.Lerp(from.Width, next.Width, share), float.Lerp(from.Scale, next.Scale, share))), this);
+            Take(new(float.Lerp(from.Width, next.Width, share), float.Lerp(from.Scale, next.Scale, share),
+                float.Lerp(from.Top, next.Top, share))), this);
     }
 
     void Take(Shape shape)
     {
         _shape = shape;
-        _panel.Rect.Fill(0, 0, 0, 1, 0, 0, -shape.Width, StatusBar);
+        _panel.Rect.Fill(0, 0, 0, 1, 0, 0, -shape.Width, shape.Top);
         var list = _scrollRect.Content;
         list.LocalScale = new Vector3(shape.Scale, shape.Scale, 1);
         list.SizeDelta = list.SizeDelta with { X = shape.Width / shape.Scale - shape.Width };

@@ -88,12 +88,18 @@ public sealed partial class AdventurersView
 
     void RefreshCampAbility(VisibleElementsData data)
     {
-        var isShown = data is { AbilityVisibilityState: AbilityVisibilityStateType.ShowCampAbility, SelectedAdventurer: not null };
-        _campAbilitySlotView.Owner.SetActive(isShown);
-        if (!isShown)
+        var isAtCamp = data.AbilityVisibilityState == AbilityVisibilityStateType.ShowCampAbility;
+        _campAbilitySlotView.Owner.SetActive(isAtCamp && data.SelectedAdventurer != null);
+        if (!isAtCamp)
             return;
-        var adventurer = data.SelectedAdventurer!;
-        _campAbilitySlotView.Refresh(adventurer, _adventurersVisualDataSet.GetAdventurerVisualData(adventurer.Id), _abilityCardVisualDataSet);
+        if (data.SelectedAdventurer is not { } adventurer)
+        {
+            _campAbilitySlotView.OnBoard?.Hide();
+            return;
+        }
+        var visualData = _adventurersVisualDataSet.GetAdventurerVisualData(adventurer.Id);
+        _campAbilitySlotView.Refresh(adventurer, visualData, _abilityCardVisualDataSet);
+        _campAbilitySlotView.OnBoard?.Show(adventurer, visualData, data.MarkedDices.Count == 0 ? null : _viewsStateProvider.IsCampSpecialActionActive);
         _campAbilitySlotView.ShowDetails = data.IsSpecialCampActionSelected;
         _campAbilitySlotView.IsActive = _viewsStateProvider.IsCampSpecialActionActive;
     }

@@ -17,17 +17,32 @@ public sealed class CampAbilitySlotView : Component, IPointerClick
     AbilityCardDetailsRowView _equipped = null!;
     DiceDropReciever _diceDropReciever = null!;
     Adventurer? _adventurer;
+    bool _isAtBoard;
 
     public event Action<Adventurer>? EventCampAbilityClicked;
     public event Func<Dice, Adventurer, bool>? EventCampAbilityDiceDropped;
 
     public SelectableComponentUI SelectableComponentUI { get; private set; } = null!;
 
-    /// <summary>Whether the text is shown.</summary>
-    public bool ShowDetails { get; set => _detailsText.Owner.SetActive(field = value); }
+    /// <summary>The same place in the camp.</summary>
+    public CampAbilityOnBoardView? OnBoard
+    {
+        get;
+        set
+        {
+            field = value;
+            value?.EventClicked += () => Click(atBoard: true);
+            value?.EventDiceDropped += dice => Drop(dice, atBoard: true);
+        }
+    }
+
+    /// <summary>Whether the note at the place in the camp is open.</summary>
+    public bool ShowDetails { get; set => OnBoard?.ShowDetails = field = value; }
 
     /// <summary>Whether the chosen die fits.</summary>
     public bool IsActive { set => _outlineView.SetActive(value); }
+
+    internal RectTransform TilePlace { get; private set; } = null!;
 
     public static CampAbilitySlotView Build(SceneObject list)
     {
@@ -37,6 +52,7 @@ public sealed class CampAbilitySlotView : Component, IPointerClick
         {
             Ui.Divider(slot).At(14, 2, 270, 30);
             var tile = Ui.Plate(slot, "Note").At(18, 42, Tile, Tile).Owner;
+            view.TilePlace = tile.Rect;
             view._emptySign = Ui.Sign(tile, "Dice", Colours.Ink).At(17, 15, 36, 36);
             view._requirementText = Ui.Text(tile, "", new TextStyle { Size = 30, Bold = true, Alignment = TextAlign.Centre }).At(0, 0, Tile, Tile - 4);
             view._requirementText.Colour = Colours.Ink;
@@ -56,7 +72,8 @@ public sealed class CampAbilitySlotView : Component, IPointerClick
         });
     }
 
-    public DiceOnBoard GetDiceView() => _diceView;
+    /// <summary>Where the die lies that the player has just given: here or in the camp.</summary>
+    public DiceOnBoard GetDiceView() => _isAtBoard && OnBoard != null ? OnBoard.GetDiceView() : _diceView;
 
     public void Refresh(Adventurer? adventurer, AdventurerVisualData visualData, AbilityCardVisualDataSet abilityCards)
     {
@@ -69,8 +86,8 @@ public sealed class CampAbilitySlotView : Component, IPointerClick
             _diceView.Setup(die!);
         else
             _diceView.Hide();
-        _requirementText.Text = adventurer.Id == AdventurerId.ClericId ? "4+" : "";
-        _emptySign.Owner.SetActive(!isTaken && adventurer.Id != AdventurerId.ClericId);
+        _requirementText.Text = CampRequirements.Of(adventurer);
+        _emptySign.Owner.SetActive(!isTaken && _requirementText.Text.Length == 0);
         _sign.Sprite = Sprites.Get($"CampAction/{adventurer.SpecialActionType}");
         (_title.Words, _detailsText.Words) = (visualData.LocalizedCampActionTitle, visualData.LocalizedCampActionDescription);
         _equipped.Refresh(adventurer.EquippedAbilityCards, abilityCards);
@@ -78,14 +95,27 @@ public sealed class CampAbilitySlotView : Component, IPointerClick
 
     void IPointerClick.OnPointerClick(PointerEvent pointer)
     {
-        if (pointer.IsDragging || _adventurer == null)
-            return;
-        ShowDetails = !ShowDetails;
-        EventCampAbilityClicked?.Invoke(_adventurer);
+        if (!pointer.IsDragging)
+            Click(atBoard: false);
     }
 
     protected override void OnEnabled() => _diceDropReciever.EventObjectDropped += OnDiceDropped;
     protected override void OnDisabled() => _diceDropReciever.EventObjectDropped -= OnDiceDropped;
 
-    bool OnDiceDropped(Dice dice) => _adventurer != null && EventCampAbilityDiceDropped?.Invoke(dice, _adventurer) == true;
+    void Click(bool atBoard)
+    {
+        if (_adventurer == null)
+            return;
+        _isAtBoard = atBoard;
+        ShowDetails = !ShowDetails;
+        EventCampAbilityClicked?.Invoke(_adventurer);
+    }
+
+    bool OnDiceDropped(Dice dice) => Drop(dice, atBoard: false);
+
+    bool Drop(Dice dice, bool atBoard)
+    {
+        _isAtBoard = atBoard;
+        return _adventurer != null && EventCampAbilityDiceDropped?.Invoke(dice, _adventurer) == true;
+    }
 }

@@ -1,4 +1,5 @@
 using Movra.Game;
+using Movra.Game.View;
 using Movra.Logic;
 using Movra.Logic.Camp;
 using Movra.Logic.ObjectCore;
@@ -72,6 +73,17 @@ public class CampTests : TableTest
         Assert.IsType<CampActionGCS>(State);
         Confirm();
         Assert.Equal(ActionStatus.CantEndCampPhaseUnusedDices, Refusals[^1]);
+    }
+
+    [Fact]
+    public void The_own_place_of_whoever_rests_takes_dice_in_the_camp_as_well()
+    {
+        Frames(2);
+        var place = Views.CampView.CampAbility;
+        Assert.True(place.Owner.GetInChildren<DiceDropReciever>()!.OnDieceDropped(_dices[2]));
+        Settle();
+        Assert.Equal(2, Game.Get(TestGame.Warrior).ActiveDices.Count);
+        Assert.Equal(_dices[2], place.GetDiceView().Dice);
     }
 
     [Fact]

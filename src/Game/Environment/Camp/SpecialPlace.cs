@@ -5,34 +5,35 @@ using Movra.Runtime;
 
 namespace Movra.Game.View;
 
-/// <summary>What the adventurers in play brought along, each thing on a cloth of their colour with room for a die before it.</summary>
-public sealed class SpecialPlaces : Component
+/// <summary>What the resting adventurer brought along, on a cloth of their colour with room for a die before it.</summary>
+public sealed class SpecialPlace : Component
 {
     static readonly Vector3 Die = new(0, 0.035f, -0.32f);
 
-    /// <summary>For up to four adventurers, from left to right, beside the view on the dice at the runes.</summary>
-    static readonly Vector3[] Seats = [new(-10.05f, 0, 0.9f), new(-8.4f, 0, 1f), new(-6f, 0, 1.1f), new(-3.9f, 0, 0.8f)];
+    /// <summary>Between the tents and the sickbed.</summary>
+    static readonly Vector3 Seat = new(-3.9f, 0, 0.8f);
 
-    readonly Dictionary<CampAdventurerSpecialActionType, Transform> _dice = [];
+    CampAdventurerSpecialActionType _shown;
 
     internal Material Material { get; set; } = null!;
 
-    /// <summary>Where the die of each place lies.</summary>
-    public IReadOnlyDictionary<CampAdventurerSpecialActionType, Transform> Dice => _dice;
+    /// <summary>Where the die lies; nowhere while nobody rests.</summary>
+    public Transform? DiePlace { get; private set; }
 
-    /// <summary>Lays out the places of a party, in its order, instead of those before.</summary>
-    public void Show(IEnumerable<CampAdventurerSpecialActionType> actions)
+    /// <summary>Lays out the things for an action instead of those before, or nothing.</summary>
+    public void Show(CampAdventurerSpecialActionType action)
     {
+        if (_shown == action)
+            return;
         foreach (var before in Transform.Children.ToArray())
             before.Owner.DestroyNow();
-        _dice.Clear();
-        foreach (var (action, seat) in actions.Zip(Seats))
-        {
-            var place = Carving.Make(action.ToString(), Material, it => Carve(it, action), Owner);
-            place.Transform.LocalPosition = seat;
-            _dice[action] = DieSpace.AddMarker(place, Die, 0);
-            place.Add<CastsShadow>(it => (it.Width, it.Top, it.Longest) = (0.6f, 0.6f, 1));
-        }
+        (_shown, DiePlace) = (action, null);
+        if (action == CampAdventurerSpecialActionType.Invalid)
+            return;
+        var place = Carving.Make(action.ToString(), Material, it => Carve(it, action), Owner);
+        place.Transform.LocalPosition = Seat;
+        DiePlace = DieSpace.AddMarker(place, Die, 0);
+        place.Add<CastsShadow>(it => (it.Width, it.Top, it.Longest) = (0.6f, 0.6f, 1));
     }
 
     static void Carve(Carving it, CampAdventurerSpecialActionType action)
