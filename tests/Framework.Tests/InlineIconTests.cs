@@ -1,4 +1,5 @@
 using Movra.ControllersAndViews;
+using Movra.Logic;
 
 namespace Movra.Tests;
 
@@ -70,6 +71,21 @@ public class InlineIconTests : InterfaceTest
         _label.Text = "burn the wood <icon=Fire>";
         _label.Rect.SetSize(Axis.Horizontal, _label.MeasureWidth("burn the wood") + 4);
         Assert.StartsWith("wood", _label.Setting.Text[_label.Setting.Lines[1].Start..]);
+    }
+
+    [Theory]
+    [InlineData("一二三四五六七八九十百千万億兆一二三四五", "一二三四五六\n七八九十百千万億兆一二三四五")]
+    [InlineData("一二三、四五六、七八九十百千万億", "一二三、四五六、\n七八九十百千万億")]
+    [InlineData("夜が明けるまで焚き火の薪10本", "夜が明けるまで焚き火の薪\n10本")]
+    [InlineData("四人のキャンプファイヤーが燃える", "四人のキャンプファイヤー\nが燃える")]
+    [InlineData("キャンプファイヤーアドベンチャー", "キャンプファイヤーアドベンチャー")]
+    [InlineData("一二三四五六七<icon=Fire>八九十百千万億", "一二三四五六七<icon=Fire>八九十百千万億")]
+    public void Texts_without_blanks_are_broken_where_one_may_breathe(string text, string broken)
+    {
+        _files.AddContent("Configuration Data/SupportedLanguages.txt", "English\nJapanese\n");
+        GlobalPrefs_core.Instance.Language = Language.Japanese;
+        _label.Text = text;
+        Assert.Equal(broken, _label.Text);
     }
 
     [Theory]

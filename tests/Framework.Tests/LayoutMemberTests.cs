@@ -1,75 +1,20 @@
 using System.Numerics;
 using Movra.ControllersAndViews;
-using Movra.Core.Support;
-using Movra.Logic;
 using Movra.Managers;
 
 namespace Movra.Tests;
 
-/// <summary>What follows the room on its canvas. A unit is a pixel, until the window gets another size.</summary>
-public sealed class LayoutMemberTests : EngineTest
+/// <summary>What follows the room on its canvas.</summary>
+public sealed class LayoutMemberTests : RoomTest
 {
-    readonly PlayerFiles _files = new();
-    readonly NoDisplay _display = new() { DotsPerInch = 100 };
-    readonly NoGraphics _graphics = new(1280, 800);
-    readonly SceneObject _screen;
-
-    public LayoutMemberTests()
-    {
-        (Devices.Display, Devices.Graphics) = (_display, _graphics);
-        GlobalPrefs_core.Instance.UIScaleModifer = 1;
-        _screen = Ui.Screen("Screen");
-        _screen.Add<MainCanvasManager>(it => (it.canvasRectTransform, it.canvasScaler) = (_screen.Rect, _screen.Get<CanvasScaler>()!));
-    }
-
-    MainCanvasManager Manager => _screen.Get<MainCanvasManager>()!;
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        (Devices.Display, Devices.Graphics) = (new NoDisplay(), new NoGraphics());
-        _files.Dispose();
-    }
-
-    [Fact]
-    public void Members_show_what_fits_the_room_also_after_they_were_hidden()
-    {
-        var (small, regular) = (Box(10, 10), Box(300, 40));
-        var onlySmall = Box(1, 1);
-        onlySmall.Add<EnableOnBreakpoint_core>();
-        var box = Box(1, 1);
-        box.Add<SwitchRectTransformValuesOnBreakpoint_core>(it => (it.smallRectTransform, it.regularRectTransform) = (small.Rect, regular.Rect));
-        var label = Ui.Text(_screen, "text", 10);
-        label.Owner.Add<SwitchTextSizeOnBreakpoint_core>();
-        Frames(3);
-        Assert.Equal((true, 10f, 21f), (onlySmall.ActiveSelf, box.Rect.Width, label.Size));
-
-        box.SetActive(false);
-        Resize(1600, 1000);
-        box.SetActive(true);
-        Assert.Equal((false, 300f, 24f), (onlySmall.ActiveSelf, box.Rect.Width, label.Size));
-        Resize(1280, 800);
-        Assert.Equal((true, 10f, 21f), (onlySmall.ActiveSelf, box.Rect.Width, label.Size));
-    }
-
-    [Fact]
-    public void The_first_record_for_a_breakpoint_counts_and_the_rest_stays()
-    {
-        var element = Box(1, 1).Add<LayoutElement>(it => it.MinHeight = 7);
-        element.Owner.Add<LayoutElementBreakpointController_core>(it => it.Records =
-            [(ScreenSizeType.Regular, new(true, 1)), (ScreenSizeType.Small, new(false, 2)), (ScreenSizeType.Small, new(true, 3))]);
-        Frames(3);
-        Assert.Equal((false, 2f, 7f), (element.IgnoreLayout, element.MinWidth, element.MinHeight));
-    }
-
     [Theory]
     [InlineData(ScreenOrientation.Portrait, 50, 40, 1150, 740)]
     [InlineData(ScreenOrientation.LandscapeLeft, 50, 0, 1202, 780)] // The inset at the right keeps 35 %.
     [InlineData(ScreenOrientation.LandscapeRight, 17.5f, 0, 1182.5f, 780)]
     public void The_safe_area_leaves_out_the_notch(ScreenOrientation orientation, float x, float y, float width, float height)
     {
-        (_display.Orientation, _display.SafeArea) = (orientation, new Area(50, 40, 1150, 740));
-        var area = Ui.Node(_screen, "Safe");
+        (Display.Orientation, Display.SafeArea) = (orientation, new Area(50, 40, 1150, 740));
+        var area = Ui.Node(Screen, "Safe");
         area.Add<SafeAreaHelper>(it => (it.mainCanvasManager, it.safeAreaTransform) = (Manager, area.Rect));
         Frames(2);
         var at = area.Rect.AnchoredPosition;
@@ -148,41 +93,35 @@ public sealed class LayoutMemberTests : EngineTest
     }
 
     [Fact]
-    public void What_was_given_back_is_given_out_again()
+    public void Children_stand_closer_the_more_there_are()
     {
-        var pool = new ObjectPooler_Core<LayoutElement>(parent => Ui.Node(parent, "Copy").Add<LayoutElement>(), _screen);
-        var (first, second) = (pool.Get(), pool.Get());
-        pool.Return(first);
-        Assert.NotSame(first, second);
-        Assert.Same(first, pool.Get());
-        Assert.NotSame(second, pool.Get());
+        var row = Builders.Build(() =>
+        {
+            var row = Ui.Row(Screen, "Row");
+            row.Add<SetLayoutGroupSpacingAndPaddingByChildCount_core>(it =>
+                (it.layoutGroup, it.spacingCurve, it.paddings) = (row.Get<HorizontalGroup>(), count => 10 - count, new(Left: count => count + 0.9f)));
+            for (var i = 0; i < 4; i++)
+                Ui.Node(row, "Child").Sized(10, 10).SetActive(i > 0);
+            return row;
+        });
+        var group = row.Get<HorizontalGroup>()!;
+        Assert.Equal((7f, 3f, 0f), (group.Spacing, group.Padding.Left, group.Padding.Right));
     }
 
     [Fact]
-    public void The_last_fade_that_is_asked_for_counts()
+    public void Scales_shapes_and_cells_follow_their_canvas()
     {
-        var group = Box(1, 1).Add<CanvasGroup>();
-        var ends = new List<string>();
-        Routines.Run(iTweenUI.FadeCanvasGroupToAlpha(group, 0, 1, onFinished: () => ends.Add("out")));
-        Frames(20);
-        Assert.Equal(0.6f, group.Alpha, 0.05f);
-        Routines.Run(iTweenUI.FadeCanvasGroupToAlpha(group, 1, 0.2f, onFinished: () => ends.Add("in")));
-        Frames(60);
-        Assert.Equal((1f, "in, out"), (group.Alpha, string.Join(", ", ends)));
-        Routines.Run(iTweenUI.FadeCanvasGroupToAlpha(group, 1, 5, onFinished: () => ends.Add("at once")));
-        Assert.Equal("at once", ends[^1]);
-    }
-
-    void Resize(int width, int height)
-    {
-        _graphics.Size = (width, height);
-        Frames(3);
-    }
-
-    SceneObject Box(float width, float height, SceneObject? parent = null)
-    {
-        var box = Ui.Node(parent ?? _screen, "Box");
-        box.Rect.Place(0.5f, 0.5f, 0, 0, width, height);
-        return box;
+        var told = Ui.Text(Screen, "text", 10).Owner.Add<SwitchTextSizeOnBreakpoint_core>();
+        var scaled = Box(10, 10);
+        scaled.Add<ScaleRectTransformWithScreenSize_core>(it => it.toNotifyOnChange = [told]);
+        var shaped = Box(300, 10);
+        shaped.Add<PreserveAspectRatio_core>(it => it.aspectRatio = 2);
+        var grid = Box(10, 10).Add<GridGroup>(it => it.CellSize = new(5000, 70));
+        grid.Owner.Add<GridLayoutCellSizeDynamicAdjuster_core>(it => it.cellSizeX = 5000);
+        Frames(2);
+        Assert.Equal((2f, 150f, new Vector2(1280, 70)), (scaled.Transform.LocalScale.X, shaped.Rect.Height, grid.CellSize));
+        Resize(1600, 1000);
+        scaled.Get<ScaleRectTransformWithScreenSize_core>()!.Refresh();
+        Assert.Equal((2.5f, new Vector2(1600, 70)), (scaled.Transform.LocalScale.X, grid.CellSize));
     }
 }

@@ -42,6 +42,33 @@ public class PictureEffectTests : InterfaceTest
     }
 
     [Fact]
+    public void A_region_of_an_atlas_is_found_by_its_name()
+    {
+        const string region = "rotate: false\nxy: {0}\nsize: 256, 256\norig: 256, 256\noffset: 0, 0\nindex: -1\n";
+        _files.AddContent("Atlas.txt", "\natlas.png\nsize: 1024,512\nformat: RGBA8888\nfilter: Linear,Linear\nrepeat: none\n"
+            + "fire\n" + string.Format(region, "0, 0") + "wolf\n" + string.Format(region, "256, 128"));
+        var thing = new SceneObject("Thing").Add<MeshRenderer>(it => it.Material = new Material(0));
+        var mapper = thing.Owner.Add<Mapper>(it => it.MapFile = "Atlas");
+        mapper.changeOffset("fire");
+        Assert.Equal(new Vector4(0, 0.5f, 0.25f, 0.5f), thing.Material.Values["part"]);
+        mapper.changeOffset("wolf");
+        Assert.Equal(new Vector4(0.25f, 0.25f, 0.25f, 0.5f), thing.Material.Values["part"]);
+    }
+
+    sealed class Mapper : TextureAtlasMapper_core;
+
+    [Theory]
+    [InlineData(42, -0.3f, 0.3f)]
+    [InlineData(107, -0.6f, 0f, 0.6f)]
+    [InlineData(5, 0f)]
+    public void Digits_stand_round_the_middle(int number, params float[] places)
+    {
+        var digits = Enumerable.Range(0, 3).Select(i => Box($"{i}", 0, 0, 1, 1, new SceneObject("Row", flat: true)).Get<Image>()!).ToList();
+        new SceneObject("Number").Add<SpriteNumber_core>(it => it.Digits = digits).SetNumber(number);
+        Assert.Equal(places, digits.Where(digit => digit.Owner.ActiveSelf).Select(digit => MathF.Round(digit.Transform.LocalPosition.X, 3)));
+    }
+
+    [Fact]
     public void Only_pictures_that_nobody_holds_are_forgotten()
     {
         _files.AddContent("art/UI/Held.png", "");

@@ -28,14 +28,14 @@ public sealed class LayoutAnimation : Component
 
     public float Alpha { get => Colour.W; set => Colour = Colour with { W = value }; }
 
-    /// <summary>Glides from how the thing looks now to how <paramref name="change"/> leaves it.</summary>
+    /// <summary>Glides from how the thing looks now to how <paramref name="change"/> leaves it. What doesn't change is free for others.</summary>
     public void Animate(float duration, float delay, Action change, Action? onFinished = null)
     {
         var from = Current;
         change();
         var to = Current;
-        Show(from);
-        Animate(duration, delay, share => Show(Between(from, to, share)), onFinished);
+        Show(from, to, 0);
+        Animate(duration, delay, share => Show(from, to, share), onFinished);
     }
 
     /// <param name="progress">Called with 0 to 1.</param>
@@ -47,16 +47,17 @@ public sealed class LayoutAnimation : Component
 
     Look Current => new(Rect.AnchoredPosition, Rect.SizeDelta, Rect.LocalScale, Colour, GroupAlpha);
 
-    static Look Between(in Look from, in Look to, float share) => new(
-        Vector2.Lerp(from.Position, to.Position, share), Vector2.Lerp(from.Size, to.Size, share), Vector3.Lerp(from.Scale, to.Scale, share),
-        Vector4.Lerp(from.Colour, to.Colour, share), float.Lerp(from.GroupAlpha, to.GroupAlpha, share));
-
-    void Show(in Look look)
+    void Show(in Look from, in Look to, float share)
     {
-        (Rect.AnchoredPosition, Rect.SizeDelta, Rect.LocalScale) = (look.Position, look.Size, look.Scale);
-        if (Colour != look.Colour)
-            Colour = look.Colour;
-        if (GroupAlpha != look.GroupAlpha)
-            GroupAlpha = look.GroupAlpha;
+        if (from.Position != to.Position)
+            Rect.AnchoredPosition = Vector2.Lerp(from.Position, to.Position, share);
+        if (from.Size != to.Size)
+            Rect.SizeDelta = Vector2.Lerp(from.Size, to.Size, share);
+        if (from.Scale != to.Scale)
+            Rect.LocalScale = Vector3.Lerp(from.Scale, to.Scale, share);
+        if (from.Colour != to.Colour)
+            Colour = Vector4.Lerp(from.Colour, to.Colour, share);
+        if (from.GroupAlpha != to.GroupAlpha)
+            GroupAlpha = float.Lerp(from.GroupAlpha, to.GroupAlpha, share);
     }
 }

@@ -1,12 +1,11 @@
 using System.Collections;
-using System.Numerics;
 using Movra.Platform;
 using Movra.Runtime;
 
 namespace Movra.ControllersAndViews;
 
-/// <summary>Fades, moves and counts that many windows need.</summary>
-public static class AnimationHelper_core
+/// <summary>Fades, moves and counts that many windows need. What is missing is left alone.</summary>
+public static partial class AnimationHelper_core
 {
     public enum EaseType { Linear = 0, EaseIn = 1, EaseOut = 2, EaseInOut = 3 }
 
@@ -26,59 +25,6 @@ public static class AnimationHelper_core
         };
     }
 
-    /// <summary>Shows a thing, or hides it and switches it off.</summary>
-    public static void FadeCanvasGroupSLayout(LayoutAnimation? layout, float duration, bool visible, Action? onFinish = null,
-        float delay = 0, bool animating = true)
-    {
-        if (!layout.Exists())
-            return;
-        var alpha = visible ? 1 : 0;
-        if (visible)
-            layout.Owner.SetActive(true);
-        if (animating && layout.GroupAlpha != alpha)
-        {
-            layout.Animate(duration, delay, () => layout.GroupAlpha = alpha, Finish);
-            return;
-        }
-        layout.GroupAlpha = alpha;
-        Finish();
-
-        void Finish()
-        {
-            if (!visible)
-                layout.Owner.SetActive(false);
-            onFinish?.Invoke();
-        }
-    }
-
-    public static Tween? MoveAnchoredPosition(RectTransform? rect, Vector2 target, float duration, float delay = 0,
-        Action? afterAnimationAction = null, Ease? ease = null) => rect == null ? null
-        : Tween.To(() => rect.AnchoredPosition, value => rect.AnchoredPosition = value, target, duration, rect)
-            .Delay(delay).Ease(ease ?? Eases.Linear).OnComplete(() => afterAnimationAction?.Invoke());
-
-    /// <summary>Turns the shorter way.</summary>
-    public static IEnumerator AnimateRotation(RectTransform rect, float rotation, float duration, float delay = 0,
-        EaseType ease = EaseType.Linear, Action? afterAnimationAction = null)
-    {
-        const float full = 360, half = 180;
-        var euler = rect.LocalEuler;
-        var start = euler.Z % full > half ? euler.Z % full - full : euler.Z % full;
-        return Animate(duration, delay, ease, share => rect.LocalEuler = euler with { Z = float.Lerp(start, rotation, share) },
-            afterAnimationAction);
-    }
-
-    public static IEnumerator ChangeSizeWithCurrentAnchors(RectTransform rect, Vector2 size, float duration, float delay = 0,
-        EaseType ease = EaseType.Linear, Action? afterAnimationAction = null)
-    {
-        Vector2? start = null;
-        return Animate(duration, delay, ease, share => rect.SetSize(Vector2.Lerp(start ??= rect.Size, size, share)), afterAnimationAction);
-    }
-
-    /// <summary>Counts through the whole numbers.</summary>
-    public static IEnumerator ChangeImageNumberValue(int startValue, int endValue, ImageNumber_Core number, float duration,
-        EaseType ease = EaseType.Linear) =>
-        Animate(duration, 0, ease, share => number.SetNumber((int)MathF.Round(float.Lerp(startValue, endValue, share))), null);
-
     /// <param name="delay">Seconds; -1 waits for the end of the frame.</param>
     public static IEnumerator InvokeDelayed(float delay, Action? action)
     {
@@ -97,17 +43,12 @@ public static class AnimationHelper_core
         }
     }
 
-    /// <summary>The last step shows the end; what comes after it follows a frame later.</summary>
-    static IEnumerator Animate(float duration, float delay, EaseType ease, Action<float> show, Action? onFinish)
+    /// <summary>Switches particles off when the last one that can be seen now has burnt out.</summary>
+    public static IEnumerator DisableParticlesAfterAnimation(ParticleSource? particles)
     {
-        if (delay > 0)
-            yield return Wait.Seconds(delay);
-        for (var time = 0f; time < duration;)
-        {
-            time = MathF.Min(time + Time.Delta, duration);
-            show(EvaluateTime(time / duration, ease));
-            yield return Wait.EndOfFrame;
-        }
-        onFinish?.Invoke();
+        if (!particles.Exists())
+            yield break;
+        yield return Wait.Seconds(particles.Lifetime);
+        particles.Owner.SetActive(false);
     }
 }

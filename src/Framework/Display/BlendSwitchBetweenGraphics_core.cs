@@ -13,22 +13,6 @@ public sealed class BlendSwitchBetweenGraphics_core : Component
         if (index < 0 || index >= graphics.Count)
             return;
         for (var i = 0; i < graphics.Count; i++)
-            if (graphics[i].Exists())
-                Show(graphics[i], i == index, animating);
-    }
-
-    void Show(LayoutAnimation graphic, bool visible, bool animating)
-    {
-        // The last choice counts, also while an earlier one still fades.
-        graphic.Cancel();
-        if (visible)
-            graphic.Owner.SetActive(true);
-        if (animating && graphic.Owner.ActiveInHierarchy)
-            graphic.Animate(animationDuration, 0, () => graphic.Alpha = visible ? 1 : 0, () => graphic.Owner.SetActive(visible));
-        else
-        {
-            graphic.Alpha = visible ? 1 : 0;
-            graphic.Owner.SetActive(visible);
-        }
+            AnimationHelper_core.FadeSLayout(graphics[i], animationDuration, visible: i == index, animating: animating);
     }
 }

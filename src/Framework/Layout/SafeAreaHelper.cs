@@ -9,6 +9,12 @@ public sealed class SafeAreaHelper : Component
 {
     public enum NotchType { Upper = 0, Lower = 1, Double = 2 }
 
+    public enum SimDevice { None = 0, iPhoneX = 1 }
+
+    // Shares of the screen, held upright and on its side.
+    static readonly (Area Upright, Area Lying) NSA_iPhoneX =
+        (new(0, 0.04187192f, 1, 0.9039409f), new(0.054187194f, 0.056f, 0.89162564f, 0.944f));
+
     const string ModelWithTwoNotches = "AQUOS R2 compact";
 
     ScreenOrientation lastOrientation = ScreenOrientation.Portrait;
@@ -16,6 +22,9 @@ public sealed class SafeAreaHelper : Component
     public delegate void SafeAreaHelperEventHandler(RectTransform safeArea);
 
     public event SafeAreaHelperEventHandler? OnSizeChanged;
+
+    /// <summary>Shows on any screen how a phone with a notch would look.</summary>
+    public static SimDevice Sim { get; set; }
 
     public MainCanvasManager? mainCanvasManager { get; set; }
     public RectTransform? safeAreaTransform { get; set; }
@@ -25,7 +34,14 @@ public sealed class SafeAreaHelper : Component
     public float horizontallHomeButtonSizeFactor { get; set; } = 0.35f;
 
     /// <summary>In pixels.</summary>
-    public static Area GetSafeArea() => Devices.Display.SafeArea;
+    public static Area GetSafeArea()
+    {
+        if (Sim == SimDevice.None)
+            return Devices.Display.SafeArea;
+        var (width, height) = Devices.Graphics.Size;
+        var shares = width < height ? NSA_iPhoneX.Upright : NSA_iPhoneX.Lying;
+        return new(shares.X * width, shares.Y * height, shares.Width * width, shares.Height * height);
+    }
 
     public static NotchType GetNotchType() => Devices.Display.Model.Contains(ModelWithTwoNotches) ? NotchType.Double : NotchType.Upper;
 

@@ -18,8 +18,7 @@ public class TwoStringLocalize : Localize
     public override void OnLocalize()
     {
         TakeKeyFromLabel();
-        var colour = ImageProcessing.RGB2Hex(secondStringColor.X, secondStringColor.Y, secondStringColor.Z, secondStringColor.W);
         if (key.Length > 0)
-            Show($"{TextOf(key)}<color=#{colour}> {TextOf(secondKey)}</color>");
+            Show($"{TextOf(key)}<color=#{ImageProcessing.RGB2Hex(secondStringColor)}> {TextOf(secondKey)}</color>");
     }
 }

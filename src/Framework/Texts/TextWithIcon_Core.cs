@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using System.Text.RegularExpressions;
+using Movra.Logic;
 using Movra.Managers;
 using Movra.Runtime;
 
@@ -43,9 +44,12 @@ public partial class TextWithIcon_Core : Label
 
     public void SetText(string text)
     {
+        text ??= "";
+        if (GlobalPrefs_core.Instance.IsAsianLanguageExeptKoreanSet)
+            text = EasternLines.Break(text);
         if (textWithIcons == text)
             return;
-        textWithIcons = text ?? "";
+        textWithIcons = text;
         MakeThings();
         Write();
     }
@@ -128,7 +132,7 @@ public partial class TextWithIcon_Core : Label
             if (imageScalingFactor != 1)
                 picture = string.Create(CultureInfo.InvariantCulture, $"<size={imageScalingFactor * 100}%>{picture}</size>");
             if (_colours.TryGetValue(index, out var colour))
-                picture = $"<color=#{ImageProcessing.RGB2Hex(colour.X, colour.Y, colour.Z, colour.W)}>{picture}</color>";
+                picture = $"<color=#{ImageProcessing.RGB2Hex(colour)}>{picture}</color>";
             index++;
             if (!defaultSpacing)
                 return picture;

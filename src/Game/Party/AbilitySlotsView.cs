@@ -12,7 +12,7 @@ public sealed class AbilitySlotsView : Component
 {
     const float Spacing = 8, DealDelay = 0.05f;
 
-    static readonly string _hexWarningColor = ImageProcessing.RGB2Hex(1, 0.2392157f, 0.254902f, 1)[..6];
+    const string _hexWarningColor = "FF3D41";
 
     readonly Dictionary<AbilityCardId, AbilityCardSlotView> _cardSlotViews = [];
     readonly List<SelectableComponentUI> _abilityCardSelectableComponentUIs = [];

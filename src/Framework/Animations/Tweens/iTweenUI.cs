@@ -36,17 +36,65 @@ public static class iTweenUI
     public static IEnumerator FadeInImage(Image? image, float duration, Ease? ease = null) => FadeImageToAlpha(image, 1, duration, ease);
     public static IEnumerator FadeOutImage(Image? image, float duration, Ease? ease = null) => FadeImageToAlpha(image, 0, duration, ease);
 
+    /// <summary>A picture or a text that stands on the board.</summary>
+    public static IEnumerator ChangeSpriteColorToColor(Graphic? sprite, Vector4 colour, float duration, float delay = 0,
+        Action? onFinished = null) =>
+        Change<iTweenUIColorAnimator>(sprite, _ => colour, duration, Eases.Default, delay, onFinished);
+
+    public static IEnumerator ChangeSpriteAlpha(Graphic? sprite, float alpha, float duration, float delay = 0, Action? onFinished = null) =>
+        Change<iTweenUIColorAnimator>(sprite, colour => colour with { W = alpha }, duration, Eases.Default, delay, onFinished);
+
+    public static IEnumerator ChangeTextMeshColorToColor(Label? text, Vector4 colour, float duration, float delay = 0) =>
+        ChangeSpriteColorToColor(text, colour, duration, delay);
+
+    /// <summary>Everything that is seen below an object.</summary>
+    public static IEnumerator ChangeSpriteGroupColorToColor(SceneObject? parent, Vector4 colour, float duration, Ease? ease = null,
+        float delay = 0) => ChangeGroup(parent, _ => colour, duration, ease, delay);
+
+    public static IEnumerator ChangeSpriteGroupAlpha(SceneObject? parent, float alpha, float duration, Ease? ease = null, float delay = 0) =>
+        ChangeGroup(parent, colour => colour with { W = alpha }, duration, ease, delay);
+
     public static IEnumerator ChangeImageScale(Image? image, Vector3 scale, float duration, Ease? ease = null, float delay = 0) =>
-        Change<iTweenUIScaleAnimator>(image, _ => new(scale, 0), duration, ease ?? Eases.Linear, delay);
+        ScaleTo(image, scale, duration, ease ?? Eases.Linear, delay);
+
+    public static IEnumerator ScaleTo(Component? thing, Vector3 scale, float duration, Ease? ease = null, float delay = 0,
+        Action? onFinished = null) =>
+        Change<iTweenUIScaleAnimator>(thing, _ => new(scale, 0), duration, ease ?? Eases.InOutCubic, delay, onFinished);
+
+    /// <summary>Turns the shorter way about each axis.</summary>
+    /// <param name="angles">Degrees, as seen from the parent.</param>
+    public static IEnumerator RotateTransform(Component? thing, Vector3 angles, float duration, Ease? ease = null, float delay = 0,
+        Action? onFinished = null)
+    {
+        return Change<iTweenUIRotationAnimator>(thing, now => new(Near(now.X, angles.X), Near(now.Y, angles.Y), Near(now.Z, angles.Z), 0),
+            duration, ease ?? Eases.InOutCubic, delay, onFinished);
+
+        static float Near(float now, float angle) => now + MathF.IEEERemainder(angle - now, 360);
+    }
 
     public static IEnumerator ChangeRectTransformSize(Component? thing, Vector2 size, float duration, Ease? ease = null, float delay = 0.2f,
         Action? onFinished = null) =>
         Change<ITweenUISizeAnimator>(thing, _ => new(size, 0, 0), duration, ease ?? Eases.InOutCubic, delay, onFinished);
 
-    public static IEnumerator MoveRectTransformToAnchoredPosition(Component? thing, Vector2 position, float duration, Ease? ease = null,
+    public static IEnumerator MoveRectTransformToLocalPosition(Component? thing, Vector3 position, float duration, Ease? ease = null,
+        float delay = 0, Action? onFinished = null) =>
+        Change<iTweenUIPositionAnimator>(thing, _ => new(position, 0), duration, ease ?? Eases.InOutCubic, delay, onFinished);
+
+    public static IEnumerator MoveRectTransformToWorldPosition(Component? thing, Vector3 position, float duration, Ease? ease = null,
         float delay = 0, Action? onFinished = null) => Change<iTweenUIPositionAnimator>(thing,
-            _ => new(GetTransformLocalPositionFromAnchoredPosition(thing!.Rect, position), 0),
-            duration, ease ?? Eases.InOutCubic, delay, onFinished);
+            _ => new(thing!.Transform.Parent?.ToLocal(position) ?? position, 0), duration, ease ?? Eases.InOutCubic, delay, onFinished);
+
+    /// <summary>It is done only when the thing has rested for as long as it was on its way: what slides in is to be seen.</summary>
+    public static IEnumerator MoveRectTransformToAnchoredPosition(Component? thing, Vector2 position, float duration, Ease? ease = null,
+        float delay = 0, Action? onFinished = null)
+    {
+        if (!thing.Exists())
+            yield break;
+        var target = GetTransformLocalPositionFromAnchoredPosition(thing.Rect, position);
+        yield return MoveRectTransformToLocalPosition(thing, target, duration, ease, delay);
+        yield return Wait.Seconds(delay + duration);
+        onFinished?.Invoke();
+    }
 
     public static IEnumerator ChangeLayoutElementPreferredSizeToSize(LayoutElement? element, Vector2 size, float duration, Ease? ease = null) =>
         Change<iTweenUILayoutElementPrefferedSizeAnimator>(element, _ => new(size, 0, 0), duration, ease ?? Eases.InOutCubic);
@@ -54,14 +102,25 @@ public static class iTweenUI
     public static IEnumerator ChangeLayoutElementMinSizeToSize(LayoutElement? element, Vector2 size, float duration) =>
         Change<iTweenUILayoutElementMinSizeAnimator>(element, _ => new(size, 0, 0), duration, Eases.Default);
 
+    /// <summary>Begins at a volume of its own, whatever is heard now.</summary>
     public static IEnumerator FadeSoundVolume(SoundSource? source, float from, float to, float duration, float delay = 0, Ease? ease = null)
     {
         source?.Volume = from;
-        return Change<iTweenUISoundVolumeAnimator>(source, _ => new(to, 0, 0, 0), duration, ease ?? Eases.Linear, delay);
+        yield return Change<iTweenUISoundVolumeAnimator>(source, _ => new(to, 0, 0, 0), duration, ease ?? Eases.Linear, delay);
     }
 
     public static Vector3 GetTransformLocalPositionFromAnchoredPosition(RectTransform? rect, Vector2 position) =>
         rect == null ? Vector3.Zero : rect.LocalPosition + new Vector3(position - rect.AnchoredPosition, 0);
+
+    static IEnumerator ChangeGroup(SceneObject? parent, Func<Vector4, Vector4> target, float duration, Ease? ease, float delay)
+    {
+        if (!parent.Exists())
+            yield break;
+        var changes = parent.GetAllInChildren<Graphic>()
+            .ConvertAll(graphic => Routines.Run(Change<iTweenUIColorAnimator>(graphic, target, duration, ease ?? Eases.Linear, delay)));
+        foreach (var change in changes)
+            yield return change;
+    }
 
     /// <param name="target">Where the property goes, told what it is now.</param>
     static IEnumerator Change<T>(Component? thing, Func<Vector4, Vector4> target, float duration, Ease ease, float delay = 0,

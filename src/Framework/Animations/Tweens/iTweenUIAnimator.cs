@@ -74,3 +74,8 @@ public sealed class iTweenUIPositionAnimator : iTweenUIAnimator
 {
     protected internal override Vector4 Value { get => new(Transform.LocalPosition, 0); set => Transform.LocalPosition = value.AsVector3(); }
 }
+
+public sealed class iTweenUIRotationAnimator : iTweenUIAnimator
+{
+    protected internal override Vector4 Value { get => new(Transform.LocalEuler, 0); set => Transform.LocalEuler = value.AsVector3(); }
+}

@@ -25,8 +25,27 @@ public sealed class BreakpointSaveController_core : ReactOnScreenBreakpointChang
     public List<BreakPointSave> smallBreakPointSaves { get; set; } = [];
     public List<BreakPointSave> regularBreakPointSaves { get; set; } = [];
 
+    /// <summary>What is only seen where there is little room, and only where there is more.</summary>
+    public SceneObject?[] smallSizeGameObjects { get; set; } = [];
+    public SceneObject?[] regularSizeGameObjects { get; set; } = [];
+
+    /// <summary>Forgets the rectangles that are gone, with their places.</summary>
+    public void CleanFromMissingElements()
+    {
+        for (var i = rectsToSave.Count - 1; i >= 0; i--)
+        {
+            if (rectsToSave[i].Owner.Exists())
+                continue;
+            foreach (var saves in (List<BreakPointSave>[])[smallBreakPointSaves, regularBreakPointSaves])
+                if (i < saves.Count)
+                    saves.RemoveAt(i);
+            rectsToSave.RemoveAt(i);
+        }
+    }
+
     protected override void refreshOnScreenBreakpointChanged(ScreenSizeType screenSizeType)
     {
+        SwitchGameObjectOnBreakpoint_core.Show(screenSizeType, smallSizeGameObjects, regularSizeGameObjects);
         foreach (var (rect, save) in rectsToSave.Zip(Choose(screenSizeType, smallBreakPointSaves, regularBreakPointSaves) ?? []))
             if (rect.Owner.Exists())
                 save.Restore(rect);
@@ -46,6 +65,9 @@ public sealed class BreakpointLayoutElementDynamicPercentageAdjuster_core : Reac
     public BreakPointSave breakPointSave { get; set; }
 
     public void SaveBreakPoint() => breakPointSave = BreakPointSave.Of(Rect);
+
+    public void EnablePercentageLayoutElement() => SetStatePercentageLayoutElement(true);
+    public void DisablePercentageLayoutElement() => SetStatePercentageLayoutElement(false);
 
     public void SetStatePercentageLayoutElement(bool on)
     {

@@ -19,16 +19,22 @@ public sealed class SwitchGameObjectOnBreakpoint_core : ReactOnScreenBreakpointC
 
     protected override void refreshOnScreenBreakpointChanged(ScreenSizeType screenSizeType)
     {
-        if (!Enabled || screenSizeType == ScreenSizeType.Unknown)
-            return;
-        Show(smallGameObjects, screenSizeType == ScreenSizeType.Small);
-        Show(regularGameObjects, screenSizeType == ScreenSizeType.Regular);
+        if (Enabled)
+            Show(screenSizeType, smallGameObjects, regularGameObjects);
     }
 
-    static void Show(SceneObject?[] things, bool visible)
+    internal static void Show(ScreenSizeType screenSizeType, SceneObject?[] small, SceneObject?[] regular)
+    {
+        if (screenSizeType == ScreenSizeType.Unknown)
+            return;
+        SetActive(small, screenSizeType == ScreenSizeType.Small);
+        SetActive(regular, screenSizeType == ScreenSizeType.Regular);
+    }
+
+    static void SetActive(SceneObject?[] things, bool active)
     {
         foreach (var thing in things)
             if (thing.Exists())
-                thing.SetActive(visible);
+                thing.SetActive(active);
     }
 }

@@ -35,7 +35,7 @@ public sealed class PercentageBasedLayouter_core : Component
     {
         elementsRectTransforms.Clear();
         foreach (var child in Transform.Children)
-            if (child is RectTransform { Owner.ActiveInHierarchy: true } rect && child.Owner.Get<LayoutElement>() is not { IgnoreLayout: true })
+            if (child is RectTransform { Owner.ActiveSelf: true } rect && child.Owner.Get<LayoutElement>() is not { IgnoreLayout: true })
                 elementsRectTransforms.Add(rect);
     }
 

@@ -71,7 +71,7 @@ public sealed class SetLayoutGroupSpacingAndPaddingByChildCount_core : Component
         if (!layoutGroup.Exists())
             return;
         var count = includeOnlyActiveLayoutElements ? ChildCount.ElementsIn(layoutGroup).Count
-            : layoutGroup.Transform.Children.Count(child => child.Owner.ActiveInHierarchy);
+            : layoutGroup.Transform.Children.Count(child => child.Owner.ActiveSelf);
         layoutGroup.Spacing = spacingCurve?.Invoke(count) ?? layoutGroup.Spacing;
         layoutGroup.Padding = paddings.Apply(layoutGroup.Padding, count, count);
     }
@@ -81,8 +81,8 @@ public sealed class SetLayoutGroupSpacingAndPaddingByChildCount_core : Component
 
 static class ChildCount
 {
-    /// <summary>Those that are seen and take part in the layout.</summary>
+    /// <summary>Those that take part in the layout, also while the group itself is just being switched on.</summary>
     public static List<LayoutElement> ElementsIn(LineGroup? group) => !group.Exists() ? [] : [.. group.Transform.Children
-        .Where(child => child.Owner.ActiveInHierarchy).Select(child => child.Owner.Get<LayoutElement>()).OfType<LayoutElement>()
+        .Where(child => child.Owner.ActiveSelf).Select(child => child.Owner.Get<LayoutElement>()).OfType<LayoutElement>()
         .Where(element => !element.IgnoreLayout)];
 }

@@ -11,30 +11,18 @@ public sealed class TutorialEnableDisableObject_core : ATutorialVisualElement_co
 
     public override void Enable(bool animated)
     {
-        var layout = StopFading(alpha: animated ? 0 : 1);
-        objectToDisable.SetActive(true);
-        if (animated && layout != null)
-            layout.Animate(FadeDuration, delay: 0, progress => layout.GroupAlpha = progress);
+        if (animated)
+            objectToDisable.Get<LayoutAnimation>()?.GroupAlpha = 0;
+        Show(true, animated);
     }
 
-    public override void Disable(bool animated)
+    public override void Disable(bool animated) => Show(false, animated);
+
+    void Show(bool visible, bool animated)
     {
-        var layout = StopFading(alpha: animated ? null : 0);
-        if (animated && layout is { GroupAlpha: > 0 and var alpha })
-            layout.Animate(FadeDuration, delay: 0, progress => layout.GroupAlpha = alpha * (1 - progress), Hide);
+        if (objectToDisable.Get<LayoutAnimation>() is { } layout)
+            AnimationHelper_core.FadeCanvasGroupSLayout(layout, FadeDuration, visible, animating: animated);
         else
-            Hide();
-    }
-
-    void Hide() => objectToDisable.SetActive(false);
-
-    /// <param name="alpha">How much of the object shows from now on; null leaves it as it is.</param>
-    LayoutAnimation? StopFading(float? alpha)
-    {
-        var layout = objectToDisable.Get<LayoutAnimation>();
-        layout?.Cancel();
-        if (layout != null && alpha != null)
-            layout.GroupAlpha = alpha.Value;
-        return layout;
+            objectToDisable.SetActive(visible);
     }
 }

@@ -1,0 +1,99 @@
+using System.Numerics;
+using Movra.Runtime;
+
+namespace Movra.ControllersAndViews;
+
+public static partial class AnimationHelper_core
+{
+    /// <summary>Shows a thing, or hides it and switches it off.</summary>
+    public static void FadeCanvasGroupSLayout(LayoutAnimation? layout, float duration, bool visible, Action? onFinish = null,
+        float delay = 0, bool animating = true)
+    {
+        if (!layout.Exists())
+            return;
+        var (alpha, finish) = (visible ? 1 : 0, Begin(layout, visible, onFinish));
+        if (animating && layout.GroupAlpha != alpha)
+            layout.Animate(duration, delay, () => layout.GroupAlpha = alpha, finish);
+        else
+        {
+            layout.GroupAlpha = alpha;
+            finish();
+        }
+    }
+
+    /// <summary>The same for the thing alone, without what is below it.</summary>
+    public static void FadeSLayout(LayoutAnimation? layout, float duration, bool visible, Action? onFinish = null, bool animating = true) =>
+        FadeSLayoutWithAlpha(layout, duration, visible, alpha: 1, onFinish, animating);
+
+    /// <param name="alpha">How much of it shows when it is visible.</param>
+    public static void FadeSLayoutWithAlpha(LayoutAnimation? layout, float duration, bool visible, float alpha, Action? onFinish = null,
+        bool animating = true)
+    {
+        if (layout.Exists())
+            Change(layout, duration, () => layout.Alpha = visible ? alpha : 0, Begin(layout, visible, onFinish), animating);
+    }
+
+    public static void FadeSLayout(LayoutAnimation? layout, float duration, bool deactivateOnFinish, float targetAlpha,
+        Action? onFinish = null, float delay = 0)
+    {
+        if (layout.Exists())
+            layout.Animate(duration, delay, () => layout.Alpha = targetAlpha, Begin(layout, !deactivateOnFinish, onFinish));
+    }
+
+    public static void ChangeSLayoutColour(LayoutAnimation? layout, float duration, Vector4 targetColour, Action? onFinish = null,
+        bool animating = true)
+    {
+        if (layout.Exists())
+            Change(layout, duration, () => layout.Colour = targetColour, onFinish, animating);
+    }
+
+    /// <summary>Another picture that fades in. It is left to itself for a moment before anything else happens.</summary>
+    public static void ChangeImageIconWithFade(LayoutAnimation? layout, Image? image, Sprite? newSprite, float duration, Action? onFinish = null)
+    {
+        const float moment = 1;
+        if (!layout.Exists() || !image.Exists() || newSprite == null)
+            return;
+        (image.Sprite, layout.Alpha) = (newSprite, 0);
+        layout.Animate(duration / 2, 0, () => layout.Alpha = 1, () => Routines.After(moment, () => onFinish?.Invoke(), linkedTo: layout.Owner));
+    }
+
+    /// <returns>None when there is nothing to wait for.</returns>
+    public static Tween? FadeCanvasGroupUsingDoTween(CanvasGroup? group, float duration, bool visible, Action? onFinish = null,
+        float delay = 0, bool animating = true)
+    {
+        if (!group.Exists())
+            return null;
+        var (alpha, finish) = (visible ? 1 : 0, Begin(group, visible, onFinish));
+        if (animating && group.Alpha != alpha)
+            return Tween.To(() => group.Alpha, value => group.Alpha = value, alpha, duration, group).Delay(delay).OnComplete(finish);
+        group.Alpha = alpha;
+        finish();
+        return null;
+    }
+
+    static void Change(LayoutAnimation layout, float duration, Action change, Action? onFinish, bool animating)
+    {
+        if (animating)
+        {
+            layout.Animate(duration, 0, change, onFinish);
+            return;
+        }
+        change();
+        onFinish?.Invoke();
+    }
+
+    /// <summary>Switches on what is to be seen; the returned action switches off what is not.</summary>
+    static Action Begin(Component thing, bool visible, Action? onFinish)
+    {
+        // The last choice counts, also while an earlier one still fades.
+        Tweens.Kill(thing);
+        if (visible)
+            thing.Owner.SetActive(true);
+        return () =>
+        {
+            if (!visible)
+                thing.Owner.SetActive(false);
+            onFinish?.Invoke();
+        };
+    }
+}
