@@ -1,4 +1,5 @@
 using Movra.ControllersAndViews;
+using Movra.Managers;
 using Movra.Platform;
 using Movra.Runtime;
 
@@ -30,6 +31,10 @@ public static class GalleryScenes
         new("Images", Images.Build),
         new("Layouts", Layouts.Build),
         new("Groups", Groups.Build),
+        new("Screen sizes", ScreenSizes.Build),
+        new("Safe area", SafeArea.Build, IsWhole: true),
+        new("Changes", Changes.Build),
+        new("Numbers", Numbers.Build),
         new("Dragging", Dragging.Build),
         new("Window", NewNight.Build),
         new("Pop-ups", PopUps.Build),
@@ -100,7 +105,7 @@ public static class GalleryScenes
 
     static void Build(GalleryScene scene)
     {
-        var stage = Ui.Node(Ui.Screen(scene.Name), "Stage");
+        var stage = Ui.Node(MainCanvasManager.BuildScreen(scene.Name), "Stage");
         stage.Rect.Fill(scene.IsWhole ? 0 : ListWidth, 0, 0, 0);
         scene.Build(stage);
         // Controls may also stand in the world, all below one object.

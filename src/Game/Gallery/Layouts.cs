@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews;
 using Movra.Runtime;
 
 namespace Movra.Game.Gallery;
@@ -21,6 +22,33 @@ static class Layouts
         {
             var note = Ui.Row(notes, text, padding: new Padding(18, 12)).OnPlate("Note");
             Ui.Text(note, text).Colour = Colours.Ink;
+        }
+
+        Ui.Text(window, "The more come, the closer they stand.", align: TextAlign.Centre);
+        AddCrowd(window);
+    }
+
+    static void AddCrowd(SceneObject window)
+    {
+        const int most = 12;
+        const float size = 84, room = 490;
+        var line = Ui.Row(window, "Line", spacing: 20);
+        var crowd = Ui.Row(line, "Crowd").Sized(height: size).Growing();
+        var closeness = crowd.Add<SetLayoutGroupSpacingAndPaddingByChildCount_core>(it =>
+            (it.layoutGroup, it.spacingCurve) = (crowd.Get<HorizontalGroup>(), count => MathF.Min(12, (room - count * size) / (count - 1))));
+        var buttons = Ui.Row(line, "Buttons", spacing: 28);
+        Ui.Button(buttons, "+", () => Change(1), height: 44).Owner.Sized(width: 60);
+        Ui.Button(buttons, "-", () => Change(-1), height: 44).Owner.Sized(width: 60);
+        string[] party = ["Ranger", "Cleric", "Warrior", "Rogue", "Wizard", "BeastMaster"];
+        for (var i = 0; i < most; i++)
+            Ui.Picture(crowd, $"Adventurer/{party[i % party.Length]}Portrait").Owner.Sized(size, size).SetActive(i < 4);
+
+        void Change(int more)
+        {
+            var count = Math.Clamp(crowd.Transform.Children.Count(child => child.Owner.ActiveSelf) + more, 2, most);
+            for (var i = 0; i < most; i++)
+                crowd.Transform.Children[i].Owner.SetActive(i < count);
+            closeness.Refresh();
         }
     }
 }

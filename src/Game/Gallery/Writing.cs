@@ -21,8 +21,15 @@ static class Writing
         (living.Colour, living.prefabPath, living.forbidIconAtStartOfLine) = (Colours.Text, "Gallery/", true);
         living.Text = "Living things stand among the letters too, such as this flame <prefab=Flame> and this sign <icon=Creature>.";
 
-        var outlined = Ui.Text(window, "Outlined", new TextStyle { Size = 40, Bold = true, Outline = 3, OutlineColour = Colours.Blood });
-        outlined.Alignment = TextAlign.Centre;
+        var row = Ui.Row(window, spacing: 20);
+        Ui.Text(row, "Outlined").Owner.Growing().Add<TextStyleController_core>(it => it.style = new()
+        {
+            FontSize = 40, FontStyle = FontStyle.Bold, Color = Colours.Light, Outline = true, Thickness = 3, OutlineColor = Colours.Blood,
+        });
+        var name = Ui.Node(row, "Name").Sized(height: 40).Growing();
+        var (whole, cut) = (Ui.Text(name, ""), Ui.Text(name, ""));
+        whole.Alpha = 0;
+        name.Add<TextWrapper_Core>(it => (it.basicText, it.wrappedText) = (whole, cut)).SetText("Names are cut off where their room ends");
 
         var boxes = Ui.Row(window, spacing: 20);
         foreach (var (text, align) in new[]
