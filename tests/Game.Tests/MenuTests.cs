@@ -23,6 +23,7 @@ public class MenuTests : EngineTest
     public override void Dispose()
     {
         base.Dispose();
+        Preferences.Reload();
         Directory.Delete(_files, recursive: true);
     }
 

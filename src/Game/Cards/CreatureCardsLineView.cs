@@ -120,6 +120,8 @@ public sealed partial class CreatureCardsLineView : Component
     {
         if (_cardsViewProvider == null)
             return;
+        if (withAnimation)
+            KeepLastCardInSight();
         var (place, delay, range) = (FirstPlace, 0f, _gameModel.Firewood.Range);
         for (var i = 0; i < _lineHolder.Cards.Count; i++)
         {
@@ -166,6 +168,16 @@ public sealed partial class CreatureCardsLineView : Component
     }
 
     public void UpdateCameraPosition() => _cameraService?.LineScrollProgress = _scrollProgress;
+
+    /// <summary>Whoever has scrolled to the end of a line finds the rest of it when its cards fall.</summary>
+    void KeepLastCardInSight()
+    {
+        var farthest = Math.Max(0, FilteredCards.Count - 1) * ScrollOfACard;
+        if (_scrollProgress <= farthest)
+            return;
+        _scrollProgress = farthest;
+        UpdateCameraPosition();
+    }
 
     void RefreshCard(CreatureCardView3D view, IAdversityCard card, bool hideDiceAtCreature)
     {

@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews;
 using Movra.Logic;
 using Movra.Logic.Cards;
 
@@ -40,6 +41,14 @@ public abstract class TutorialCardGCS : GameplayControllerState, ICreatureCardSt
         LineView.CreatureCardStateProvider = null;
     }
 
+    /// <summary>The cards may only appear while the tutorial speaks of them.</summary>
+    public override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (AdventurersView.GetAbilityCardWithFocus() == AbilityCardId.NoId)
+            AdventurersView.EnterFirstAbilitySelectableComponentUI(_abilityCard!.GetOwner(gameModel));
+    }
+
     public override InteractiveElementStateType IsAbilityCardActive(AbilityCard card) =>
         card == _abilityCard ? InteractiveElementStateType.Active : InteractiveElementStateType.Inactive;
 
@@ -73,9 +82,7 @@ public abstract class TutorialCardGCS : GameplayControllerState, ICreatureCardSt
     protected void Follow(AbilityCardId abilityCardId)
     {
         _abilityCard = gameModel.AbilityCardsManager.GetCardById(abilityCardId);
-        var owner = gameModel.AdventurerManager.GetAdventurerById(abilityCardId.AdventurerId)!;
-        SetSelectedAdventurer(owner);
-        AdventurersView.EnterFirstAbilitySelectableComponentUI(owner);
+        SetSelectedAdventurer(_abilityCard!.GetOwner(gameModel));
     }
 }
 
@@ -94,20 +101,15 @@ public class TutorialClickAdventurerGCS : GameplayControllerState, ITutorialCGS
             PlaySound("SOUND_INACTIVE_CLICK");
     }
 
-    /// <summary>The focus on one of the adventurer's dice is as good.</summary>
-    public override void OnSelectButtonClicked()
+    public override void OnUpdate()
     {
-        if (AdventurersView.GetDiceWithFocus() is { } dice)
-            OnAdventurerClicked(gameModel.AdventurerManager.GetAdventurerById(dice.Id.AdventurerId)!);
+        base.OnUpdate();
+        var entries = gameModel.NotRestingAdventurers.Select(adventurer => AdventurersView.GetAdventurerView(adventurer.Id)!.SelectableComponentUI);
+        if (!entries.Any(entry => entry.Selected))
+            entries.First().Enter(NavigationDirection.INVALID, true);
     }
 
     public void GoForward() => Proceed();
-
-    protected override void onEnter()
-    {
-        base.onEnter();
-        AdventurersView.EnterFirstDieSelectableComponentUI(gameModel.NotRestingAdventurers);
-    }
 
     void Proceed()
     {

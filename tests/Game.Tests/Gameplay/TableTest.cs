@@ -27,6 +27,7 @@ public abstract class TableTest : EngineTest
     {
         base.Dispose();
         DevConsole.Logged -= KeepErrors;
+        Preferences.Reload(); // nothing is left to be written
         Directory.Delete(_files, recursive: true);
     }
 
