@@ -51,6 +51,8 @@ public class InlineIconTests : InterfaceTest
         var room = _label.CharacterArea(_label.Setting.Text.IndexOf(" here") - 1);
         Assert.Equal(room.X + room.Width / 2, thing.LocalPosition.X, 0.5f);
         Assert.Equal(room.Width, thing.Width * thing.LocalScale.X, 1f);
+        _label.ClearAllIcons();
+        thing = Assert.Single(_label.GetIconTransforms());
         _label.Text = "Nothing";
         Frames(2);
         Assert.True(thing.Owner.Destroyed);

@@ -41,4 +41,26 @@ public class SmallControlTests : FocusTest
             (it.confirmButtonText, it.stringFormatType) = (words, ConfirmButtonSetup.StringFormatType.Upper)).Setup(type);
         Assert.Equal(text, words.Text);
     }
+
+    [Fact]
+    public void A_long_text_runs_by_itself_until_somebody_scrolls()
+    {
+        var list = Ui.ScrollView(Screen);
+        list.Rect.Place(0, 0, 0, 0, 200, 100);
+        Ui.Node(list.Content.Owner, "Text").Sized(100, 500);
+        list.Owner.Add<ScrollRectAutoScroll_core>(it => (it.scrollRect, it.scrollSpeed) = (list, 0.5f));
+        Frames(45);
+        Assert.Equal(1, list.VerticalNormalizedPosition);
+        Frames(30);
+        Assert.InRange(list.VerticalNormalizedPosition, 0.6f, 0.9f);
+        MoveTo(900, 600);
+        Press();
+        var held = list.VerticalNormalizedPosition;
+        Frames(60);
+        Release();
+        Frames(45);
+        Assert.Equal(held, list.VerticalNormalizedPosition);
+        Frames(200);
+        Assert.Equal(0, list.VerticalNormalizedPosition, 1e-3f);
+    }
 }

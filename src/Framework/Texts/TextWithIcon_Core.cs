@@ -50,23 +50,24 @@ public partial class TextWithIcon_Core : Label
         if (textWithIcons == text)
             return;
         textWithIcons = text;
+        _colours.Clear();
         MakeThings();
         Write();
     }
 
-    /// <summary>Looks for all pictures again, after a change of atlases or sizes.</summary>
+    /// <summary>Looks for all pictures and templates again, after a change of atlases, paths or sizes.</summary>
     public void RefreshIcons()
     {
+        MakeThings();
         Write();
         SetAnew();
     }
 
+    /// <summary>The same with all of them as they were at first.</summary>
     public void ClearAllIcons()
     {
-        foreach (var thing in _things.Values)
-            thing.Owner.Destroy();
-        _things.Clear();
         _colours.Clear();
+        RefreshIcons();
     }
 
     /// <summary>The things among the letters. Pictures are drawn by the label itself.</summary>
@@ -112,7 +113,9 @@ public partial class TextWithIcon_Core : Label
 
     void MakeThings()
     {
-        ClearAllIcons();
+        foreach (var thing in _things.Values)
+            thing.Owner.Destroy();
+        _things.Clear();
         foreach (var (index, tag) in prefabOrIconRegex.Matches(textWithIcons).Index())
             if (IsThing(tag) && Templates.Create(prefabPath + NameIn(tag), Owner) is { } thing)
             {

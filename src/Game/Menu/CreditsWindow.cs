@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews;
 using Movra.Game.Credits;
 using Movra.Game.View;
 using Movra.Platform;
@@ -17,6 +18,7 @@ public sealed class CreditsWindow : MainMenuWindowTemplate
         var page = Ui.ScrollView(window);
         page.Owner.At(left, 118, width - 2 * left, 366);
         page.Content.Owner.Get<VerticalGroup>()!.Spacing = 22;
+        page.Owner.Add<ScrollRectAutoScroll_core>(it => (it.scrollRect, it.scrollSpeed, it.DefaultDelay) = (page, 0.04f, 2));
         foreach (var entity in Assets.Load<CreditsEntitySet>("Game Data/Credits")!.GetListCopyOfSet)
             CreditsEntityView.Build(page.Content.Owner).Set(entity);
         credits.backButton = MenuLook.BackButton(window, left, height - 90, 210, 46);

@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews;
 using Movra.Game.Rulebook;
 using Movra.Game.View;
 using Movra.Platform;
@@ -5,7 +6,7 @@ using Movra.Runtime;
 
 namespace Movra.Game;
 
-/// <summary>The rules, a chapter behind each tab.</summary>
+/// <summary>The rules, a chapter behind each tab. The more room the screen has, the more of a chapter is seen.</summary>
 public sealed class RulebookWindow : WindowWithCategories
 {
     const int MostEntries = 50;
@@ -16,11 +17,15 @@ public sealed class RulebookWindow : WindowWithCategories
 
     public static RulebookWindow Build(SceneObject stage)
     {
-        const float width = 1160, height = 668, left = 46, tabWidth = 220, pageLeft = left + tabWidth + 30;
+        const float width = 1160, heightOfScreen = 0.928f, left = 46, tabWidth = 220, pageLeft = left + tabWidth + 30;
         var place = MenuLook.Sheet(stage, "Rulebook");
-        var window = MenuLook.Window(place, Texts.MainMenu.Rulebook, 60, 26, width, height);
+        var window = MenuLook.Window(place, Texts.MainMenu.Rulebook, 0, 0, width, 0);
+        window.Rect.Place(0.5f, 0.5f, 0, 0, width, heightOfScreen * Ui.Reference.Y);
+        window.Add<RectFitter_core>(it => (it.transformToFit, it.fitType, it.percentageHeight01) =
+            (window.Rect, RectFitter_core.FitType.PercentageHeight, heightOfScreen));
         var rulebook = place.Add<RulebookWindow>();
-        var page = Ui.Node(window, "Page").At(pageLeft, 122, width - left - pageLeft, height - 164);
+        var page = Ui.Node(window, "Page");
+        page.Rect.Fill(pageLeft, 42, left, 122);
         page.Add<CanvasGroup>();
         rulebook._scrollRect = Ui.ScrollView(page);
         var group = window.Add<ToggleGroup>();
@@ -31,7 +36,8 @@ public sealed class RulebookWindow : WindowWithCategories
             rulebook._rulebookChapterByToggle[tab] = chapters[i];
             rulebook.settingsCategories.Add(new(tab, page));
         }
-        rulebook.backButton = MenuLook.BackButton(window, left, height - 92, tabWidth, 46);
+        rulebook.backButton = MenuLook.BackButton(window, 0, 0, tabWidth, 46);
+        rulebook.backButton.Rect.Place(0, 0, left, 46, tabWidth, 46);
         return rulebook;
     }
 
