@@ -34,6 +34,7 @@ public static class Engine
         Time.Delta = Math.Min(seconds, LongestFrame) * Time.Scale;
 
         MainThread.Step();
+        Sprites.Step();
         Scenes.Step();
         CheckPause();
         Input.Step();

@@ -4,33 +4,38 @@ using SkiaSharp;
 namespace Movra.Runtime;
 
 /// <summary>A picture ready for the graphics card, followed by smaller copies, each half as large as the last, down to one pixel.</summary>
-sealed record Pixels(int Width, int Height, byte[] Levels)
+/// <remarks>They are megabytes that are needed for a moment, so they don't wait for the garbage collector.</remarks>
+sealed record Pixels(int Width, int Height, SKData Levels) : IDisposable
 {
     /// <summary>How much of the picture on each side doesn't belong to its middle.</summary>
     public const float Edge = 1 / 12f;
 
     /// <summary>Whether nothing shines through the middle, or everything does.</summary>
-    public bool IsSolid { get; } = HasMiddle(Width, Height, Levels, alpha: byte.MaxValue);
-    public bool IsHollow { get; } = HasMiddle(Width, Height, Levels, alpha: 0);
+    public bool IsSolid { get; } = HasMiddle(Width, Height, Levels.Span, alpha: byte.MaxValue);
+    public bool IsHollow { get; } = HasMiddle(Width, Height, Levels.Span, alpha: 0);
+
+    public void Dispose() => Levels.Dispose();
 
     /// <summary>Unpacks a picture right into its place; null when the file holds none.</summary>
     public static Pixels? Read(SKCodec codec)
     {
         var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
         var levels = MakeRoom(info.Width, info.Height);
-        var result = codec.GetPixels(info, Marshal.UnsafeAddrOfPinnedArrayElement(levels, 0));
-        return result is SKCodecResult.Success or SKCodecResult.IncompleteInput ? Finish(info.Width, info.Height, levels) : null;
+        if (codec.GetPixels(info, levels.Data) is SKCodecResult.Success or SKCodecResult.IncompleteInput)
+            return Finish(info.Width, info.Height, levels);
+        levels.Dispose();
+        return null;
     }
 
     public static Pixels From(SKBitmap bitmap)
     {
         var levels = MakeRoom(bitmap.Width, bitmap.Height);
-        bitmap.GetPixelSpan().CopyTo(levels);
+        bitmap.GetPixelSpan().CopyTo(levels.Span);
         return Finish(bitmap.Width, bitmap.Height, levels);
     }
 
     /// <summary>For the picture and all its smaller copies.</summary>
-    static byte[] MakeRoom(int width, int height)
+    static SKData MakeRoom(int width, int height)
     {
         var size = width * height;
         while (width > 1 || height > 1)
@@ -38,13 +43,13 @@ sealed record Pixels(int Width, int Height, byte[] Levels)
             (width, height) = Half(width, height);
             size += width * height;
         }
-        return GC.AllocateUninitializedArray<byte>(size * 4, pinned: true);
+        return SKData.Create(size * 4);
     }
 
     /// <summary>Adds the smaller copies behind the picture.</summary>
-    static Pixels Finish(int width, int height, byte[] levels)
+    static Pixels Finish(int width, int height, SKData levels)
     {
-        var pixels = MemoryMarshal.Cast<byte, uint>(levels.AsSpan());
+        var pixels = MemoryMarshal.Cast<byte, uint>(levels.Span);
         for (var (w, h) = (width, height); w > 1 || h > 1; (w, h) = Half(w, h))
         {
             var (smallWidth, smallHeight) = Half(w, h);
@@ -54,7 +59,7 @@ sealed record Pixels(int Width, int Height, byte[] Levels)
         return new Pixels(width, height, levels);
     }
 
-    static bool HasMiddle(int width, int height, byte[] pixels, byte alpha)
+    static bool HasMiddle(int width, int height, ReadOnlySpan<byte> pixels, byte alpha)
     {
         var (left, top) = ((int)(width * Edge), (int)(height * Edge));
         for (var y = top; y < height - top; y++)

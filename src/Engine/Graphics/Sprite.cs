@@ -43,17 +43,24 @@ public sealed class Sprite
     {
         get
         {
-            if (!_shown && IsReady)
-            {
-                _shown = true;
-                if (_reading!.Value.Result is { } pixels)
-                {
-                    _texture = Devices.Graphics.CreateTexture(pixels.Width, pixels.Height, pixels.Levels, TextureUse.Mipmapped);
-                    (IsSolid, IsHollow) = (pixels.IsSolid, pixels.IsHollow);
-                }
-                _reading = null;
-            }
+            TakeToCard();
             return _texture;
         }
+    }
+
+    /// <summary>False when there is nothing to do, since the picture is there already or still on its way from the disk.</summary>
+    internal bool TakeToCard()
+    {
+        if (_shown || !IsReady)
+            return false;
+        _shown = true;
+        using (var pixels = _reading!.Value.Result)
+            if (pixels != null)
+            {
+                _texture = Devices.Graphics.CreateTexture(pixels.Width, pixels.Height, pixels.Levels.Span, TextureUse.Mipmapped);
+                (IsSolid, IsHollow) = (pixels.IsSolid, pixels.IsHollow);
+            }
+        _reading = null;
+        return true;
     }
 }

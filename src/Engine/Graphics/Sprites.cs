@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Runtime.CompilerServices;
 using Movra.Platform;
 using SkiaSharp;
@@ -9,10 +10,15 @@ public static class Sprites
 {
     const int StandInSize = 256;
 
+    /// <summary>After so many pixels the others wait for the next frame.</summary>
+    const int PixelsPerFrame = 500_000;
+
     static readonly Dictionary<string, Sprite> Known = [];
 
     /// <summary>Reads what nobody has asked to see yet, a few files at a time, so that what is seen doesn't wait for it.</summary>
     static readonly Task[] ReadingAhead = [Task.CompletedTask, Task.CompletedTask, Task.CompletedTask];
+
+    static readonly ConcurrentQueue<Sprite> JustRead = [];
 
     public static bool Exists(string path) => File.Exists(FileOf(path));
 
@@ -38,6 +44,14 @@ public static class Sprites
     {
         var pixels = Read(SKData.CreateCopy(file));
         return pixels == null ? null : new Sprite(name, pixels.Width, pixels.Height, new Lazy<Task<Pixels?>>(Task.FromResult<Pixels?>(pixels)));
+    }
+
+    /// <summary>Takes what has been read to the graphics card, so that the frame that shows it first isn't held up.</summary>
+    internal static void Step()
+    {
+        for (var pixels = 0f; pixels < PixelsPerFrame && JustRead.TryDequeue(out var sprite);)
+            if (sprite.TakeToCard())
+                pixels += sprite.Size.X * sprite.Size.Y;
     }
 
     /// <summary>Forgets the pictures that nobody holds, and frees their room on the graphics card. It takes a moment.</summary>
@@ -67,17 +81,19 @@ public static class Sprites
     {
         using var codec = Exists(path) ? SKCodec.Create(FileOf(path)) : null;
         if (codec != null)
-            return new Sprite(path, codec.Info.Width, codec.Info.Height, ReadAhead(() => Read(SKData.Create(FileOf(path)))));
+            return ReadAhead(path, codec.Info.Width, codec.Info.Height, () => Read(SKData.Create(FileOf(path))));
         DevConsole.LogWarning($"The picture {path} is missing.");
-        return new Sprite(path, StandInSize, StandInSize, ReadAhead(() => DrawStandIn(path)));
+        return ReadAhead(path, StandInSize, StandInSize, () => DrawStandIn(path));
     }
 
-    static Lazy<Task<Pixels?>> ReadAhead(Func<Pixels?> read)
+    static Sprite ReadAhead(string path, int width, int height, Func<Pixels?> read)
     {
         var reading = new Lazy<Task<Pixels?>>(() => Task.Run(read));
+        var sprite = new Sprite(path, width, height, reading);
         ref var lane = ref ReadingAhead[Known.Count % ReadingAhead.Length];
-        lane = lane.ContinueWith(_ => reading.Value, TaskScheduler.Default).Unwrap();
-        return reading;
+        lane = lane.ContinueWith(_ => reading.Value, TaskScheduler.Default).Unwrap()
+            .ContinueWith(_ => JustRead.Enqueue(sprite), TaskScheduler.Default);
+        return sprite;
     }
 
     static Pixels? Read(SKData? file)

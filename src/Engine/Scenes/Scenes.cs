@@ -71,8 +71,14 @@ public static class Scenes
 
     internal static void Step()
     {
+        if (Waiting.Count == 0)
+            return;
+        Scene[] before = [.. Open];
         for (var due = Waiting.Count; due > 0; due--)
             Engine.Guard(Waiting.Dequeue(), static step => step());
+        // Only now it shows which pictures the next scene needs as well.
+        if (before.Except(Open).Any())
+            Sprites.ReleaseUnused();
     }
 
     internal static void Clear()
