@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews;
 using Movra.Game;
 using Movra.Game.View;
 using Movra.Logic;
@@ -87,6 +88,15 @@ public class HudTests : InterfaceTest
         PlayTo<SelectAdventurerToRestEAD>();
         status.OnGameStateChanged(_game);
         Assert.False(status.HordeDetailsView.IsOpen);
+    }
+
+    [Fact]
+    public void The_end_offers_another_game_to_keys_and_gamepad_too()
+    {
+        var end = GameOverView.Build(Screen);
+        end.Open(isVictory: true, _game);
+        Frames(150);
+        Assert.Equal(end.PlayAgainButton.Owner, RewiredMovraInputManager.Instance.CurrentSelectedComponent?.Owner);
     }
 
     [Fact]

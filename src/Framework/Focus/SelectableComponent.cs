@@ -15,6 +15,9 @@ public abstract class SelectableComponent : Component
     int _clickedIn = -1;
     bool silentEnter;
 
+    /// <summary>Also what hasn't been seen yet doesn't have the focus.</summary>
+    protected SelectableComponent() => Enabled = false;
+
     public event SelectableComponentEventHandler? OnEnter;
 
     /// <summary>May be raised twice for one move.</summary>
@@ -145,7 +148,6 @@ public abstract class SelectableComponent : Component
             proceedEnter(true);
             return;
         }
-        Enabled = false;
         hideSelectableGraphics();
     }
 

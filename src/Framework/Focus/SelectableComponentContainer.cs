@@ -9,6 +9,8 @@ public class SelectableComponentContainer : SelectableComponent
 {
     static readonly Vector2 Everywhere = new(float.MaxValue);
 
+    public SelectableComponentContainer() => Enabled = true;
+
     /// <summary>Whether distances begin at the edge of what has the focus, and not in its middle.</summary>
     public bool offsetCenterByWidthAndHeigth { get; set; } = true;
 

@@ -149,10 +149,10 @@ public abstract class BaseScoutView : Component
             slot.IsSelected = IsOver(slot, card);
     }
 
-    /// <summary>Lets a card settle on its place.</summary>
-    protected void Glide(IAdversityCard card)
+    /// <summary>Lets a card settle on a place.</summary>
+    protected void Glide(IAdversityCard card, int slot)
     {
-        if (FindCardView(card) is not { } view || GetSlotIndex(card) is not (>= 0 and var slot))
+        if (FindCardView(card) is not { } view || slot < 0)
             return;
         view.SelectionOutline.SetActive(view.IsSelected);
         var (place, end) = (view.Place, SlotViews[slot].Transform.Position);

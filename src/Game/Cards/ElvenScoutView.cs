@@ -33,7 +33,7 @@ public sealed class ElvenScoutView : BaseScoutView
         if (card == null)
             return;
         _adversityCards[slotIndex] = card;
-        Glide(card);
+        Glide(card, slotIndex);
     }
 
     protected override int GetSlotIndex(IAdversityCard card) => _adversityCards.IndexOf(card);
@@ -52,5 +52,5 @@ public sealed class ElvenScoutView : BaseScoutView
         _adversityCards[slot] = card;
     }
 
-    protected override void OnCardEndDrag(IAdversityCard card, PointerEvent pointer) => Glide(card);
+    protected override void OnCardEndDrag(IAdversityCard card, PointerEvent pointer) => Glide(card, GetSlotIndex(card));
 }

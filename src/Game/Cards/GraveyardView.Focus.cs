@@ -28,7 +28,7 @@ public sealed partial class GraveyardView
     protected override void OnUpdate()
     {
         var input = RewiredMovraInputManager.Instance;
-        if (!GraveyardPanelView.IsActive || input.CurrentControllType != ControllType.CONTROLLER
+        if (!GraveyardPanelView.IsActive || input.CurrentControllType == ControllType.MOUSE_OR_TOUCH
             || !input.CanControllerButtonsBeProceededInWindows() || GetCreatureCardWithFocus() is not { } card)
             return;
         var index = _cachedNormalizedIndex.GetValueOrDefault(card.Id, 0.5f);
@@ -44,9 +44,11 @@ public sealed partial class GraveyardView
         SelectableComponentUI? previous = null;
         foreach (var card in _graveyard.Cards)
         {
-            var node = NodeOf(card);
-            node?.SetSelectableInDirection(NavigationDirection.RIGHT, previous);
-            previous?.SetSelectableInDirection(NavigationDirection.LEFT, node);
+            if (NodeOf(card) is not { } node)
+                continue;
+            // The neighbours that it had in the line stay there.
+            (node.SelectableUp, node.SelectableDown, node.SelectableLeft, node.SelectableRight) = (null, null, null, previous);
+            previous?.SelectableLeft = node;
             previous = node;
         }
     }

@@ -37,7 +37,7 @@ public sealed class ScoutView : BaseScoutView
             EntryOf(before) = null;
         EntryOf(slotIndex) = card;
         if (card != null)
-            Glide(card);
+            Glide(card, slotIndex);
     }
 
     protected override int GetSlotIndex(IAdversityCard card)
@@ -70,7 +70,7 @@ public sealed class ScoutView : BaseScoutView
             MoveCardToPosition(card, slot);
         }
         FxSingleton_core.Instance.PlayFx(SoundType_core.InactiveClick);
-        Glide(card);
+        Glide(card, GetSlotIndex(card));
     }
 
     ref IAdversityCard? EntryOf(int slot) => ref slot < PlacesOfAnEnd ? ref _topCards[slot] : ref _bottomCards[slot - PlacesOfAnEnd];

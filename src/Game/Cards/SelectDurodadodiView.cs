@@ -96,7 +96,7 @@ public sealed class SelectDurodadodiView : Component
         if (!View.ActiveSelf)
             return;
         var input = RewiredMovraInputManager.Instance;
-        if (input.CurrentControllType != ControllType.CONTROLLER || !input.CanControllerButtonsBeProceededInWindows())
+        if (input.CurrentControllType == ControllType.MOUSE_OR_TOUCH || !input.CanControllerButtonsBeProceededInWindows())
             return;
         var shown = ShownViews.ToList();
         var position = shown.FindIndex(view => view.SelectableComponentUI.Enabled) + 1;

@@ -26,6 +26,8 @@ public sealed class AbilityCardSlotMainView : Component
     public static AbilityCardSlotMainView Build(SceneObject slot, AbilityCard card, AbilityCardVisualData visualData)
     {
         var face = Ui.Node(slot, "Face");
+        // The place below takes the pointer: a card that is still on its way would be in the way of what it passes.
+        face.Add<CanvasGroup>(group => group.BlocksPointer = false);
         return face.Add<AbilityCardSlotMainView>(view =>
         {
             view.AbilityCard = card;

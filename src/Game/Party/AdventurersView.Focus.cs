@@ -59,8 +59,8 @@ public sealed partial class AdventurersView
         return view?.GetTamedCreatureWithFocus();
     }
 
-    static bool IsPlayedWithGamepad => RewiredMovraInputManager.Instance is var input
-        && input.CanControllerButtonsBeProceededInWindows() && input.CurrentControllType == ControllType.CONTROLLER;
+    static bool IsPlayedByFocus => RewiredMovraInputManager.Instance is var input
+        && input.CanControllerButtonsBeProceededInWindows() && input.CurrentControllType != ControllType.MOUSE_OR_TOUCH;
 
     void LinkNodes(VisibleElementsData data)
     {
@@ -94,14 +94,14 @@ public sealed partial class AdventurersView
     /// <summary>The ability cards are those of the die that the player looks at.</summary>
     void OnDiceEnter(Dice dice)
     {
-        if (IsPlayedWithGamepad)
+        if (IsPlayedByFocus)
             _abilitySlotsView.Refresh(_abilitySlotsView.LastVisibleData, _viewsStateProvider,
                 _gameModel.AdventurerManager.GetAdventurerById(dice.Id.AdventurerId));
     }
 
     void OnAbilityCardDetailsEnter(AdventurerId adventurer)
     {
-        if (IsPlayedWithGamepad)
+        if (IsPlayedByFocus)
             (_shouldScrollToCurrent, _scrollToView) = (true, GetAdventurerView(adventurer));
     }
 

@@ -176,7 +176,9 @@ public sealed class FocusHand(ViewControllerManager views, FakeInput device, boo
         {
             var steps = 0;
             var way = Directions[direction].Direction;
-            if (node.GetSelectableInDirection(way)?.GetFirstActiveSelectable(way, ref steps) is { } neighbour && known.Add(neighbour))
+            // What lies out of sight comes into sight on the way there.
+            var beside = node.GetSelectableInDirection(way);
+            if ((beside?.GetFirstActiveSelectable(way, ref steps) ?? beside) is { } neighbour && known.Add(neighbour))
                 next.Enqueue((neighbour, first));
         }
     }

@@ -48,22 +48,31 @@ public class ScoutingTests : InterfaceTest
         Assert.Equal([_deck[0].Id], window.GetAdversityCardIdsToTop());
     }
 
-    [Fact]
-    public void Cards_that_are_passed_make_room_at_once()
+    [Theory]
+    [InlineData(0, 3)]
+    [InlineData(3, 0)]
+    public void Cards_that_are_passed_make_room_at_once(int from, int to)
     {
         var window = ElvenScoutView.Build(Screen);
         Open(window);
         window.Setup([.. _deck.Take(4)]);
         Frames(30);
-        MoveTo(window.SlotViews[0]);
+        MoveTo(window.SlotViews[from]);
         Press();
-        for (var slot = 1; slot < 4; slot++)
+        for (var slot = from; slot != to;)
         {
+            slot += Math.Sign(to - from);
             MoveTo(window.SlotViews[slot]);
-            Assert.Equal(slot, window.AdversityCards.IndexOf(_deck[0]));
+            Assert.Equal(slot, window.AdversityCards.IndexOf(_deck[from]));
         }
         Release();
-        Assert.Equal([_deck[1], _deck[2], _deck[3], _deck[0]], window.AdversityCards);
+        Frames(30);
+        var wanted = _deck.Take(4).ToList();
+        wanted.RemoveAt(from);
+        wanted.Insert(to, _deck[from]);
+        Assert.Equal(wanted, window.AdversityCards);
+        Assert.Equal(wanted, window.CardViews.OrderBy(view => view.Place.Position.X).Select(view => view.Card));
+        Assert.Equal(4, window.CardViews.DistinctBy(view => MathF.Round(view.Place.Position.X)).Count());
     }
 
     [Fact]

@@ -84,13 +84,16 @@ public class WithMouseTests : TableTest
     }
 
     [Theory]
-    [InlineData(10, DifficultyLevel.Easy)]
-    [InlineData(10, DifficultyLevel.Insane)]
-    public void Games_are_played_one_after_the_other(int seed, DifficultyLevel difficulty)
+    [InlineData(10, DifficultyLevel.Easy, true)]
+    [InlineData(10, DifficultyLevel.Insane, true)]
+    [InlineData(9, DifficultyLevel.Easy, false)]
+    public void Games_are_played_one_after_the_other_with_a_mouse_or_with_keys(int seed, DifficultyLevel difficulty, bool hasMouse)
     {
         const int count = 2;
         var simulation = new Simulation(GameData.Regular, difficulty);
-        var games = new TableGames(count, seed, simulation.Create, table => new MouseHand(table, _player));
+        var games = new TableGames(count, seed, simulation.Create, table => hasMouse
+            ? new MouseHand(table, _player)
+            : new FocusHand(table, _player, isGamepad: false));
         games.Begin();
         while (games.Step())
             Frames(1, FrameLength);

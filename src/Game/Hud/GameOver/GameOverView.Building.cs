@@ -1,4 +1,5 @@
 using System.Numerics;
+using Movra.ControllersAndViews;
 using Movra.Runtime;
 
 namespace Movra.Game.View;
@@ -72,6 +73,7 @@ public sealed partial class GameOverView
         PlayAgainButton = Ui.Button(row, Texts.Game.PlayAgain, OnPlayAgain, PlateSet.Amber, height: 60);
         Ui.Rays(PlayAgainButton.Owner.Growing()).SetActive(true);
         Ui.Button(row, Texts.Game.MainMenu, OnMainMenu, height: 60).Owner.Growing();
+        Focus.AddTo(row);
     }
 
     /// <summary>One portrait after the other, then the ways on.</summary>
@@ -81,7 +83,14 @@ public sealed partial class GameOverView
         for (var i = 0; i < _portraitViews.Count; i++)
             FadeIn(_portraitViews[i].Owner.Get<CanvasGroup>()!, i * TimeBetweenPortraits);
         _buttons.Interactable = false;
-        FadeIn(_buttons, TimeToButtons).OnComplete(() => _buttons.Interactable = true);
+        FadeIn(_buttons, TimeToButtons).OnComplete(OfferButtons);
+    }
+
+    void OfferButtons()
+    {
+        _buttons.Interactable = true;
+        var first = PlayAgainButton.Owner.ActiveSelf ? PlayAgainButton.Owner : _buttons.Owner;
+        first.Get<SelectableComponent>()!.Enter(NavigationDirection.INVALID, animating: true);
     }
 
     static Tween FadeIn(CanvasGroup group, float delay)
