@@ -34,7 +34,10 @@ public sealed class AIHelperTests : EngineTest
 
     sealed class Room(bool isMaster) : ISystemsProvider_core, IRoomSystem_core
     {
+        public IClientStateSystem_core? ClientStateSystem => null;
+        public ILobbySystem_core? LobbySystem => null;
         public IRoomSystem_core RoomSystem => this;
+        public IGameplaySystem_core? GameplaySystem => null;
         public bool IsLocalPlayerMasterClient() => isMaster;
     }
 

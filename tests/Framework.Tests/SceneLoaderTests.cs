@@ -1,9 +1,38 @@
+using Movra.Logic;
 using Movra.Managers;
+using Movra.Online;
 
 namespace Movra.Tests;
 
 public sealed class SceneLoaderTests : EngineTest
 {
+    /// <summary>A connection with a room, perhaps, in which nobody plays.</summary>
+    sealed class Connection(bool isInRoom) : ISystemsProvider_core, IClientStateSystem_core, ILobbySystem_core, IRoomSystem_core
+    {
+        public bool KeepsLobby { get; private set; }
+
+        public IClientStateSystem_core ClientStateSystem => this;
+        public ILobbySystem_core LobbySystem => this;
+        public IRoomSystem_core RoomSystem => this;
+        public IGameplaySystem_core? GameplaySystem => null;
+        public bool IsConnected() => true;
+        public bool IsConnectedAndInRoom() => isInRoom;
+        public bool IsLocalPlayerMasterClient() => true;
+        public void SetBackgroundService(bool isOn) { }
+
+        public OnlineSystemLoopStatus RequestStartSystemLoops()
+        {
+            KeepsLobby = true;
+            return OnlineSystemLoopStatus.Idle;
+        }
+
+        public OnlineSystemLoopStatus RequestStopSystemLoops()
+        {
+            KeepsLobby = false;
+            return OnlineSystemLoopStatus.TurnedOff;
+        }
+    }
+
     readonly PlayerFiles _files = new();
     int _menus;
 
@@ -11,12 +40,18 @@ public sealed class SceneLoaderTests : EngineTest
     {
         Devices.Graphics = new NoGraphics(1280, 720);
         Scenes.Register("Surroundings", () => { });
-        Scenes.Register("Menu", () => _menus++);
+        Scenes.Register("Menu", () =>
+        {
+            _menus++;
+            Ui.Screen("Menu").Add<ScaleToFillParentCanvas>();
+        });
         Scenes.Register("Gameplay", () => throw new InvalidOperationException("The scene is broken"));
         PlatformSceneManager_core.SurroundingsSceneName = "Surroundings";
         Scenes.LoadAdditive("Surroundings", active: false);
         Frames(1);
     }
+
+    static string[] Open => [.. Scenes.Loaded.Select(scene => scene.Name)];
 
     public override void Dispose()
     {
@@ -29,19 +64,18 @@ public sealed class SceneLoaderTests : EngineTest
     public void The_menu_is_loaded_once_behind_a_view_that_goes_away()
     {
         var surroundings = Scenes.Loaded[0];
-        SceneLoader_core.Instance.LoadMainMenu(makeAutosave: false);
-        SceneLoader_core.Instance.LoadMainMenu(makeAutosave: false);
+        SceneLoader_core.Instance.LoadMainMenu(makeAutosave: false, provider: null);
+        SceneLoader_core.Instance.LoadMainMenu(makeAutosave: false, provider: null);
         Frames(10);
         Assert.True(SceneLoader_core.Instance.IsLoadingScreenVisible);
         Assert.Equal(0, _menus);
         Frames(80);
-        Assert.False(SceneLoader_core.Instance.IsLoadingScreenVisible);
-        Assert.False(SceneLoader_core.Instance.IsSceneLoading);
+        AssertUncovered();
         Assert.Equal(1, _menus);
-        Assert.Equal([surroundings.Name, "Menu"], Scenes.Loaded.Select(scene => scene.Name));
+        Assert.Equal(["Surroundings", "Menu"], Open);
         Assert.Same(surroundings, Scenes.Loaded[0]);
 
-        SceneLoader_core.Instance.ReloadMainMenu();
+        SceneLoader_core.Instance.ReloadMainMenu(provider: null);
         Frames(90);
         Assert.Equal((2, 2), (_menus, Scenes.Loaded.Count));
     }
@@ -50,8 +84,61 @@ public sealed class SceneLoaderTests : EngineTest
     public void A_scene_that_fails_leaves_no_view_behind()
     {
         Engine.KeepGoing = true;
-        SceneLoader_core.Instance.LoadNextGame();
+        SceneLoader_core.Instance.LoadNextGame(provider: null);
         Frames(150);
+        AssertUncovered();
+    }
+
+    [Fact]
+    public void A_scene_that_there_is_not_leaves_the_present_one()
+    {
+        Engine.KeepGoing = true;
+        SceneLoader_core.Instance.LoadMainMenu(makeAutosave: false, provider: null);
+        Frames(90);
+        SceneLoader_core.Instance.LoadRoomTesterScene(errorOccurred: false, "");
+        Frames(90);
+        AssertUncovered();
+        Assert.Equal(["Surroundings", "Menu"], Open);
+    }
+
+    [Fact]
+    public void Only_a_room_leads_to_an_online_game_and_an_empty_one_back_to_the_menu()
+    {
+        SceneLoader_core.Instance.LoadMultiplayerGame(provider: null);
+        SceneLoader_core.Instance.LoadMultiplayerGame(new Connection(isInRoom: false));
+        Frames(2);
+        Assert.False(SceneLoader_core.Instance.IsLoadingScreenVisible);
+
+        var connection = new Connection(isInRoom: true);
+        SceneLoader_core.Instance.LoadMultiplayerGame(connection);
+        Frames(150);
+        AssertUncovered();
+        Assert.Equal((1, true), (_menus, connection.KeepsLobby));
+
+        SceneLoader_core.Instance.LoadMultiplayerIntermediaryScene(makeAutosave: false, new Dictionary<string, object>(), connection);
+        Frames(150);
+        AssertUncovered();
+        Assert.Equal((2, true), (_menus, connection.KeepsLobby));
+    }
+
+    [Fact]
+    public void A_start_is_told_only_with_the_players_consent()
+    {
+        var told = new List<string>();
+        void Hear(string name, IReadOnlyDictionary<string, object> parameters) =>
+            told.Add($"{name} {string.Join(" ", parameters.Values)}");
+        var analytics = AnalyticsHelper_core.Instance;
+        analytics.OnEvent += Hear;
+        var data = new NewGameData_core { PlayersData = [new("Ann", Logic.ObjectCore.PlayerType.Human)] };
+        analytics.LogStartGame(data, new Dictionary<string, object> { ["Players_Count"] = 7, ["Nights"] = 9 });
+        GlobalPrefs_core.Instance.SendDiagnosticData = false;
+        analytics.LogStartGame(data);
+        analytics.OnEvent -= Hear;
+        Assert.Equal(["Start_Game Local 1 1 0 0 0 9"], told);
+    }
+
+    static void AssertUncovered()
+    {
         Assert.False(SceneLoader_core.Instance.IsLoadingScreenVisible);
         Assert.False(SceneLoader_core.Instance.IsSceneLoading);
     }

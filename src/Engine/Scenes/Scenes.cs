@@ -24,6 +24,8 @@ public static class Scenes
 
     public static void Register(string name, Action builder) => Registered[name] = builder;
 
+    public static bool IsRegistered(string name) => Registered.ContainsKey(name);
+
     /// <summary>True also while the scene is on its way.</summary>
     public static bool IsLoaded(string name) => OnTheWay.Contains(name) || Open.Any(scene => scene.Name == name);
 

@@ -1,6 +1,7 @@
 using System.Collections;
 using Movra.Logic;
 using Movra.Logic.ObjectCore;
+using Movra.Online;
 using Movra.Platform;
 using Movra.Runtime;
 
@@ -16,94 +17,112 @@ public class DefaultSceneManager_core(Component requester, LoadingSceneView_core
     GameModelBase_core? newGameModel;
     bool autosaveFlag;
 
-    public override IEnumerator LoadNewGame<T>(NewGameData_core newGameData, Action? onLoaded, bool tutorialGame)
+    public override IEnumerator LoadNewGame<T>(
+        NewGameData_core newGameData, ISystemsProvider_core? provider, Action? onLoaded, bool tutorialGame)
     {
         refreshLocalizationFile();
+        setBackgroundService(provider, isOn: true);
         yield return loadingSceneView.ShowLoadingScreen();
-        newGameModel = tutorialGame ? null : (T?)Activator.CreateInstance(typeof(T), newGameData);
-        yield return Load(gameplaySceneName);
+        yield return LoadWithCleanup(gameplaySceneName, tutorialGame ? null : (T?)Activator.CreateInstance(typeof(T), newGameData));
+        setBackgroundService(provider, isOn: false);
         onLoaded?.Invoke();
         GlobalPrefs_core.Instance.IncreaseStartedGamesCounter();
+        AnalyticsHelper_core.Instance.LogStartGame(newGameData);
         yield return loadingSceneView.HideLoadingScreen();
+        LeavingMenuOnlineCleaningProcedure(provider);
     }
 
-    public override IEnumerator LoadNextGame()
+    public override IEnumerator LoadNextGame(ISystemsProvider_core? provider)
     {
         refreshLocalizationFile();
         yield return loadingSceneView.ShowLoadingScreen();
-        newGameModel = GameModelBase_core.Instance;
-        yield return Load(gameplaySceneName);
+        yield return LoadWithCleanup(gameplaySceneName, GameModelBase_core.Instance);
         yield return loadingSceneView.HideLoadingScreen();
+        LeavingMenuOnlineCleaningProcedure(provider);
     }
 
-    public override IEnumerator LoadAutoSaveGame() => LoadSaved(() => SavedGamesManager_core.Instance.GetLastLocalSavedGameModel());
-    public override IEnumerator LoadSavedGame(int slot) => LoadSaved(() => SavedGamesManager_core.Instance.GetLocalSavedGameModel(slot));
+    public override IEnumerator LoadAutoSaveGame(ISystemsProvider_core? provider) =>
+        LoadSaved(() => SavedGamesManager_core.Instance.GetLastLocalSavedGameModel(), provider);
+
+    public override IEnumerator LoadSavedGame(int slot, ISystemsProvider_core? provider) =>
+        LoadSaved(() => SavedGamesManager_core.Instance.GetLocalSavedGameModel(slot), provider);
+
+    /// <summary>A room without a game leads back to the menu.</summary>
+    public override IEnumerator LoadMultiplayerGame(ISystemsProvider_core? provider)
+    {
+        yield return Wait.EndOfFrame;
+        yield return loadingSceneView.ShowLoadingScreen();
+        var game = provider?.RoomSystem?.GameplaySystem;
+        game?.LoadGameModelFromServer();
+        var model = game?.OnlineGameModelManager.GetOnlineGameModelCopy();
+        if (model == null)
+        {
+            yield return ReloadMainMenu(provider);
+            yield break;
+        }
+        SavedGamesManager_core.Instance.SaveMultiGameModel(model);
+        yield return LoadGameplaySceneWithGameModel(model, provider);
+    }
 
     /// <summary>Without a game nothing is loaded.</summary>
-    public override IEnumerator LoadGameplaySceneWithGameModel(GameModelBase_core? model)
+    public override IEnumerator LoadGameplaySceneWithGameModel(GameModelBase_core? model, ISystemsProvider_core? provider)
     {
         if (model == null)
             yield break;
-        newGameModel = model;
         refreshLocalizationFile();
+        setBackgroundService(provider, isOn: true);
         if (!IsLoadingScreenVisible)
             yield return loadingSceneView.ShowLoadingScreen();
-        yield return Load(gameplaySceneName);
+        yield return LoadWithCleanup(gameplaySceneName, model);
+        setBackgroundService(provider, isOn: false);
         yield return loadingSceneView.HideLoadingScreen();
+        AnalyticsHelper_core.Instance.LogLoadGame(model);
+        LeavingMenuOnlineCleaningProcedure(provider);
     }
 
-    public override IEnumerator LoadMainMenu(bool makeAutosave, int windowToOpen)
+    public override IEnumerator LoadMainMenu(bool makeAutosave, ISystemsProvider_core? provider, int windowToOpen)
     {
         refreshLocalizationFile();
         yield return loadingSceneView.ShowLoadingScreen();
-        autosaveFlag = makeAutosave;
-        yield return Load(mainMenuSceneName);
+        yield return LoadWithCleanup(mainMenuSceneName, model: null, makeAutosave);
+        EnteringMenuOnlineInitializingProcedure(provider);
         RaiseMenuReady(windowToOpen);
+        yield return BackgroundsFilled;
         yield return loadingSceneView.HideLoadingScreen();
     }
 
-    public override IEnumerator ReloadMainMenu() => LoadMainMenu(makeAutosave: false, MainMenu);
+    public override IEnumerator ReloadMainMenu(ISystemsProvider_core? provider) => LoadMainMenu(makeAutosave: false, provider, MainMenu);
 
     /// <summary>Without a game the one that was saved last goes on.</summary>
-    public override IEnumerator ReloadGameplayScene(GameModelBase_core? model) =>
-        model == null ? LoadAutoSaveGame() : LoadGameplaySceneWithGameModel(model);
+    public override IEnumerator ReloadGameplayScene(GameModelBase_core? model, ISystemsProvider_core? provider, bool multiplayerGame) =>
+        multiplayerGame ? LoadMultiplayerGame(provider)
+        : model == null ? LoadAutoSaveGame(provider)
+        : LoadGameplaySceneWithGameModel(model, provider);
+
+    /// <summary>The loading view stays until the player is in the room. Without online play there is only the menu to go to.</summary>
+    public override IEnumerator LoadIntermediarySceneWithParams(
+        bool makeAutosave, IReadOnlyDictionary<string, object> parameters, ISystemsProvider_core? provider)
+    {
+        refreshLocalizationFile();
+        yield return loadingSceneView.ShowLoadingScreen();
+        if (makeAutosave)
+            SaveAndClose();
+        if (ProceedJoinToRoom == null)
+        {
+            yield return ReloadMainMenu(provider);
+            yield break;
+        }
+        yield return Load(multiplayerIntermediaryScene);
+        LeavingMenuOnlineCleaningProcedure(provider);
+        yield return ProceedJoinToRoom(provider, parameters);
+    }
 
     public override IEnumerator LoadRoomTesterScene(bool errorOccurred, string errorText)
     {
         yield return loadingSceneView.ShowLoadingScreen();
-        yield return loadingSceneView.FillLoadingPercentage(Replace(roomTesterSceneName));
+        yield return Load(roomTesterSceneName);
+        yield return BackgroundsFilled;
         yield return loadingSceneView.HideLoadingScreen();
-    }
-
-    /// <summary>A game that can't be read leads back to the menu.</summary>
-    IEnumerator LoadSaved(Func<GameModelBase_core?> read)
-    {
-        yield return loadingSceneView.ShowLoadingScreen();
-        if (read() is { } model)
-        {
-            yield return LoadGameplaySceneWithGameModel(model);
-            yield break;
-        }
-        DebugLogger_core.Log("campaignModel is null");
-        yield return ReloadMainMenu();
-    }
-
-    IEnumerator Load(string scene)
-    {
-        SpritesManager_core.UnloadUnusedAssets();
-        Scenes.SceneLoaded -= SceneCleanup;
-        Scenes.SceneLoaded += SceneCleanup;
-        return loadingSceneView.FillLoadingPercentage(Replace(scene));
-    }
-
-    /// <summary>Removes all scenes but the surroundings, which are loaded if they are missing.</summary>
-    static SceneOperation Replace(string scene)
-    {
-        foreach (var open in Scenes.Loaded.Where(open => open.Name != SurroundingsSceneName))
-            Scenes.Unload(open.Name);
-        if (SurroundingsSceneName is { } surroundings && !Scenes.IsLoaded(surroundings))
-            Scenes.LoadAdditive(surroundings, active: false);
-        return Scenes.LoadAdditive(scene);
     }
 
     /// <summary>The new scene stands, but hasn't started yet.</summary>
@@ -114,22 +133,62 @@ public class DefaultSceneManager_core(Component requester, LoadingSceneView_core
         DevConsole.Log("Scene Cleanup");
         Scenes.SceneLoaded -= SceneCleanup;
         if (autosaveFlag && GameModelBase_core.Instance != null)
-        {
-            GameDataManager_core.Instance.MakeAutoSaveSync();
-            SavedGamesManager_core.Instance.ResetCurrentOpenedId();
-            autosaveFlag = false;
-        }
+            SaveAndClose();
         GameModelBase_core.CleanInstance();
         if (newGameModel is not { } model)
             return;
-        newGameModel = null;
         model.SetThisInstanceAsCurrent();
         RaiseModelReady(model);
     }
 
-    static void refreshLocalizationFile()
+    /// <summary>Until then the edges of the window may be seen beside them.</summary>
+    static Wait BackgroundsFilled => Wait.While(() =>
+        Scenes.FindAll<ScaleToFillParentCanvas>().Exists(background => background.Enabled && !background.InitialFillIsDone));
+
+    /// <summary>A game that can't be read leads back to the menu.</summary>
+    IEnumerator LoadSaved(Func<GameModelBase_core?> read, ISystemsProvider_core? provider)
     {
-        if (LocalizationDownloader.Instance.NewLocalizationFileDownloaded)
-            Localization.Refresh();
+        yield return loadingSceneView.ShowLoadingScreen();
+        if (read() is { } model)
+        {
+            yield return LoadGameplaySceneWithGameModel(model, provider);
+            yield break;
+        }
+        DebugLogger_core.Log("campaignModel is null");
+        sendLogWhenLoadingFailed();
+        yield return ReloadMainMenu(provider);
+    }
+
+    IEnumerator LoadWithCleanup(string scene, GameModelBase_core? model, bool makeAutosave = false)
+    {
+        var loading = Load(scene);
+        (newGameModel, autosaveFlag) = (model, makeAutosave);
+        Scenes.SceneLoaded -= SceneCleanup;
+        Scenes.SceneLoaded += SceneCleanup;
+        return loading;
+    }
+
+    IEnumerator Load(string scene)
+    {
+        SpritesManager_core.UnloadUnusedAssets();
+        return loadingSceneView.FillLoadingPercentage(Replace(scene));
+    }
+
+    /// <summary>Removes all scenes but the surroundings, which are loaded if they are missing.</summary>
+    static SceneOperation Replace(string scene)
+    {
+        if (!Scenes.IsRegistered(scene))
+            throw new ArgumentException($"There is no scene \"{scene}\"");
+        foreach (var open in Scenes.Loaded.Where(open => open.Name != SurroundingsSceneName))
+            Scenes.Unload(open.Name);
+        if (SurroundingsSceneName is { } surroundings && !Scenes.IsLoaded(surroundings))
+            Scenes.LoadAdditive(surroundings, active: false);
+        return Scenes.LoadAdditive(scene);
+    }
+
+    static void SaveAndClose()
+    {
+        GameDataManager_core.Instance.MakeAutoSaveSync();
+        SavedGamesManager_core.Instance.ResetCurrentOpenedId();
     }
 }

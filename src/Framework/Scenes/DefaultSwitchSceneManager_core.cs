@@ -1,6 +1,7 @@
 using System.Collections;
 using Movra.Logic;
 using Movra.Logic.ObjectCore;
+using Movra.Online;
 using Movra.Runtime;
 
 namespace Movra.Managers;
@@ -11,18 +12,25 @@ public class DefaultSwitchSceneManager_core(Component requester, LoadingSceneVie
 {
     int enabledBoostCount;
 
-    public override IEnumerator LoadNewGame<T>(NewGameData_core newGameData, Action? onLoaded, bool tutorialGame) =>
-        Boosted(base.LoadNewGame<T>(newGameData, onLoaded, tutorialGame));
+    public override IEnumerator LoadNewGame<T>(
+        NewGameData_core newGameData, ISystemsProvider_core? provider, Action? onLoaded, bool tutorialGame) =>
+        Boosted(base.LoadNewGame<T>(newGameData, provider, onLoaded, tutorialGame));
 
-    public override IEnumerator LoadNextGame() => Boosted(base.LoadNextGame());
-    public override IEnumerator LoadAutoSaveGame() => Boosted(base.LoadAutoSaveGame());
-    public override IEnumerator LoadSavedGame(int slot) => Boosted(base.LoadSavedGame(slot));
-    public override IEnumerator LoadGameplaySceneWithGameModel(GameModelBase_core? model) =>
-        Boosted(base.LoadGameplaySceneWithGameModel(model));
+    public override IEnumerator LoadNextGame(ISystemsProvider_core? provider) => Boosted(base.LoadNextGame(provider));
+    public override IEnumerator LoadAutoSaveGame(ISystemsProvider_core? provider) => Boosted(base.LoadAutoSaveGame(provider));
+    public override IEnumerator LoadSavedGame(int slot, ISystemsProvider_core? provider) => Boosted(base.LoadSavedGame(slot, provider));
+    public override IEnumerator LoadMultiplayerGame(ISystemsProvider_core? provider) => Boosted(base.LoadMultiplayerGame(provider));
 
-    public override IEnumerator LoadMainMenu(bool makeAutosave, int windowToOpen) => Boosted(base.LoadMainMenu(makeAutosave, windowToOpen));
-    public override IEnumerator ReloadMainMenu() => Boosted(base.ReloadMainMenu());
-    public override IEnumerator ReloadGameplayScene(GameModelBase_core? model) => Boosted(base.ReloadGameplayScene(model));
+    public override IEnumerator LoadGameplaySceneWithGameModel(GameModelBase_core? model, ISystemsProvider_core? provider) =>
+        Boosted(base.LoadGameplaySceneWithGameModel(model, provider));
+
+    public override IEnumerator LoadMainMenu(bool makeAutosave, ISystemsProvider_core? provider, int windowToOpen) =>
+        Boosted(base.LoadMainMenu(makeAutosave, provider, windowToOpen));
+
+    public override IEnumerator ReloadMainMenu(ISystemsProvider_core? provider) => Boosted(base.ReloadMainMenu(provider));
+
+    public override IEnumerator ReloadGameplayScene(GameModelBase_core? model, ISystemsProvider_core? provider, bool multiplayerGame) =>
+        Boosted(base.ReloadGameplayScene(model, provider, multiplayerGame));
 
     IEnumerator Boosted(IEnumerator flow)
     {

@@ -1,6 +1,7 @@
 using System.Collections;
 using Movra.Logic;
 using Movra.Logic.ObjectCore;
+using Movra.Online;
 using Movra.Runtime;
 
 namespace Movra.Managers;
@@ -24,6 +25,8 @@ public class SceneLoader_core : Component
     {
         var loader = new SceneObject("Scene Loader Canvas");
         loader.Persist();
+        AnalyticsHelper_core.Instance.LogAppOpen();
+        AnalyticsHelper_core.Instance.UpdateCurrentPlatform();
         return loader.Add<SceneLoader_core>(it =>
         {
             it.loadingSceneView = LoadingSceneView_core.Build(loader);
@@ -31,33 +34,63 @@ public class SceneLoader_core : Component
         });
     });
 
-    public void LoadNewGame<T>(NewGameData_core newGameData, Action? onLoaded = null) where T : GameModelBase_core =>
-        StartGuarded(() => platformSpecificSceneManager.LoadNewGame<T>(newGameData, onLoaded, tutorialGame: false));
+    public void LoadNewGame<T>(NewGameData_core newGameData, ISystemsProvider_core? provider, Action? onLoaded = null)
+        where T : GameModelBase_core =>
+        StartGuarded(() => platformSpecificSceneManager.LoadNewGame<T>(newGameData, provider, onLoaded, tutorialGame: false));
 
-    public void LoadNextGame() => StartGuarded(platformSpecificSceneManager.LoadNextGame);
-    public void LoadAutosavedGame() => StartGuarded(platformSpecificSceneManager.LoadAutoSaveGame);
-    public void LoadSavedGame(int slot) => StartGuarded(() => platformSpecificSceneManager.LoadSavedGame(slot));
+    public void LoadNextGame(ISystemsProvider_core? provider) => StartGuarded(() => platformSpecificSceneManager.LoadNextGame(provider));
+
+    public void LoadAutosavedGame(ISystemsProvider_core? provider) =>
+        StartGuarded(() => platformSpecificSceneManager.LoadAutoSaveGame(provider));
+
+    public void LoadSavedGame(int slot, ISystemsProvider_core? provider) =>
+        StartGuarded(() => platformSpecificSceneManager.LoadSavedGame(slot, provider));
 
     /// <param name="windowToOpen">-1 for the menu itself.</param>
-    public void LoadMainMenu(bool makeAutosave, int windowToOpen = -1) =>
-        StartGuarded(() => platformSpecificSceneManager.LoadMainMenu(makeAutosave, windowToOpen));
+    public void LoadMainMenu(bool makeAutosave, ISystemsProvider_core? provider, int windowToOpen = -1) =>
+        StartGuarded(() => platformSpecificSceneManager.LoadMainMenu(makeAutosave, provider, windowToOpen));
 
-    public void ReloadMainMenu() => StartGuarded(platformSpecificSceneManager.ReloadMainMenu);
+    public void ReloadMainMenu(ISystemsProvider_core? provider) => StartGuarded(() => platformSpecificSceneManager.ReloadMainMenu(provider));
 
-    public void ReloadGameplayScene(GameModelBase_core? model)
+    /// <summary>Shows the game as it was saved last, here or on the server.</summary>
+    public void ReloadGameplayScene(bool multiplayerGame, ISystemsProvider_core? provider)
+    {
+        DebugLogger_core.Log("Reload gameplay scene");
+        var saves = SavedGamesManager_core.Instance;
+        var model = multiplayerGame ? null : saves.GetLocalSavedGameModel(saves.CurrentOpenedGameId);
+        Start(() => platformSpecificSceneManager.ReloadGameplayScene(model, provider, multiplayerGame));
+    }
+
+    public void ReloadGameplayScene(GameModelBase_core? model, ISystemsProvider_core? provider)
     {
         DebugLogger_core.Log("Reload gameplay scene");
         if (model != null)
-            Run(Proceed(() => platformSpecificSceneManager.ReloadGameplayScene(model)));
+            Start(() => platformSpecificSceneManager.ReloadGameplayScene(
+                model, provider, multiplayerGame: model.GameNetworkMode == GameNetworkMode.Online));
+    }
+
+    public void LoadMultiplayerGame(ISystemsProvider_core? provider)
+    {
+        if (provider?.ClientStateSystem?.IsConnectedAndInRoom() == true)
+            Start(() => platformSpecificSceneManager.LoadMultiplayerGame(provider));
+    }
+
+    public void LoadMultiplayerIntermediaryScene(
+        bool makeAutosave, IReadOnlyDictionary<string, object> parameters, ISystemsProvider_core? provider)
+    {
+        if (provider?.ClientStateSystem?.IsConnected() == true)
+            Start(() => platformSpecificSceneManager.LoadIntermediarySceneWithParams(makeAutosave, parameters, provider));
     }
 
     public void LoadRoomTesterScene(bool errorOccurred, string errorDescription) =>
-        Run(Proceed(() => platformSpecificSceneManager.LoadRoomTesterScene(errorOccurred, errorDescription)));
+        Start(() => platformSpecificSceneManager.LoadRoomTesterScene(errorOccurred, errorDescription));
 
     protected virtual void initPlatformSpecificSceneManager() =>
         platformSpecificSceneManager = new DefaultSceneManager_core(this, loadingSceneView);
 
     protected virtual void beforeNewSceneStartedLoading() => SaveDataHandler_core.SavePlayerPrefs();
+
+    Routine Start(Func<IEnumerator> flow) => Run(Proceed(flow));
 
     void StartGuarded(Func<IEnumerator> flow)
     {
@@ -69,7 +102,7 @@ public class SceneLoader_core : Component
 
     IEnumerator ProceedGuarded(Func<IEnumerator> flow)
     {
-        yield return Run(Proceed(flow));
+        yield return Start(flow);
         IsSceneLoading = false;
     }
 

@@ -73,7 +73,7 @@ public class MusicLooper_Core : Component
             if (!fadingOut)
                 PlayNext();
         }
-        else if (!fadingIn && !fadingOut && audioSource.Clip!.Length - audioSource.Position <= fadeDuration)
+        else if (fadeDuration > 0 && !fadingIn && !fadingOut && audioSource.Clip!.Length - audioSource.Position <= fadeDuration)
             FadeOut(fadeDuration);
     }
 

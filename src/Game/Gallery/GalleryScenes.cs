@@ -52,6 +52,7 @@ public static class GalleryScenes
         new("Sparks", Sparks.Build),
         new("Sequences", Sequences.Build),
         new("Lights", Lights.Build),
+        new("Ambience", Ambience.Build),
         new("Effects", Effects.Build),
         new("Colours", PictureColours.Build),
         new("Sounds", SoundBoard.Build),

@@ -40,7 +40,15 @@ static class Sequences
         Ui.Button(buttons, "Finish", sequence.Finish);
         Ui.CheckBox(window, "Twice as fast", changed: isOn => GlobalPrefs_core.Instance.AnimationTimeScale = isOn ? 2 : 1);
         var view = LoadingSceneView_core.Build(new SceneObject("Cover"));
-        Ui.Button(window, "Loading view", () => Routines.Run(Show(view), linkedTo: stage));
+        Ui.Button(window, "Loading view", Cover);
+
+        Steps.On(stage)
+            .Do("play the signs", () => sequence.Play())
+            .Until("all have hopped", () => finished.Text == "Finished")
+            .Do("cover the window", Cover)
+            .Until("it is seen again", () => !view.IsVisible);
+
+        void Cover() => Routines.Run(Show(view), linkedTo: stage);
     }
 
     static IEnumerator Show(LoadingSceneView_core view)

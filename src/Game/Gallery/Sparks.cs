@@ -1,4 +1,5 @@
 using System.Numerics;
+using Movra.Managers;
 using Movra.Runtime;
 
 namespace Movra.Game.Gallery;
@@ -25,6 +26,17 @@ static class Sparks
         Add("Size", 0.3f, source.Size, value => source.Size = value);
         Add("Sway", 8, source.Sway, value => source.Sway = value);
         Ui.Button(panel, "Burst", () => source.Burst(100));
+        var frame = BuildFrame();
+        var (mask, clip) = (frame.Add<RectMask>(), frame.Add<ParticleMask_core>(it => it.material = source.Material));
+        frame.SetActive(false);
+        Ui.CheckBox(panel, "Only in the frame", false, isOn =>
+        {
+            frame.SetActive(isOn);
+            if (isOn)
+                clip.SetupMask(mask, scrollView: null);
+            else
+                source.Material.Values.Remove("_UseClipRect");
+        });
 
         void Add(string name, float max, float value, Action<float> changed)
         {
@@ -32,5 +44,17 @@ static class Sparks
             Ui.Text(row, name).Owner.Sized(width: 60);
             Ui.Slider(row, 0, max, value, changed).Owner.Growing();
         }
+    }
+
+    /// <summary>Stands where the sparks fly.</summary>
+    static SceneObject BuildFrame()
+    {
+        var frame = new SceneObject("Frame", flat: true);
+        frame.Rect.SetSize(new Vector2(240, 200));
+        frame.Transform.LocalScale = new Vector3(0.01f);
+        frame.Transform.Position = new Vector3(0, 1.3f, 0);
+        frame.Add<Canvas>(canvas => canvas.Kind = CanvasKind.World);
+        Ui.Plate(frame, "Frame");
+        return frame;
     }
 }

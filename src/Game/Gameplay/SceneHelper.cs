@@ -21,6 +21,8 @@ public static class SceneHelper
         PlatformSceneManager_core.SurroundingsSceneName = EnviroSceneName;
         PlatformSceneManager_core.ModelReady -= CacheModel;
         PlatformSceneManager_core.ModelReady += CacheModel;
+        PlatformSceneManager_core.MenuReady -= OpenWindow;
+        PlatformSceneManager_core.MenuReady += OpenWindow;
     }
 
     public static void ReloadScene(string previousSceneName, string nextSceneName)
@@ -49,4 +51,10 @@ public static class SceneHelper
     }
 
     static void CacheModel(GameModelBase_core model) => GameModelCreator.CacheGameModel((GameModel)model);
+
+    static void OpenWindow(int window)
+    {
+        foreach (var navigator in Scenes.FindAll<MainMenuNavigator>())
+            navigator.SwitchToWindow((MainMenuNavigator.WindowType)window, source: null, parameters: null);
+    }
 }

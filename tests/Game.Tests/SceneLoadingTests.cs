@@ -1,0 +1,66 @@
+using Movra.Game;
+using Movra.Logic;
+using Movra.Managers;
+
+namespace Movra.Tests;
+
+/// <summary>Changes the scenes of the game behind the loading view.</summary>
+public sealed class SceneLoadingTests : EngineTest
+{
+    sealed class LogSender : Component, ILogsSender_core
+    {
+        public List<FeedbackType> Sent { get; } = [];
+
+        public void SendLogToServer(
+            string userMessage, FeedbackType feedbackType, bool sendLastSave, string userEmail, bool includeDiagnosticData) =>
+            Sent.Add(feedbackType);
+    }
+
+    readonly PlayerFiles _files = new(withContent: true);
+
+    public SceneLoadingTests()
+    {
+        Devices.Graphics = new NoGraphics(1280, 720);
+        EnviroSceneLoader.Begin();
+        Frames(20, 0.1f);
+    }
+
+    public override void Dispose()
+    {
+        GameModelBase_core.CleanInstance();
+        base.Dispose();
+        _files.Dispose();
+    }
+
+    [Fact]
+    public void A_game_comes_to_the_table_and_a_window_of_the_menu_follows()
+    {
+        var game = new GameModel(new NewGameData(GameData.Tutorial));
+        game.StartGame();
+        SceneLoader_core.Instance.ReloadGameplayScene(game, provider: null);
+        Frames(60, 0.1f);
+        Assert.Single(Scenes.FindAll<GameplayController>());
+        Assert.Same(game, GameModelBase_core.Instance);
+
+        SceneLoader_core.Instance.LoadMainMenu(makeAutosave: false, provider: null, (int)MainMenuNavigator.WindowType.LocalGameSettings);
+        Frames(60, 0.1f);
+        Assert.IsType<LocalGameSettingsWindow>(Assert.Single(Scenes.FindAll<MainMenuWindowTemplate>()));
+        Assert.Null(GameModelBase_core.Instance);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_save_that_cannot_be_read_leads_to_the_menu_and_is_told_with_consent(bool consents)
+    {
+        GlobalPrefs_core.Instance.SendDiagnosticData = consents;
+        var sender = new SceneObject("Sender");
+        sender.Persist();
+        var sent = sender.Add<LogSender>().Sent;
+        SceneLoader_core.Instance.LoadSavedGame(0, provider: null);
+        Frames(60, 0.1f);
+        Assert.Equal(consents ? [FeedbackType.AutoLog] : [], sent);
+        Assert.Single(Scenes.FindAll<MainMenuController>());
+        Assert.False(SceneLoader_core.Instance.IsSceneLoading);
+    }
+}
