@@ -1,17 +1,19 @@
+using static Movra.Logic.Camp.CampAdventurerSpecialActionType;
+
 namespace Movra.Logic.Players;
 
 /// <summary>
 /// Plays like most people on their first evenings, by rules of thumb: kills when one die can, gives up a card before a creature strikes,
-/// rests the wounded, heals, and keeps the fire at seven.
+/// rests the wounded, heals, keeps the fire at seven, and plays with the cards that were dealt.
 /// </summary>
 public class CasualPlayer(int seed) : IPlayer
 {
-    const int GoodFire = 7;
+    const int GoodFire = 7, GoodDie = 4, WeakCreature = 4;
 
     // What is done first. Within one kind the smaller cost decides.
     const double Kill = 1000, Ability = 700, Together = 500, SparedStrike = 300, StrikeComes = 200, Wasteful = 0;
-    const double Healing = 900, Wood = 800, OwnPlace = 700, Equipping = 600, OtherPlace = 500;
-    const double Tiny = 0.001;
+    const double Healing = 900, BigWood = 820, Wood = 800, OwnPlace = 700, OtherPlace = 500;
+    const double Slightly = 0.1, Tiny = 0.001;
 
     readonly Random _random = new(seed);
 
@@ -20,34 +22,51 @@ public class CasualPlayer(int seed) : IPlayer
 
     static double Worth(GameModel game, PerformedActionData_core move) => move switch
     {
-        SelectAdventurerToRestPAD rest => Adventurer(game, rest.AdventurerId).ExhaustedAbilityCardsCount,
+        SelectAdventurerToRestPAD rest => NeedForRest(Adventurer(game, rest.AdventurerId)),
 
         CampHealPAD => Healing,
-        ChopWoodPAD => game.Firewood.Level < GoodFire ? Wood : OtherPlace,
-        CampAdventurerSpecialActionPAD => OwnPlace,
-        CampEquipPAD => Equipping,
+        ChopWoodPAD chop => (game.Firewood.Level < GoodFire ? Wood : OtherPlace) - Value(game, chop.DiceId),
+        CampAdventurerSpecialActionPAD own => WorthOfOwnPlace(game, own) - Value(game, own.DiceId),
         CheckMapPAD or ScoutAheadPAD or TriggerRunesPAD => OtherPlace,
         SelectNextLocationCardPAD choice => -game.LocationCardsManager.GetCardWithId(choice.selectedCardId)!.CreatureCount,
+        SelectCardsForScoutPAD scout => scout.cardsToTop.Sum(id => Creature(game, id)?.BaseHealth <= WeakCreature ? 1 : -1),
+        BolsterPAD reroll => reroll.DicesToReroll.Sum(id => Value(game, id) < GoodDie ? 1 : -1),
 
         DirectAttackPAD attack => WorthOfAttack(game, attack),
-        TamedCreatureAttackPAD attack => Creature(game, attack.TamedCardId)!.BaseHealth >= Health(game, attack.AdversityCardId) ? Kill : Wasteful,
+        TamedCreatureAttackPAD attack =>
+            Creature(game, attack.TamedCardId)!.BaseHealth >= Health(game, attack.AdversityCardId) ? Kill : Wasteful,
         TriggerAbilityCardWithDicePAD trigger => WithDie(game, trigger),
         TriggerAbilityCardWithoutDicePAD trigger => WorthOfAbility(game, trigger),
         TakeAttackFromCreaturePAD => StrikeComes,
-        SelectCreatureCardPAD target => Health(game, target.AdversityCardId),
-        SelectCreatureCardFromGraveyardPAD choice => Health(game, choice.AdversityCardId),
+        SelectCreatureCardPAD target => Creature(game, target.AdversityCardId) is { IsRevealed: true } seen ? seen.CurrentHealth : 0,
+        SelectCreatureCardFromGraveyardPAD choice => FightsForUs(game, choice) * Health(game, choice.AdversityCardId),
+        SelectTamedCreaturePAD choice => -Health(game, choice.CardToDiscard),
         SelectDurodadodiToSummonPAD summon => -Health(game, summon.DurodadodiCardId),
 
-        SelectAbilityCardToExhaustPAD exhaust => -MostTaken(game, exhaust),
+        SelectAbilityCardToExhaustPAD exhaust => -Loss(game, exhaust),
         SelectAbilityCardToHealPAD heal => -heal.AbilityCardIds.Sum(id => Adventurer(game, id.AdventurerId).NotExhaustedAbilityCardsCount),
-        SelectDiceToStealPAD theft => -game.AdventurerManager.GetDiceById(theft.SelectedDiceId).Value,
+        SelectAbilityCardsToEquipPAD equip => Gain(game, equip.CardToActivateId, equip.CardToDeactivateId),
+        SwapExhaustedAbilityCardsPAD swap => swap.SwapData.Sum(cards => Gain(game, cards.CardToHeal, cards.CardToExhaust)),
+        SelectDiceToStealPAD theft => -Value(game, theft.SelectedDiceId),
+        UpgradeLowestDicePAD upgrade => upgrade.DiceIds.Count,
         _ => 0,
     };
+
+    /// <summary>The wounded rest; among equals, whoever has rolled worst.</summary>
+    static double NeedForRest(Adventurer adventurer) => 100 * adventurer.ExhaustedAbilityCardsCount - adventurer.TotalDicesValueSum;
+
+    static double WorthOfOwnPlace(GameModel game, CampAdventurerSpecialActionPAD own) =>
+        Adventurer(game, own.AdventurerId).SpecialActionType switch
+        {
+            Heal => Healing,
+            WoodAxe when game.Firewood.Level < GoodFire => BigWood,
+            _ => OwnPlace,
+        };
 
     /// <summary>The smallest die that kills is the best; a die that only wounds is kept for something else.</summary>
     static double WorthOfAttack(GameModel game, DirectAttackPAD attack)
     {
-        var value = game.AdventurerManager.GetDiceById(attack.DiceId).Value;
+        var value = Value(game, attack.DiceId);
         var health = Health(game, attack.AdversityCardId);
         return value >= health ? Kill - (value - health) : CanFallTogether(game, attack.AdversityCardId) ? Together + value - health : Wasteful;
     }
@@ -58,27 +77,48 @@ public class CasualPlayer(int seed) : IPlayer
             .Where(adventurer => Creature(game, id) is { } creature && game.CanAdventurerDirectAttackCreature(adventurer, creature, out _))
             .Sum(adventurer => adventurer.ActiveDices.Sum(dice => dice.Value)) >= Health(game, id);
 
-    /// <summary>A card is given up when it spares more than one other.</summary>
+    /// <summary>A card is given up when it spares more than one other. The ward waits until a strike would come.</summary>
     static double WorthOfAbility(GameModel game, TriggerAbilityCardWithoutDicePAD trigger)
     {
-        var card = game.AbilityCardsManager.GetCardById(trigger.AbilityCardId)!;
-        return !card.RequireDiceOrExhaustionToTrigger ? Ability : AbilityWorth.CardsSaved(game, card) > 1 ? SparedStrike : Wasteful;
+        var card = Card(game, trigger.AbilityCardId);
+        return card switch
+        {
+            { Type: AbilityCardType.Cleric_05_ProtectiveWard } => SparedStrike + 1,
+            { RequireDiceOrExhaustionToTrigger: false } => Ability,
+            _ => AbilityWorth.CardsSaved(game, card) > 1 ? SparedStrike : Wasteful,
+        };
     }
-
-    /// <summary>Nobody should be left without a card.</summary>
-    static double MostTaken(GameModel game, SelectAbilityCardToExhaustPAD exhaust) =>
-        exhaust.AbilityCardIds.GroupBy(id => id.AdventurerId)
-            .Select(taken => (double)taken.Count() / Adventurer(game, taken.Key).NotExhaustedAbilityCardsCount).DefaultIfEmpty().Max();
 
     /// <summary>A low die is well spent on a card, unless the card does nothing now.</summary>
     static double WithDie(GameModel game, TriggerAbilityCardWithDicePAD trigger)
     {
-        var value = game.AdventurerManager.GetDiceById(trigger.DiceId).Value;
-        var isUseful = AbilityWorth.Now(game, game.AbilityCardsManager.GetCardById(trigger.AbilityCardId)!, trigger.DiceId) > value;
-        return isUseful ? Ability - value : Wasteful;
+        var value = Value(game, trigger.DiceId);
+        return AbilityWorth.Now(game, Card(game, trigger.AbilityCardId), trigger.DiceId) > value ? Ability - value : Wasteful;
     }
 
+    /// <summary>Nobody should be left without a card; then the weaker cards go first.</summary>
+    static double Loss(GameModel game, SelectAbilityCardToExhaustPAD exhaust)
+    {
+        var mostTaken = exhaust.AbilityCardIds.GroupBy(id => id.AdventurerId)
+            .Select(taken => (double)taken.Count() / Adventurer(game, taken.Key).NotExhaustedAbilityCardsCount).DefaultIfEmpty().Max();
+        return mostTaken + Slightly * exhaust.AbilityCardIds.Count(id => LooksStrong(Card(game, id)));
+    }
+
+    static int Gain(GameModel game, AbilityCardId gained, AbilityCardId lost) =>
+        Convert.ToInt32(LooksStrong(Card(game, gained))) - Convert.ToInt32(LooksStrong(Card(game, lost)));
+
+    /// <summary>Mostly those that are rid of a creature at one stroke.</summary>
+    static bool LooksStrong(AbilityCard card) => Pips.OfCard(card.Type) >= 5;
+
+    /// <summary>What is hunted fights for the party; everything else from the graveyard fights against it.</summary>
+    static int FightsForUs(GameModel game, SelectCreatureCardFromGraveyardPAD choice) =>
+        Card(game, choice.SourceCardId).Type == AbilityCardType.BeastMaster_04_Hunt ? 1 : -1;
+
+    static AbilityCard Card(GameModel game, AbilityCardId id) => game.AbilityCardsManager.GetCardById(id)!;
+
     static Adventurer Adventurer(GameModel game, AdventurerId id) => game.AdventurerManager.GetAdventurerById(id)!;
+
+    static int Value(GameModel game, DiceId id) => game.AdventurerManager.GetDiceById(id).Value;
 
     /// <summary>None when the card is a summons.</summary>
     static CreatureCard? Creature(GameModel game, AdversityCardId id) => game.CreatureCardsManager.GetCardById(id) as CreatureCard;

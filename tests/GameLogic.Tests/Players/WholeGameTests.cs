@@ -16,6 +16,17 @@ public class WholeGameTests
         Assert.True(sensible.MeanRoundsSurvived > random.MeanRoundsSurvived);
     }
 
+    [Theory]
+    [InlineData(DifficultyLevel.Easy, 40, 75)]
+    [InlineData(DifficultyLevel.Hard, 3, 25)]
+    public void People_who_play_by_rules_of_thumb_win_a_fair_part(DifficultyLevel difficulty, int least, int most)
+    {
+        var report = new Simulation(GameData.Regular, difficulty).Run(100, seed: 1, seed => new CasualPlayer(seed));
+
+        Assert.Equal(0, report.Stuck);
+        Assert.InRange(report.Victories, least, most);
+    }
+
     [Fact]
     public void The_same_seed_and_moves_give_the_same_game()
     {
