@@ -30,32 +30,22 @@ static class FightSounds
 
     public static StereoWave Hit()
     {
-        var chance = new Chance(63);
-        return new Stage(1, Reverb.Clearing)
-            .Put(Air.Rush(.13, 500, 1500, .9, chance), gain: .5, side: -.3)
-            .Play(Hide, "C3", chance, .085, force: .9, gain: .6)
-            .Put(Struck.Wood(300).Strike(1.2, 1.3, chance), .085)
-            .Put(Struck.Bone(820).Strike(.7, .8, chance), .088, .6)
-            .Put(Struck.Earth(150).Strike(1, 4, chance), .087)
-            .Listen().AsEffect(Loud.Deed);
+        var chance = new Chance(863);
+        return Blow(chance, "E3").Listen().AsEffect(Loud.Deed);
     }
 
     /// <summary>A shield of wood takes most of it, the body the rest.</summary>
     public static StereoWave Wound()
     {
-        var chance = new Chance(64);
-        return new Stage(1.8, Reverb.Clearing)
-            .Put(Struck.Log(285).Strike(1.5, 1, chance))
-            .Put(Struck.Wood(560).Strike(1.1, .8, chance), .003)
-            .Play(new SkinDrum(.3), "D3", chance, .002, force: .9, gain: .45)
-            .Put(Air.Throat(.5, 120, .25, chance), .07, .25)
-            .Play(new PluckedString(1, .7), "E3", chance, .01, seconds: .5, force: .6, gain: .25)
+        var chance = new Chance(1364);
+        return Blow(chance, "A2")
+            .Put(Struck.Wood(300).Strike(1, 1, chance), .06, .5)
             .Listen().AsEffect(Loud.Deed);
     }
 
     public static StereoWave Kill()
     {
-        var chance = new Chance(65);
+        var chance = new Chance(1465);
         return Blow(chance, "A2")
             .Put(Beast.Growl(.6, 125, chance), .07, .8, .1, .1)
             .Put(Struck.Earth(88).Strike(1, 7, chance), .42, .8, .15)
@@ -66,11 +56,10 @@ static class FightSounds
     /// <summary>The bones of the fallen scatter.</summary>
     public static StereoWave OtherKill()
     {
-        var chance = new Chance(66);
-        var stage = Blow(chance, "G2").Put(Beast.Growl(.5, 105, chance), .06, .6, -.1, .1);
+        var chance = new Chance(1066);
+        var stage = Blow(chance, "E3");
         for (double at = .2, force = .7; force > .06; at += chance.Between(.04, .1), force *= .74)
-            stage.Put(Struck.Bone(chance.Between(700, 1300)).Strike(force, .9, chance), at, .6, chance.Spread() * .4)
-                .Put(Struck.Earth(120).Strike(force, 4, chance), at);
+            stage.Put(Struck.Die(chance.Between(1900, 3300)).Strike(force, .9, chance), at, 1, chance.Spread() * .4);
         return stage.Listen().AsEffect(Loud.Deed + 1);
     }
 
@@ -104,9 +93,15 @@ static class FightSounds
             .Listen().AsEffect(Loud.Event);
     }
 
-    static Stage Blow(Chance chance, string hide) => new Stage(1.8, Reverb.Clearing)
-        .Put(Air.Rush(.1, 500, 1600, .9, chance), gain: .4, side: -.3)
-        .Play(Hide, hide, chance, .06, force: 1)
-        .Put(Struck.Wood(300).Strike(.8, 1.3, chance), .06)
-        .Put(Struck.Bone(820).Strike(.5, .8, chance), .065, .5);
+    /// <summary>Something is swung and lands with a smack, which says more of a blow than any drum behind it.</summary>
+    static Stage Blow(Chance chance, string hide)
+    {
+        var smack = SoundWave.Hiss(.1, chance, Level.Strike(.0006, .045), Filter.Band(1300, 2), Filter.LowPass(7000));
+        return new Stage(1.4, Reverb.Clearing)
+            .Put(Air.Rush(.09, 500, 1800, .9, chance), gain: .35, side: -.3)
+            .Put(smack, .06, 1.3)
+            .Put(Struck.Earth(170).Strike(1, 4, chance), .06, .6)
+            .Put(Struck.Wood(520).Strike(1, 1.2, chance), .06, .25)
+            .Play(Hide, hide, chance, .06, force: 1, gain: .25);
+    }
 }
