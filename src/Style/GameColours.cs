@@ -21,6 +21,13 @@ public static class GameColours
         public static Vector4 PaperEdge => From(Palette.PaperEdge);
         public static Vector4 Amber => From(Palette.Amber);
         public static Vector4 Blood => From(Palette.Blood);
+        public static Vector4 Stone => Colours.FromHex(0x766C70);
+
+        /// <summary>A number that may soon lose the game.</summary>
+        public static Vector4 Danger => Colours.FromHex(0xFF4A3C);
+
+        /// <summary>From the edge of a flame to its heart.</summary>
+        public static Vector4[] Flames => [.. Palette.Flames.Select(From)];
 
         public static Vector4 Window => From(Palette.Window);
         public static Vector4 WindowLine => From(Palette.WindowLine);

@@ -7,7 +7,6 @@ static class Campfire
 {
     const float Middle = 200, Foot = 470;
 
-    static readonly SKColor[] Heat = [Rgb(0xC23A22), Rgb(0xF08A2C), Rgb(0xFFC65A), Rgb(0xFFF0C4)];
 
     /// <summary>One tongue: where it stands and how high, how wide and how fast it licks.</summary>
     readonly record struct Tongue(float X, float Height, float Width, float Sway, int Beats, float Start);
@@ -25,11 +24,11 @@ static class Campfire
         var outer = Fire(time, sizes[0]);
         p.Flat(outer, Ink, 5);
         for (var i = 0; i < sizes.Length; i++)
-            p.Flat(Fire(time, sizes[i]), Heat[i]);
+            p.Flat(Fire(time, sizes[i]), Flames[i]);
         foreach (var spark in Sparks(time))
         {
             p.Flat(spark, Ink, 3);
-            p.Flat(spark, Heat[2]);
+            p.Flat(spark, Flames[2]);
         }
     }
 

@@ -7,7 +7,7 @@ namespace Movra.Art.Icons;
 /// <summary>Coins that players earn, each also as a dull one for as long as it is not won.</summary>
 static class Achievements
 {
-    static readonly SKColor Copper = Rgb(0xB9783C), Silver = Rgb(0xB9C4D4), Gold = Amber, Boss = Rgb(0xC2262F);
+    static readonly SKColor Copper = Rgb(0xB9783C), Silver = Rgb(0xB9C4D4), Gold = Amber, Boss = Inks.Boss.Accent;
 
     [Drawings]
     static IEnumerable<Drawing> All() =>

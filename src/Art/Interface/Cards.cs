@@ -113,7 +113,7 @@ static class Cards
     static void Wounded(Print p)
     {
         var cuts = Shape.Gouges("470,60,150,420,34,20 560,150,230,520,38,24 380,40,60,330,26,16");
-        p.Inked(cuts, Rgb(0xC2262F), 8);
+        p.Inked(cuts, Inks.Boss.Accent, 8);
     }
 
     /// <summary>The stamp on a creature that is defeated.</summary>

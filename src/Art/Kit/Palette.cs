@@ -11,6 +11,8 @@ public static class Palette
     public static readonly SKColor PaperEdge = Rgb(0xC79A5C);
     /// <summary>Whatever is chosen, the main button, living fire.</summary>
     public static readonly SKColor Amber = Rgb(0xF0A040);
+    /// <summary>From the edge of a flame to its heart.</summary>
+    public static readonly SKColor[] Flames = [Rgb(0xC23A22), Rgb(0xF08A2C), Rgb(0xFFC65A), Rgb(0xFFF0C4)];
     /// <summary>Health and the edge of embers.</summary>
     public static readonly SKColor Blood = Rgb(0xB3202A);
     public static readonly SKColor Mouth = Rgb(0x5A1418);

@@ -143,7 +143,7 @@ static class Rules
     [Sprite(Atlas, Width, Height, scale: Scale)]
     static void Summons(Print p)
     {
-        Card(p, 150, 110, Perks.ReturnSummonCardToCreatureDeck(), colour: Rgb(0xC2262F));
+        Card(p, 150, 110, Perks.ReturnSummonCardToCreatureDeck(), colour: Inks.Boss.Accent);
         Arrow(p, 216, 110, 290, 110);
         Card(p, 360, 110, Signs.Exhausted(), hidden: true, turn: 8);
         Arrow(p, 426, 110, 500, 110);

@@ -15,11 +15,9 @@ public static class AdventurerColours
     static readonly Vector4[] ForColourBlind =
         [.. new uint[] { 0xE8E4DC, 0xF0E442, 0x009E73, 0xCC79A7, 0xD55E00, 0x56B4E9 }.Select(colour => Colours.FromHex(colour))];
 
-    static readonly Vector4 Nobodys = Colours.FromHex(0x766C70);
-
     public static Vector4 Of(AdventurerId adventurer) => Of(adventurer.Index);
 
-    public static Vector4 Of(int index) => index < 0 || index >= All.Length ? Nobodys
+    public static Vector4 Of(int index) => index < 0 || index >= All.Length ? Colours.Stone
         : GlobalPrefs_core.Instance.ColorblindModeOn ? ForColourBlind[index]
         : All[index];
 }

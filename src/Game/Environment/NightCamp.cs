@@ -19,7 +19,6 @@ public static class NightCamp
     const float InTheNight = 2;
 
     static readonly Vector3 FirePlace = new(-1.28f, 0, -3.1f);
-    static readonly Vector4 Stone = Colours.FromHex(0x766C70);
 
     /// <summary>Trees behind and beside the clearing, the furthest first: picture, place and size.</summary>
     static readonly (string Picture, float X, float Z, float Size)[] Trees =
@@ -122,7 +121,7 @@ public static class NightCamp
         for (var i = 0; i < stones; i++)
         {
             var around = i * MathF.Tau / stones + 0.2f;
-            var stone = Thing("Stone", ball, Stone, place, outline: 0.13f);
+            var stone = Thing("Stone", ball, Colours.Stone, place, outline: 0.13f);
             stone.Transform.LocalPosition = new Vector3(MathF.Cos(around) * 0.76f, 0.04f, MathF.Sin(around) * 0.62f);
             stone.Transform.LocalEuler = new Vector3(0, i * 47, 0);
             stone.Transform.LocalScale = new Vector3(0.15f + 0.04f * (i % 3), 0.12f, 0.13f);
@@ -140,7 +139,7 @@ public static class NightCamp
             it.Area = new Vector3(0.28f, 0.2f, 0.05f);
             it.Velocity = new Vector3(0.1f, 1.1f, 0);
             it.Scatter = new Vector3(0.35f, 0.4f, 0.2f);
-            it.Colours = [Colours.FromHex(0xFFF0C4), Colours.FromHex(0xFFC65A), Colours.FromHex(0xF08A2C), Colours.FromHex(0xC23A22)];
+            it.Colours = [.. Enumerable.Reverse(Colours.Flames)];
         });
         place.Add<Campfire>(it => (it.Flame, it.Sparks, it.Ground) = (flame.Get<MeshRenderer>()!, rising, backdrop));
         return place.Add<Light>(light => light.Kind = LightKind.Fire);

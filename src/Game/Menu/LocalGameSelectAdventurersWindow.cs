@@ -212,7 +212,7 @@ public sealed class LocalGameSelectAdventurersWindow : MainMenuWindowTemplate
             view.SetAvailableToSelect(!isChosen);
         }
         _adventurerDescription.Words = highlightedAdventurer?.AdventurerVisualData is { } data
-            ? $"<b><color=#FFE2A4>{data.LocalizedName}.</color></b> {data.LocalizedDescription}"
+            ? $"<b><color={ColorsHelper.HighlightColorHEX}>{data.LocalizedName}.</color></b> {data.LocalizedDescription}"
             : "";
         for (var i = 0; i < PartySize; i++)
         {

@@ -73,7 +73,7 @@ public sealed class LocalGameSummary : MainMenuWindowTemplate
     {
         base.OnEnabled();
         (_fireLevel.Text, _summons.Text) = ($"{Firewood}", $"{GetSummonCardsCount(Difficulty)}");
-        _difficulty.Words = $"{Texts.MainMenu.Difficulty_Label}<b><color=#FFE2A4>{DifficultyToggle.NameOf(Difficulty)}</color></b>";
+        _difficulty.Words = $"{Texts.MainMenu.Difficulty_Label}<b><color={ColorsHelper.HighlightColorHEX}>{DifficultyToggle.NameOf(Difficulty)}</color></b>";
         _backgroundImage.Sprite = DifficultyToggle.PictureOf(Difficulty);
         for (var i = 0; i < Party.Count; i++)
             _selectedAdventurers[i].Setup(_adventurers.GetAdventurerVisualDataByModelId(Party[i].Id));

@@ -14,7 +14,6 @@ public sealed class AbilityCardDetailsView : Component, IPointerClick
     public static readonly Vector2 Size = new(284, 184);
 
     const float BandHeight = 60, Edge = 6;
-    static readonly Vector4 InTheDark = Colours.FromHex(0x5A6488);
 
     Image _paper = null!, _band = null!, _picture = null!, _exhausted = null!;
     Label _titleLabel = null!, _detailsLabel = null!;
@@ -92,7 +91,7 @@ public sealed class AbilityCardDetailsView : Component, IPointerClick
         var exhausted = AbilityCard.IsExhausted;
         _paper.Sprite = Sprites.Get(exhausted ? "UI/ButtonOff" : "UI/Note");
         _band.Colour = exhausted ? Colours.Off : Colours.Ink;
-        _picture.Colour = exhausted ? InTheDark : Colours.White;
+        _picture.Colour = exhausted ? AbilityCardSlotMainView.InTheDark : Colours.White;
         _titleLabel.Colour = exhausted ? Colours.OffText : Colours.Light;
         _detailsLabel.Colour = exhausted ? Colours.OffText : Colours.Ink;
         var changes = isSelected && Choice == CardChoiceType.ExhaustOrHeal;

@@ -13,7 +13,8 @@ public sealed class AbilityCardSlotMainView : Component
     const float NameHeight = 48, Die = 56;
     const string ExhaustedSprite = "UI/ButtonOff", RegularSprite = "UI/Panel";
 
-    static readonly Vector4 InTheDark = Colours.FromHex(0x5A6488), Grey = new(0.5f, 0.5f, 0.5f, 1);
+    internal static readonly Vector4 InTheDark = Colours.FromHex(0x5A6488);
+    static readonly Vector4 Grey = new(0.5f, 0.5f, 0.5f, 1);
 
     readonly List<Image> _usageIndicators = [];
     Image _backgroundImage = null!, _picture = null!, _exhausted = null!;

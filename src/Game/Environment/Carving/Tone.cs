@@ -10,7 +10,7 @@ readonly struct Tone
     public static readonly Tone Ink = Shining(Colours.Ink);
 
     public static readonly Tone Bark = new(0x7A4A2C), Wood = new(0xD9A766), Hide = new(0x96603A);
-    public static readonly Tone Stone = new(0x766C70), Iron = new(0xA9B4C4), Gold = new(0xE2BC6E);
+    public static readonly Tone Stone = new(Colours.Stone), Iron = new(0xA9B4C4), Gold = new(0xE2BC6E);
     public static readonly Tone Leaf = new(0x6F8744), Night = new(0x3C5A86);
     public static readonly Tone Paper = new(Colours.Paper), Blood = new(Colours.Blood);
 

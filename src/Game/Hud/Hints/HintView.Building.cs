@@ -10,8 +10,6 @@ public sealed partial class HintView
     /// <summary>From the edges of the room to the text.</summary>
     const float Margin = 44;
 
-    static readonly Vector4 Danger = Colours.FromHex(0xFF4A3C);
-
     SceneObject _plate = null!;
 
     /// <param name="panel">What the line keeps clear of.</param>
@@ -49,7 +47,7 @@ public sealed partial class HintView
         _line.Rect.Place(0.5f, 1, 0, 0, 0, Height);
         _line.Rect.Pivot = new Vector2(0.5f, 1);
         _plate = AddPlate("Panel", Colours.White);
-        _redOutlineObjects.Add(AddPlate("FrameChosen", Danger));
+        _redOutlineObjects.Add(AddPlate("FrameChosen", Colours.Danger));
 
         var blade = Ui.Picture(_line, "Gameplay/AttackBadge").Owner.Sized(BladeWidth, BladeWidth * 1.1f);
         _damageLabel = Ui.Text(blade, "", new TextStyle { Size = 25, Bold = true, Alignment = TextAlign.Centre });

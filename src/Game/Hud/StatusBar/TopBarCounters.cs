@@ -45,8 +45,6 @@ public sealed class NextDurodadodiView : BaseTopBarView
     /// <summary>From here on the number warns.</summary>
     const int DangerouslyFew = 1;
 
-    static readonly Vector4 Danger = Colours.FromHex(0xFF4A3C);
-
     internal SceneObject _view = null!;
     internal Image _image = null!;
     internal Label _countLabel = null!;
@@ -60,7 +58,7 @@ public sealed class NextDurodadodiView : BaseTopBarView
 
     public void SetCount(int count)
     {
-        (_countLabel.Text, _countLabel.Colour) = ($"{count}", count > DangerouslyFew ? Colours.Light : Danger);
+        (_countLabel.Text, _countLabel.Colour) = ($"{count}", count > DangerouslyFew ? Colours.Light : Colours.Danger);
         SetNewValue(count);
     }
 }
