@@ -189,6 +189,7 @@ public class InputManagerTests : FocusTest
     [Theory]
     [InlineData("{ damaged")]
     [InlineData("""{"Kind":"Keyboard","Category":"Default","Bindings":[]}""")]
+    [InlineData("""{"Kind":"Keyboard","Category":"Default","Bindings":[{"Action":"Confirm","Key":99999}]}""")]
     public void A_stored_map_that_does_not_fit_is_forgotten(string stored)
     {
         GlobalPrefs_core.Instance.KeyboardMap = stored;

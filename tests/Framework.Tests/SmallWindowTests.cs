@@ -73,8 +73,10 @@ public class SmallWindowTests : InterfaceTest
         var clicks = 0;
         var ground = Box("Ground", 0, 0, 1280, 720);
         ground.Add<Button>();
-        var background = ground.Add<WindowBackground>(it => it.window = Box("Window", 0, 0, 100, height).Rect);
+        var window = Box("Window", 0, 0, 100, 400).Add<RectTransformHelper>();
+        var background = ground.Add<WindowBackground>(it => it.window = window);
         background.OnBackgroundClicked += _ => clicks++;
+        window.Rect.SetSize(Axis.Vertical, height);
         Frames(1);
         Assert.Equal(isSeen, ground.Get<Image>()!.Enabled);
         EventSystem.Click(ground);

@@ -75,6 +75,25 @@ public class PopUpTests : InterfaceTest
     }
 
     [Fact]
+    public void Back_answers_only_what_lies_in_front()
+    {
+        _ = RewiredMovraInputManager.Instance;
+        Message.Show("first", isSure => _answers.Add($"message {isSure}"));
+        InputPopUpWindow_core.Instance.Show(ContentType.Standard, "", (isSure, _) => _answers.Add($"question {isSure}"), "Who?");
+        Frames(60);
+        Message.Close();
+        Frames(60);
+        Message.Show("second", isSure => _answers.Add($"message {isSure}"));
+        Frames(60);
+        Push(Key.Escape);
+        Frames(60);
+        Assert.Equal(["message False"], _answers);
+        Push(Key.Escape);
+        Push(Key.Escape);
+        Assert.Equal(["message False", "question False"], _answers);
+    }
+
+    [Fact]
     public void A_question_is_answered_by_Enter_and_not_by_a_click_on_cancel()
     {
         var question = InputPopUpWindow_core.Instance;

@@ -8,7 +8,7 @@ public sealed record ControllerMap(ControllerKind Kind, string Category, IReadOn
 {
     static readonly JsonSerializerOptions Json = new()
     {
-        Converters = { new JsonStringEnumConverter() },
+        Converters = { new JsonStringEnumConverter(allowIntegerValues: false) },
         DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull,
     };
 

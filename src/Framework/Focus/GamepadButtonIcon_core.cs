@@ -62,6 +62,7 @@ public abstract class GamepadButtonIcon_core : Component
         Manager.OnLastControllerDisconnected += onControllersDisconnected;
         Manager.OnFirstControllerConnected += onFirstControllerConnected;
         Manager.OnControllTypeChanged += onControllTypeChanged;
+        Transform.SetAsLastSibling();
     }
 
     protected override void OnEnabled() => onControllTypeChanged(Manager.CurrentControllType);

@@ -59,6 +59,8 @@ public abstract class PopUpWindow : Component
     /// <summary>What had the focus before; it gets it back with the answer.</summary>
     public SelectableComponent? LastSelected { get; protected set; }
 
+    bool IsInFront => !allPopupInstances.Exists(other => other.IsVisbile && other.Transform.SiblingIndex > Transform.SiblingIndex);
+
     static Vector2 ReferenceResolution => popUpCanvas!.Get<CanvasScaler>()?.ReferenceResolution ?? default;
 
     public static void InstantiatePopUpCanvas()
@@ -112,7 +114,7 @@ public abstract class PopUpWindow : Component
 
     protected virtual void onControllerButtonDown(ActionType button, int controllerId)
     {
-        if (button == ActionType.Back && IsVisbile && !IsClosing)
+        if (button == ActionType.Back && IsVisbile && !IsClosing && IsInFront)
             OnCancelButtonClicked();
     }
 
@@ -127,6 +129,9 @@ public abstract class PopUpWindow : Component
         }
         LastSelected = RewiredMovraInputManager.Instance.CurrentSelectedComponent;
         Owner.SetActive(true);
+        Transform.SetAsLastSibling();
+        // Whoever was writing needs the keys for the answer.
+        EventSystem.Select(null);
         Run(showWindowAnimation(anchoredPosition));
         SelectDefaultSelectable();
     }

@@ -149,22 +149,27 @@ public class BaseMinimizedView : Component
     /// <summary>Brings the window to where the setter puts it, at once or from where it is now.</summary>
     void Change(Action setter, Action completed, bool animating)
     {
-        if (!animating || mainWindowAnimatedLayout is not { } window || overlayAnimatedLayout is not { } overlay)
+        if (!animating)
         {
             setter();
             completed();
             return;
         }
-        var from = (window.Position, window.LocalScale, overlay.Alpha);
+        if (overlayAnimatedLayout is not { } overlay)
+            return;
+        var from = Place();
         setter();
-        var to = (window.Position, window.LocalScale, overlay.Alpha);
+        var to = Place();
         Show(0);
         Tween.Play(ViewConsts.WindowChangeStateAnimationDuration, Show, this).OnComplete(completed).Real = true;
 
+        (Vector3 Position, Vector3 Scale, float Alpha) Place() =>
+            (mainWindowAnimatedLayout?.Position ?? default, mainWindowAnimatedLayout?.LocalScale ?? default, overlay.Alpha);
+
         void Show(float share)
         {
-            window.Position = Vector3.Lerp(from.Position, to.Position, share);
-            window.LocalScale = Vector3.Lerp(from.LocalScale, to.LocalScale, share);
+            mainWindowAnimatedLayout?.Position = Vector3.Lerp(from.Position, to.Position, share);
+            mainWindowAnimatedLayout?.LocalScale = Vector3.Lerp(from.Scale, to.Scale, share);
             overlay.Alpha = from.Alpha + (to.Alpha - from.Alpha) * share;
         }
     }

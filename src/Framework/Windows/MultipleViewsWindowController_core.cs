@@ -40,13 +40,7 @@ public class MultipleViewsWindowController_core : ViewController
         if (!fitting.Exists() || fitting == view)
             return;
         var (before, state) = (view, State);
-        // The window only listens to the view that it shows.
-        var isListening = IsActiveAndEnabled;
-        if (isListening)
-            OnDisabled();
         view = fitting;
-        if (isListening)
-            OnEnabled();
         BringTo(fitting, state);
         before?.Close(animating: false);
     }

@@ -14,6 +14,8 @@ public abstract class ViewController : Component
     public delegate void OnViewControllerRequestedOpenHelpWindowEventHandler(string localizationKey);
     public delegate ViewController? ViewControllerThatShouldBeActiveNowEventHandler();
 
+    bool _isListening;
+
     public event OnViewControllerEventHandler? OpenedRequested;
     public event OnViewControllerEventHandler? ClosedRequested;
     public event OnViewControllerEventHandler? MinimisedRequested;
@@ -29,8 +31,18 @@ public abstract class ViewController : Component
     /// <summary>Asks which window the game wants to be open.</summary>
     public ViewControllerThatShouldBeActiveNowEventHandler? GetViewControllerThatShouldBeActiveNow { get; set; }
 
-    /// <summary>Taken from the same object when it is not given.</summary>
-    public BaseMinimizedView? view { get; set; }
+    /// <summary>Taken from the same object when it is not given. The window only hears the view that it shows.</summary>
+    public BaseMinimizedView? view
+    {
+        get;
+        set
+        {
+            Unfollow(field);
+            field = value;
+            if (_isListening)
+                Follow(field);
+        }
+    }
 
     /// <summary>Gets the focus when the window opens.</summary>
     public SelectableComponent? defaultSelectable { get; set; }
@@ -100,25 +112,15 @@ public abstract class ViewController : Component
 
     protected override void OnEnabled()
     {
-        if (view != null)
-        {
-            view.OnViewClosed += OnViewClosed;
-            view.OnViewOpened += OnViewOpened;
-            view.OnHelpRequested += OnHelpInfoRequested;
-            view.OnViewChangeStateRequested += OnViewChangeStateRequested;
-        }
+        _isListening = true;
+        Follow(view);
         RewiredMovraInputManager.Instance.OnButtonDown += onControllerButtonDown;
     }
 
     protected override void OnDisabled()
     {
-        if (view != null)
-        {
-            view.OnViewClosed -= OnViewClosed;
-            view.OnViewOpened -= OnViewOpened;
-            view.OnHelpRequested -= OnHelpInfoRequested;
-            view.OnViewChangeStateRequested -= OnViewChangeStateRequested;
-        }
+        _isListening = false;
+        Unfollow(view);
         if (RewiredMovraInputManager.IsInputManagerInstanceActive)
             RewiredMovraInputManager.Instance.OnButtonDown -= onControllerButtonDown;
     }
@@ -139,6 +141,22 @@ public abstract class ViewController : Component
     }
 
     protected virtual void onControllerButtonDown(ActionType button, int controllerId) { }
+
+    void Follow(BaseMinimizedView? view)
+    {
+        view?.OnViewClosed += OnViewClosed;
+        view?.OnViewOpened += OnViewOpened;
+        view?.OnHelpRequested += OnHelpInfoRequested;
+        view?.OnViewChangeStateRequested += OnViewChangeStateRequested;
+    }
+
+    void Unfollow(BaseMinimizedView? view)
+    {
+        view?.OnViewClosed -= OnViewClosed;
+        view?.OnViewOpened -= OnViewOpened;
+        view?.OnHelpRequested -= OnHelpInfoRequested;
+        view?.OnViewChangeStateRequested -= OnViewChangeStateRequested;
+    }
 
     void StartClosing(bool isSilent)
     {

@@ -1,3 +1,4 @@
+using Movra.Managers;
 using Movra.Runtime;
 
 namespace Movra.ControllersAndViews;
@@ -7,15 +8,16 @@ public class WindowBackground : Component
 {
     public delegate void WindowBackgroundEventHandler(WindowBackground background);
 
-    float _windowHeight;
-
     public event WindowBackgroundEventHandler? OnBackgroundClicked;
 
     /// <summary>Whether clicks count.</summary>
     public bool Interactable { get; set; } = true;
 
     /// <summary>Whose size decides.</summary>
-    public RectTransform? window { get; set; }
+    public RectTransformHelper? window { get; set; }
+
+    /// <summary>Keeps the backdrop as large as the screen.</summary>
+    public StretchToScreenEdge? stretchToScreenEdge { get; set; }
 
     /// <summary>How much of the backdrop shows when it is seen.</summary>
     public float DefaultAlpha { get; set; } = 1;
@@ -25,11 +27,13 @@ public class WindowBackground : Component
 
     public void Refresh()
     {
-        if (window == null || !ViewConsts.IsInstanceActive || Canvas.Of(Transform)?.Root.Rect is not { } screen)
-            return;
-        var consts = ViewConsts.Instance!;
-        var free = screen.Height - (consts.UpperPanel?.Height ?? 0) - (consts.BottomPanel?.Height ?? 0) - window.Height;
-        image?.Enabled = free / screen.Height < ViewConsts.MinimalPercentageScreenHeight;
+        if (window != null && ViewConsts.IsInstanceActive && Canvas.Of(Transform)?.Root.Rect is { } screen)
+        {
+            var consts = ViewConsts.Instance!;
+            var free = screen.Height - (consts.UpperPanel?.Height ?? 0) - (consts.BottomPanel?.Height ?? 0) - window.Rect.Height;
+            setEnabled(free / screen.Height < ViewConsts.MinimalPercentageScreenHeight);
+        }
+        stretchToScreenEdge?.Refresh();
     }
 
     protected override void OnCreated()
@@ -38,18 +42,23 @@ public class WindowBackground : Component
         DefaultAlpha = image?.Alpha ?? 1;
     }
 
-    protected override void OnEnabled() => ViewConsts.OnVariablesChanged += OnVariablesChanged;
-    protected override void OnDisabled() => ViewConsts.OnVariablesChanged -= OnVariablesChanged;
-
-    protected override void OnUpdate()
+    protected override void OnEnabled()
     {
-        if (window == null || window.Height == _windowHeight)
-            return;
-        _windowHeight = window.Height;
-        Refresh();
+        if (ViewConsts.Instance != null)
+            ViewConsts.OnVariablesChanged += RefreshFor;
+        window?.OnDimensionsChanged += RefreshFor;
     }
 
-    void OnVariablesChanged(ViewConsts consts) => Refresh();
+    protected override void OnDisabled()
+    {
+        ViewConsts.OnVariablesChanged -= RefreshFor;
+        window?.OnDimensionsChanged -= RefreshFor;
+    }
+
+    void RefreshFor(ViewConsts consts) => Refresh();
+    void RefreshFor(RectTransform window) => Refresh();
+
+    void setEnabled(bool isEnabled) => image?.Enabled = isEnabled;
 
     void onButtonClicked()
     {

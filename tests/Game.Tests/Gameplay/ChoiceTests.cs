@@ -138,6 +138,15 @@ public class ChoiceTests : TableTest
     }
 
     [Fact]
+    public void A_table_that_is_left_while_the_choice_is_locked_stays_quiet()
+    {
+        Open(TestGame.Start(location: LocationPowerType.TheWhiteMonolith).PlayTo<SwapExhaustedAbilityCardsEAD>());
+        Scenes.Unload(SceneHelper.GameplaySceneName);
+        Frames(30, 0.1f);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
     public void Dice_can_be_rolled_again_and_the_roll_skipped()
     {
         var game = TestGame.Start().PlayTo<SelectAdventurerToRestEAD>();
