@@ -74,6 +74,25 @@ public class PopUpTests : InterfaceTest
         Assert.False(loading.IsVisbile);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_focus_returns_to_where_it_was(bool hadFocus)
+    {
+        var button = Box("button", 0, 0, 100, 40);
+        button.Add<Button>();
+        var node = button.Add<SelectableComponentUI>();
+        Screen.Add<SelectableComponentContainer>();
+        if (hadFocus)
+            node.Enter(NavigationDirection.UP, true);
+        InputPopUpWindow_core.Instance.Show(ContentType.Standard, "", null, "Who?");
+        Frames(60);
+        Push(Key.Enter);
+        Frames(60);
+        Push(Key.Right);
+        Assert.Same(node, RewiredMovraInputManager.Instance.CurrentSelectedComponent);
+    }
+
     [Fact]
     public void Back_answers_only_what_lies_in_front()
     {

@@ -126,6 +126,9 @@ public sealed class SceneObject
         return here;
     }
 
+    /// <summary>Whether something is this object or lies below it.</summary>
+    public bool Contains(SceneObject thing) => thing == this || thing.Parent is { } parent && Contains(parent);
+
     public void SetLayer(int layer, bool withChildren = true)
     {
         Layer = layer;

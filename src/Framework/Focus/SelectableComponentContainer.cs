@@ -47,7 +47,7 @@ public class SelectableComponentContainer : SelectableComponent
         if (focused.IgnoreOnAutomaticTransitions
             || focused is SelectableDropdownListElement
             || focused.TakesDirection(direction)
-            || !IsBelow(focused.Owner))
+            || !Owner.Contains(focused.Owner))
             return;
         if (IsAutomatic(direction))
             selectNewElement(focused, direction);
@@ -139,12 +139,4 @@ public class SelectableComponentContainer : SelectableComponent
         NavigationDirection.RIGHT => NavigationDirection.LEFT,
         _ => NavigationDirection.INVALID,
     };
-
-    bool IsBelow(SceneObject thing)
-    {
-        for (var at = thing; at != null; at = at.Parent)
-            if (at == Owner)
-                return true;
-        return false;
-    }
 }

@@ -56,7 +56,7 @@ public abstract class PopUpWindow : Component
     public bool IsClosing { get; private set; }
     public bool ProceedingHideAnimation { get; private set; }
 
-    /// <summary>What had the focus before; it gets it back with the answer.</summary>
+    /// <summary>What had the focus before; it gets it back when the window closes.</summary>
     public SelectableComponent? LastSelected { get; protected set; }
 
     bool IsInFront => !allPopupInstances.Exists(other => other.IsVisbile && other.Transform.SiblingIndex > Transform.SiblingIndex);
@@ -85,6 +85,7 @@ public abstract class PopUpWindow : Component
             return;
         (proceedingShowAnimation, IsClosing) = (false, true);
         (OnCloseWindowWithConfirmOption, OnClose) = (null, null);
+        GiveFocusBack();
         Run(closeWindowAnimation());
     }
 
@@ -180,14 +181,19 @@ public abstract class PopUpWindow : Component
     {
         if (IsClosing)
             return;
-        var focused = RewiredMovraInputManager.Instance.CurrentSelectedComponent;
         OnCloseWindowWithConfirmOption?.Invoke(confirmed);
         OnClose?.Invoke();
-        // A listener may have led the focus elsewhere.
-        if (LastSelected.Exists() && LastSelected.Owner.ActiveInHierarchy
-            && RewiredMovraInputManager.Instance.CurrentSelectedComponent == focused)
-            LastSelected.Enter(NavigationDirection.DOWN, true);
         Close();
+    }
+
+    /// <summary>A listener may have led the focus elsewhere; it then stays there.</summary>
+    void GiveFocusBack()
+    {
+        var manager = RewiredMovraInputManager.Instance;
+        if (manager.CurrentSelectedComponent is not { } focused || !Owner.Contains(focused.Owner))
+            return;
+        if (!LastSelected.Exists() || !LastSelected.Owner.ActiveInHierarchy || !LastSelected.Enter(NavigationDirection.DOWN, true))
+            manager.SetCurrentSelected(null);
     }
 
     IEnumerator showWindowAnimation(Vector2 anchoredPosition)

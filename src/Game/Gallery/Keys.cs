@@ -3,7 +3,7 @@ using Movra.Runtime;
 
 namespace Movra.Game.Gallery;
 
-/// <summary>Which keys do what. Choose an action and press another key for it.</summary>
+/// <summary>Which keys do what. Choose an action and press another key for it; the game keeps it.</summary>
 static class Keys
 {
     static readonly ActionType[] Shown =
@@ -36,6 +36,7 @@ static class Keys
         Ui.Button(window, "The usual keys", () =>
         {
             Manager.SetDefaultMaps();
+            Manager.SaveCurrentKeyboardMap();
             listener.ShowKeys();
         });
     }
@@ -74,6 +75,7 @@ static class Keys
             var old = map.Bindings.First(binding => binding.Action == $"{_waiting}");
             var bindings = map.Bindings.Select(binding => binding == old ? old with { Key = key } : binding);
             Manager.SetNewKeyboardMap(map with { Bindings = [.. bindings] });
+            Manager.SaveCurrentKeyboardMap();
             _waiting = ActionType.INVALID;
             Manager.Enabled = true;
             ShowKeys();

@@ -22,6 +22,12 @@ static class Pickers
             picker.AddElement(BuildCard(stage, place));
         picker.SwitchPickerToElement(2, animated: false);
         picker.OnCurrentElementChanged += id => said.Text = $"{places[id].Name}.";
+
+        Steps.On(stage)
+            .Do("the last place", () => picker.SwitchPickerToElement(places.Length - 1, animated: true))
+            .Until("it stands in the middle", () => picker.state == PickerState.Snaped)
+            .Do("back to the first", () => picker.SwitchPickerToElement(0, animated: true))
+            .Until("that one does", () => picker.state == PickerState.Snaped && picker.GetClosestPage() == 0);
     }
 
     static RectTransform BuildCard(SceneObject stage, CardFace.Location location)

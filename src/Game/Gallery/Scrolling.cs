@@ -11,12 +11,18 @@ static class Scrolling
     public static void Build(SceneObject stage)
     {
         var window = Ui.Window(stage, "Scrolling", 780);
-        BuildNights(window);
+        var (list, back) = BuildNights(window);
         BuildCamps(window);
+
+        Steps.On(stage)
+            .Do("scroll to the first night", () => list.VerticalNormalizedPosition = 1)
+            .Until("there is a way back", () => back.Owner.ActiveSelf)
+            .Do("take it", () => EventSystem.Submit(back.Owner))
+            .Until("tonight is in sight", () => !back.Owner.ActiveSelf);
     }
 
     /// <summary>Tonight can always be found again.</summary>
-    static void BuildNights(SceneObject window)
+    static (ScrollView List, Button Back) BuildNights(SceneObject window)
     {
         var list = Ui.ScrollView(window, height: 200);
         list.Content.Owner.Get<VerticalGroup>()!.Spacing = 8;
@@ -28,6 +34,7 @@ static class Scrolling
             (it.elementInScrollRect, it.scrollRectTransform) = (nights[Tonight - 1].Rect, list.Viewport);
             (it.markerWhenElementNotVisible, it.maximumDistanceForMarkerToShow) = (back.Owner, 1);
         });
+        return (list, back);
 
         Button AddNight(int night) => Ui.Button(list.Content.Owner, night == Tonight ? "Tonight" : $"Night {night}",
             plates: night == Tonight ? PlateSet.Amber : PlateSet.Outline, height: 40);
