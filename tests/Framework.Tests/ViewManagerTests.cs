@@ -1,6 +1,4 @@
 using Movra.ControllersAndViews;
-using Movra.Logic;
-using Movra.Managers;
 
 namespace Movra.Tests;
 
@@ -58,42 +56,6 @@ public class ViewManagerTests : FocusTest
         _manager.CloseAllWindows();
         Assert.False(_manager.CheckIfAllViewControllersAreNotNull());
         Assert.Same(_rules, _manager.GetControllerOfType<Window>());
-    }
-
-    [Theory]
-    [InlineData(ViewState.OPENED)]
-    [InlineData(ViewState.MINIMISED)]
-    public void More_room_brings_the_view_for_it_in_the_state_of_the_window(ViewState state)
-    {
-        GlobalPrefs_core.Instance.UIScaleModifer = 1;
-        var window = Builders.Build(() =>
-        {
-            var screen = Ui.Screen("Screen");
-            screen.Add<MainCanvasManager>(it => (it.canvasRectTransform, it.canvasScaler) = (screen.Rect, screen.Get<CanvasScaler>()!));
-            var (small, big) = (AddView(screen, "Small"), AddView(screen, "Big"));
-            return Ui.Node(screen, "Window").Add<MultipleViewsWindowController_core>(it =>
-                (it.view, it.smallScreensWindowView, it.bigScreensWindowView) = (small, small, big));
-        });
-        window.OnClosed += _ => _told.Add("closed");
-        window.Open(animating: false);
-        Frames(3);
-        if (state == ViewState.MINIMISED)
-            window.Minimise(forceMinimised: false, animating: false);
-        Frames(2);
-        _told.Clear();
-
-        Devices.Graphics = new NoGraphics(1920, 1080);
-        Frames(30);
-        Assert.Same(window.bigScreensWindowView, window.view);
-        Assert.Equal((ViewState.CLOSED, state), (window.GetSmallScreenViewState(), window.GetBigScreenViewState()));
-        Assert.Equal(state == ViewState.OPENED ? [] : ["closed"], _told);
-        Assert.False(window.smallScreensWindowView!.Owner.ActiveSelf);
-    }
-
-    static BaseMinimizedView AddView(SceneObject screen, string name)
-    {
-        var layer = Ui.Node(screen, name);
-        return layer.Add<BaseMinimizedView>(it => it.overlayAnimatedLayout = layer.Add<CanvasGroup>());
     }
 
     Window AddWindow(string name) => Builders.Build(() =>

@@ -11,7 +11,10 @@ public static partial class LanguageManager
 {
     public const LocalizationKeyType CurrentLocalizationType = LocalizationKeyType.Beta;
 
-    static readonly LanguageManagerData_core data = new();
+    static LanguageManagerData_core data = new();
+
+    /// <summary>Other texts may come in other languages.</summary>
+    static LanguageManager() => Localization.TextsChanged += () => data = new();
 
     public static int LaguagesCount => Localization.knownLanguages.Length;
 
