@@ -11,9 +11,9 @@ public sealed class GraveyardToggle : Component
     bool _isOn;
 
     /// <summary>Where the knob stands.</summary>
-    public Transform PositionOn { get; set; } = null!;
-    public Transform PositionOff { get; set; } = null!;
-    public Transform SwitchView { get; set; } = null!;
+    public RectTransform PositionOn { get; set; } = null!;
+    public RectTransform PositionOff { get; set; } = null!;
+    public RectTransform SwitchView { get; set; } = null!;
     public CanvasGroup HighlightOn { get; set; } = null!;
     public CanvasGroup HighlightOff { get; set; } = null!;
 
@@ -28,8 +28,8 @@ public sealed class GraveyardToggle : Component
             Tweens.Kill(this);
             Fade(HighlightOn, value ? 1 : 0);
             Fade(HighlightOff, value ? 0 : 1);
-            Tween.To(() => SwitchView.LocalPosition, place => SwitchView.LocalPosition = place,
-                (value ? PositionOn : PositionOff).LocalPosition, animationDuration, this);
+            Tween.To(() => SwitchView.AnchoredPosition, place => SwitchView.AnchoredPosition = place,
+                (value ? PositionOn : PositionOff).AnchoredPosition, animationDuration, this);
         }
     }
 
@@ -43,7 +43,7 @@ public sealed class GraveyardToggle : Component
         var view = Ui.Picture(Place("Knob", 0), "UI/SliderKnob");
         return thing.Add<GraveyardToggle>(toggle =>
         {
-            (toggle.PositionOff, toggle.PositionOn, toggle.SwitchView) = (left.Transform, right.Transform, view.Transform.Parent!);
+            (toggle.PositionOff, toggle.PositionOn, toggle.SwitchView) = (left.Rect, right.Rect, (RectTransform)view.Transform.Parent!);
             (toggle.HighlightOff, toggle.HighlightOn) = (off, on);
         });
 
