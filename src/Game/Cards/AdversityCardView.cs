@@ -76,13 +76,15 @@ public sealed partial class AdversityCardView : Component, IPointerClick, IBegin
         Refresh();
     }
 
-    /// <summary>Shows the creature of another card, face up from the beginning.</summary>
-    public void ShowLike(AdversityCardView other)
+    /// <summary>Shows a card face up from the beginning.</summary>
+    public void ShowFaceUp(IAdversityCard? card, CreatureCardVisualDataSet visualData)
     {
         IsLookedAt = true;
-        Initialize(other.Card, other._visualData);
+        Initialize(card, visualData);
         _flipSequence?.Complete();
     }
+
+    public void ShowLike(AdversityCardView other) => ShowFaceUp(other.Card, other._visualData);
 
     /// <summary>Brings the face in line with its card and with what was set.</summary>
     public void Refresh()

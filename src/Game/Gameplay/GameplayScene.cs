@@ -138,6 +138,7 @@ public static class GameplayScene
             it._closePanelPresenter.MasterController = master;
             it._perksPanel = PerksPanel.Build(views.AdventurersView.Foot, panels);
             it._locationSpecialActionPresenter = LocationSpecialActionPresenter.Build(ground, views.AdventurersView.Panel);
+            it._strikingCardView = StrikingCardView.Build(ground, views.AdventurersView.Panel);
             var animations = it._animationsController = controllers.Add<AnimationsController>();
             panels.GetInChildren<NearCardView>(inactive: true)!.IsBlocked = () => animations.IsAnimating;
             it._achievementController = controllers.Add<AchievementController>();

@@ -23,6 +23,7 @@ public sealed class ViewControllerInstaller : Component
     public AchievementController _achievementController { get; set; } = null!;
     public PauseMenuController _pauseMenuController { get; set; } = null!;
     public LocationSpecialActionPresenter _locationSpecialActionPresenter { get; set; } = null!;
+    public StrikingCardView _strikingCardView { get; set; } = null!;
 
     protected override void OnEnabled() => Install();
     protected override void OnDisabled() => Uninstall();
@@ -56,17 +57,21 @@ public sealed class ViewControllerInstaller : Component
         _perksPanel.Initialize(visuals.perkVisualDataSet);
         _locationSpecialActionPresenter.Initialize(visuals.locationsCardsVisualDataSet, master);
         game.EventGameStateChanged += _locationSpecialActionPresenter.OnGameStateChanged;
+        _strikingCardView.Initialize(visuals.creatureCardVisualDataSet, master);
+        game.EventGameStateChanged += _strikingCardView.OnGameStateChanged;
 
         master.EventCameraMoved += _hintPresenter.OnCameraMoved;
         master.EventCameraMoved += views.AdventurersView.OnCameraMoved;
         master.EventCameraMoved += _gameStatusPresenter.OnCameraMoved;
         master.EventCameraMoved += _closePanelPresenter.OnCameraMoved;
+        master.EventCameraMoved += _perksPanel.OnCameraMoved;
 
         master.EventShowWorldModeChanged += _closePanelPresenter.OnShowWorldModeChanged;
         master.EventShowWorldModeChanged += _hintPresenter.OnShowWorldModeChanged;
         master.EventShowWorldModeChanged += _navigationPanel.OnShowWorldModeChanged;
         master.EventShowWorldModeChanged += _gameStatusPresenter.OnShowWorldModeChanged;
         master.EventShowWorldModeChanged += _locationSpecialActionPresenter.OnShowWorldModeChanged;
+        master.EventShowWorldModeChanged += _strikingCardView.OnShowWorldModeChanged;
         master.EventShowWorldModeChanged += views.AdventurersView.RequestedRefresh;
 
         _pauseMenuController.PauseMenuOpened += views.GameStatusView.OnPauseMenuOpened;
@@ -88,17 +93,20 @@ public sealed class ViewControllerInstaller : Component
         game.EventWarningTriggered -= _hintPresenter.OnWarningTriggered;
         game.EventGameStateChanged -= _campView.OnGameStateChanged;
         game.EventGameStateChanged -= _locationSpecialActionPresenter.OnGameStateChanged;
+        game.EventGameStateChanged -= _strikingCardView.OnGameStateChanged;
 
         master.EventCameraMoved -= _hintPresenter.OnCameraMoved;
         master.EventCameraMoved -= views.AdventurersView.OnCameraMoved;
         master.EventCameraMoved -= _gameStatusPresenter.OnCameraMoved;
         master.EventCameraMoved -= _closePanelPresenter.OnCameraMoved;
+        master.EventCameraMoved -= _perksPanel.OnCameraMoved;
 
         master.EventShowWorldModeChanged -= _closePanelPresenter.OnShowWorldModeChanged;
         master.EventShowWorldModeChanged -= _hintPresenter.OnShowWorldModeChanged;
         master.EventShowWorldModeChanged -= _navigationPanel.OnShowWorldModeChanged;
         master.EventShowWorldModeChanged -= _gameStatusPresenter.OnShowWorldModeChanged;
         master.EventShowWorldModeChanged -= _locationSpecialActionPresenter.OnShowWorldModeChanged;
+        master.EventShowWorldModeChanged -= _strikingCardView.OnShowWorldModeChanged;
         master.EventShowWorldModeChanged -= views.AdventurersView.RequestedRefresh;
 
         _pauseMenuController.PauseMenuOpened -= views.GameStatusView.OnPauseMenuOpened;

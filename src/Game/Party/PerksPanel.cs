@@ -29,6 +29,8 @@ public sealed partial class PerksPanel : Component
         Refresh();
     }
 
+    public void OnCameraMoved(WorldPositionType position) => OnDetailsClick();
+
     public void OnClick()
     {
         if (_perks.Count == 0)

@@ -1,4 +1,6 @@
 using Movra.Game;
+using Movra.Game.View;
+using Movra.Game.View.CreatureCards;
 using Movra.Logic;
 using Movra.Logic.Cards;
 
@@ -81,6 +83,20 @@ public class ChoiceTests : TableTest
 
         Click(Cards(exhausted: true, game.NotRestingAdventurers)[0]);
         Assert.Equal([ActionStatus.CardAlreadyExhausted], Refusals);
+    }
+
+    [Fact]
+    public void Whoever_strikes_is_seen_until_the_player_looks_at_the_board()
+    {
+        var game = TestGame.Start([TestGame.Creature(201, health: 9, attack: 2), TestGame.Creature(202, health: 9)]).ToWatch(TestGame.Rogue);
+        game.Do(new TakeAttackFromCreaturePAD(TestGame.Player));
+        Open(game);
+        Assert.Equal(((SelectAbilityCardToExhaustEAD)Game.GetFirstExpected()!).AdversityCardId, Striker()?.Card!.Id);
+        Master.IsShowWorldModeOn = true;
+        Frames(10, FrameLength);
+        Assert.Null(Striker());
+
+        AdversityCardView? Striker() => Scenes.FindAll<StrikingCardView>()[0].Owner.GetInChildren<AdversityCardView>();
     }
 
     [Fact]

@@ -35,10 +35,9 @@ public sealed class NextDurodadodiDetailsView : BaseTopBarDetailsView
 
     public void Show(IAdversityCard card, CreatureCardVisualDataSet creatureCardsVisualDataSet)
     {
-        _card.Initialize(card, creatureCardsVisualDataSet);
-        _card.IsLookedAt = true;
         _debugLabel.Words = Texts.Game.NextDurodadodi;
         Show();
+        _card.ShowFaceUp(card, creatureCardsVisualDataSet);
     }
 
     /// <summary>How many bosses a summons can still call, this one included.</summary>
