@@ -49,6 +49,7 @@ public static partial class Ui
     }
 
     /// <summary>One of several possibilities in a row: the chosen one is amber.</summary>
+    /// <param name="sign">Choices with signs stand close together, without room for rays.</param>
     /// <param name="upright">Whether the sign stands above the word instead of before it.</param>
     public static Toggle Choice(SceneObject parent, Text text, ToggleGroup group, bool isOn = false, float height = ButtonHeight,
         string? sign = null, bool upright = false) => Choice<Toggle>(parent, text, group, isOn, height, sign, upright);
@@ -62,14 +63,14 @@ public static partial class Ui
         if (sign != null)
             content.Add(Sign(thing, sign, Colours.Light, height * (upright ? 0.8f : 0.5f)));
         content.Add(Caption(thing, text, height * (sign == null ? 0.48f : 0.385f)));
-        var rays = Rays(thing);
+        var rays = sign == null ? Rays(thing) : null;
         return thing.Add<T>(toggle =>
         {
             toggle.Transition = Transition.None;
             toggle.Look = (state, focused) =>
             {
                 ShowPlate(plate, (toggle.IsOn ? PlateSet.Amber : PlateSet.Outline).For(state, focused), content);
-                rays.SetActive(focused);
+                rays?.SetActive(focused);
             };
             toggle.SetIsOnWithoutNotify(isOn);
             toggle.Group = group;

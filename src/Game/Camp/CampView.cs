@@ -116,6 +116,8 @@ public sealed class CampView : Component
         {
             null => WorldPositionType.Camp,
             { IsMoving: true } => WorldPositionType.NoType,
+            // The cards that are chosen then cover half of the camp.
+            { CurrentWorldPosition: WorldPositionType.Camp } when _viewsStateProvider?.VisibleElementsData.ShowDetails == true => WorldPositionType.NoType,
             var camera => camera.CurrentWorldPosition,
         };
         _labelsFading.SetActive(position == WorldPositionType.Camp);

@@ -63,7 +63,9 @@ public sealed partial class AdventurersView
     void RefreshShape(VisibleElementsData data)
     {
         _panel.SetActive(data.VisibleAdventurers.Count > 0);
-        _isGroundWhole = !data.ShowDetails && !data.VisibleAdventurers.All(adventurer => adventurer.IsResting);
+        // Creatures that stand behind the entries must not peep out below them.
+        _isGroundWhole = data.AbilityVisibilityState == AbilityVisibilityStateType.ShowCampAbilityDetails ? _gameModel.CreatureLineHolder.CardsCount > 0
+            : !data.ShowDetails && !data.VisibleAdventurers.All(adventurer => adventurer.IsResting);
         Foot.SetActive(!data.ShowDetails);
         ChangeTo(!data.ShowDetails ? Column : data is { ShowUnequippedCards: true, VisibleAdventurers.Count: 1 } ? Alone : Details);
         RefreshGround();

@@ -81,6 +81,8 @@ public sealed partial class HintView
         var blade = _damageIndicators[0].ActiveSelf ? BladeWidth + 14 : 0;
         _roomWidth = _room.Rect.Width;
         var most = Math.Min(MostWidth, _roomWidth - 2 * Margin - blade);
-        _hintLabel.Owner.Get<LayoutElement>()!.PreferredWidth = Math.Min(most, _hintLabel.MeasureWidth(_hintLabel.Text) + 2);
+        // Lines of about the same length are read at one glance.
+        _hintLabel.Owner.Get<LayoutElement>()!.PreferredWidth = 2
+            + Math.Min(_hintLabel.MeasureWidth(_hintLabel.Text), TextRoom.Of(_hintLabel.Text, _hintLabel.Style, most).Width);
     }
 }
