@@ -10,8 +10,13 @@ public sealed class NearCardView : Component
     const float Width = 300, Margin = 12, RoomForTheBar = 56, RoomForTheParty = 300;
     const float Patience = 0.4f, GrowTime = 0.12f;
 
+    /// <summary>A hand that moves the pointer by less isn't looking for anything.</summary>
+    const float Stillness = 6;
+
     AdversityCardView? _shown, _waitingFor, _pressed;
     float _waited;
+    Vector2 _lastActedAt;
+    bool _hasMoved;
 
     public AdversityCardView Card { get; set; } = null!;
     public CanvasGroup Group { get; set; } = null!;
@@ -51,13 +56,18 @@ public sealed class NearCardView : Component
     {
         var focused = Navigation.IsInUse ? CardOf(Navigation.Focus) : null;
         var pointed = EventSystem.UnderPointer is [{ Thing: { } thing }, ..] ? CardOf(thing) : null;
-        if (EventSystem.Pointer() is { Pressed: not null } or { IsDragging: true })
+        var (isActing, isBlocked) = (EventSystem.Pointer() is { Pressed: not null } or { IsDragging: true }, IsBlocked());
+        if (isActing)
             _pressed = pointed;
-        // Whoever has done something with a card wants to see what comes of it.
+        // Whoever has done something with a card wants to see what comes of it, also when another card takes its place.
         else if (_pressed != pointed)
             _pressed = null;
-        var card = focused ?? (pointed == _pressed ? null : pointed);
-        return card is { IsFaceUp: true, IsBusy: false } && !IsBlocked() ? (card, focused != null) : default;
+        if (isActing || isBlocked)
+            (_lastActedAt, _hasMoved) = (Input.PointerPosition, false);
+        else
+            _hasMoved |= Vector2.Distance(Input.PointerPosition, _lastActedAt) > Stillness;
+        var card = focused ?? (_hasMoved && pointed != _pressed ? pointed : null);
+        return card is { IsFaceUp: true, IsBusy: false } && !isBlocked ? (card, focused != null) : default;
     }
 
     static AdversityCardView? CardOf(SceneObject? thing) => thing?.GetInParents<CreatureCardView3D>()?.Card;
