@@ -7,7 +7,7 @@ namespace Movra.Game.View;
 /// <summary>What the resting adventurer alone can do in the camp, with the place for the die that it costs.</summary>
 public sealed class CampAbilitySlotView : Component, IPointerClick
 {
-    public const float Height = 240;
+    public const float Height = 262;
     const float Tile = 70, Die = 54;
 
     DiceOnBoard _diceView = null!;
@@ -62,10 +62,10 @@ public sealed class CampAbilitySlotView : Component, IPointerClick
             view._sign = Ui.Sign(slot, "Dice", Colours.Amber).At(104, 44, 26, 26);
             view._title = Ui.Heading(slot, "", 23).Shrinking(13).At(138, 42, 150, 30);
             view._title.Colour = Colours.Light;
-            view._detailsText = Ui.Text(slot, "", 16).Shrinking(10, wrap: true).At(104, 73, 188, 62);
+            view._detailsText = Ui.Text(slot, "", 16).Shrinking(10, wrap: true).At(104, 73, 190, 84);
             view._detailsText.VerticalAlignment = VerticalAlign.Top;
-            Ui.Heading(slot, Texts.Rulebook.Equipped, 18).At(16, 136, 270, 24);
-            view._equipped = AbilityCardDetailsRowView.Build(slot).At(14, 162, 270, 68);
+            Ui.Heading(slot, Texts.Rulebook.Equipped, 18).At(16, 158, 270, 24);
+            view._equipped = AbilityCardDetailsRowView.Build(slot).At(14, 184, 270, 68);
             view._diceDropReciever = slot.Add<DiceDropReciever>();
             view.SelectableComponentUI = tile.AddFocus();
             view.ShowDetails = view.IsActive = false;
