@@ -8,7 +8,7 @@ static class Sheet
 
     /// <summary>What lies over the picture of a creature on its card: it must leave the telling shapes free.</summary>
     static readonly (string Sprite, float X, float Y)[] CardLayers =
-        [("NameStrip", 0, 596), ("CardFrame", 0, 0), ("HealthBadge", -6, 450), ("AttackBadge", 424, 433)];
+        [("NameStrip", 0, 596), ("CardFrame", 0, 0), ("HealthBadge", -6, 450), ("AttackBadge", 424, 366)];
 
     public static SKBitmap Of(IReadOnlyList<Drawing> drawings)
     {

@@ -52,17 +52,19 @@ static class Cards
         p.Inked(heart, Blood, 9);
     }
 
-    /// <summary>A broad blade, point up, with room for its number.</summary>
-    [Sprite(Atlas, 176, 192, scale: Scale)]
+    /// <summary>A broad sword, point up, with room for its number above the hilt.</summary>
+    [Sprite(Atlas, 176, 264, scale: Scale)]
     static void AttackBadge(Print p)
     {
-        p.Place(88, 106);
+        p.Place(88, 154);
         foreach (var (colour, grow) in new[] { (Ink, 9), (Light, 0) })
         {
-            p.Flat("0,-100* 34,-66* 54,-34* 54,32* -54,32* -54,-34* -34,-66*", colour, grow);
-            p.Flat("-76,34* 76,34* 72,48* -72,48* | -9,46* 9,46* 9,66* -9,66*", colour, grow);
-            p.Flat(Shape.Circle(0, 70, 12), colour, grow);
+            p.Flat("0,-144* 20,-112* 42,-56 50,56* -50,56* -42,-56 -20,-112*", colour, grow);
+            p.Flat("-78,72* -70,58* 70,58* 78,72* 62,78* 40,72* -40,72* -62,78*", colour, grow);
+            p.Flat("-8,70* 8,70* 9,92* -9,92*", colour, grow);
+            p.Flat(Shape.Circle(0, 94, 10), colour, grow);
         }
+        p.Flat("0,-124* 5,-100* 3,-58* -3,-58* -5,-100*", Ink);
     }
 
     [Sprite(Atlas, 600, 840, scale: Scale)]

@@ -106,12 +106,11 @@ public static partial class CardFace
         Place(label, On(TagSlip, 16, 2, 208, 46));
     }
 
-    static Badge AddBadge(SceneObject name, [ContentName("art/Gameplay/")] string picture, Area badge, int value, Vector4 colour)
+    static Badge AddBadge(SceneObject name, [ContentName("art/Gameplay/")] string picture, Area badge, Area room, int value, Vector4 colour)
     {
-        const float marginX = 12, marginY = 12;
         var sign = AddPart(name, picture, badge).Get<Image>()!;
         var number = ImageNumber.Build(name, "Number", colour);
-        Place(number, On(badge, marginX, marginY, badge.Width - 2 * marginX, badge.Height - 2 * marginY));
+        Place(number, room);
         var shown = new Badge(sign, number);
         shown.Show(value);
         if (value == 0)

@@ -16,7 +16,9 @@ public static partial class CardFace
     const float PictureEnd = 640, NameTop = 612, AbilityPictureEnd = 406, AbilityNameTop = 396;
 
     // Beside the name of a creature, from its upper left corner.
-    static readonly Area HealthBadge = new(4, -160, 176, 176), AttackBadge = new(430, -174, 164, 179), TagSlip = new(180, -46, 240, 52);
+    static readonly Area HealthBadge = new(4, -160, 176, 176), HealthNumber = new(16, -148, 152, 152);
+    static readonly Area AttackBadge = new(430, -238, 164, 246), AttackNumber = new(442, -166, 140, 140);
+    static readonly Area TagSlip = new(180, -46, 240, 52);
 
     // Along the upper edge of a location.
     static readonly Area FireLabel = new(22, 20, 192, 106), RespiteLabel = new(244, 20, 112, 106), CreatureLabel = new(386, 20, 192, 106);
@@ -57,8 +59,8 @@ public static partial class CardFace
         AddFrame(face, "CardFrame", Size);
         if (creature.Tag is { } tag)
             AddTag(name, tag.Sign, tag.Name);
-        var health = creature.Health is { } strength ? AddBadge(name, "HealthBadge", HealthBadge, strength, Colours.Light) : null;
-        var attack = creature.Attack is { } damage ? AddBadge(name, "AttackBadge", AttackBadge, damage, Colours.Ink) : null;
+        var health = creature.Health is { } strength ? AddBadge(name, "HealthBadge", HealthBadge, HealthNumber, strength, Colours.Light) : null;
+        var attack = creature.Attack is { } damage ? AddBadge(name, "AttackBadge", AttackBadge, AttackNumber, damage, Colours.Ink) : null;
         return new Front(face, picture, health, attack, CardViewPowersListView.Build(papers, slips, creature.Powers));
     }
 

@@ -49,7 +49,8 @@ public sealed partial class HintView
         _plate = AddPlate("Panel", Colours.White);
         _redOutlineObjects.Add(AddPlate("FrameChosen", Colours.Danger));
 
-        var blade = Ui.Picture(_line, "Gameplay/AttackBadge").Owner.Sized(BladeWidth, BladeWidth * 1.1f);
+        var blade = Ui.Node(_line, "Blade").Sized(BladeWidth, BladeWidth);
+        Ui.Picture(blade, "Gameplay/AttackBadge").Rect.Fill(0, -6, 0, -15);
         _damageLabel = Ui.Text(blade, "", new TextStyle { Size = 25, Bold = true, Alignment = TextAlign.Centre });
         _damageLabel.Colour = Colours.Ink;
         _damageLabel.Rect.Fill(0, 4, 0, -2);
