@@ -1,45 +1,46 @@
 using Movra.Logic;
 using Movra.Logic.Cards;
+using Movra.Runtime;
 
 namespace Movra.Game.View;
 
 public static partial class CardFace
 {
     /// <summary>A text of a creature's card, and when the power that it tells of works.</summary>
-    public readonly record struct Power(PowerTiming Timing, string Text);
+    public readonly record struct Power(PowerTiming Timing, Text Text);
 
     /// <summary>What stands on the card of a creature or a boss; summons have neither health nor attack.</summary>
     /// <param name="Health">0 when the fire decides, which the card shows as a question.</param>
     /// <param name="Tag">Its kind, such as "Undead", and the sign that goes with it.</param>
-    public sealed record Creature(string Picture, string Name, IReadOnlyList<Power> Powers, int? Health, int? Attack,
-        (string Sign, string Name)? Tag = null, bool IsBoss = false)
+    public sealed record Creature(string Picture, Text Name, IReadOnlyList<Power> Powers, int? Health, int? Attack,
+        (string Sign, Text Name)? Tag = null, bool IsBoss = false)
     {
-        public static Creature Summons => new("Creature/Summons", ScriptLocalization.CreatureCards.LKey_Summon_Name,
-            [new(PowerTiming.None, ScriptLocalization.CreatureCards.LKey_Summon_Desc1),
-                new(PowerTiming.None, ScriptLocalization.CreatureCards.LKey_Summon_Desc2)], Health: null, Attack: null);
+        public static Creature Summons => new("Creature/Summons", Texts.CreatureCards.Summon_Name,
+            [new(PowerTiming.None, Texts.CreatureCards.Summon_Desc1),
+                new(PowerTiming.None, Texts.CreatureCards.Summon_Desc2)], Health: null, Attack: null);
 
         public static Creature Of(CreatureCardData data)
         {
             var tag = data.Tags[^1];
             var isBoss = data.Tags[0] == TagType.Durodadodi;
-            return new Creature($"{(isBoss ? "Boss" : "Creature")}/{data.Name}", $"CreatureCards/LKey_{data.Name}".GetTranslation(),
+            return new Creature($"{(isBoss ? "Boss" : "Creature")}/{data.Name}", Texts.Of($"CreatureCards/LKey_{data.Name}"),
                 [.. CreaturePowers.Of(data).Select(power => new Power(power.PowerTiming, power.Text))], data.BaseHealth, data.BaseAttack,
-                ($"{tag}", LocalizationHelper.GetCreatureTagTranslation(tag)), isBoss);
+                ($"{tag}", Texts.Of($"CreatureCards/LKey_Tag_{tag}")), isBoss);
         }
     }
 
-    public sealed record Ability(string Picture, string Name, string Text)
+    public sealed record Ability(string Picture, Text Name, Text Text)
     {
         public static Ability Of(AbilityCardType type) => new($"Ability/{$"{type}".Split('_')[^1]}",
-            $"AbilityCards/LKey_{type}".GetTranslation(), $"AbilityCards/LKey_{type}_Desc".GetTranslation());
+            Texts.Of($"AbilityCards/LKey_{type}"), Texts.Of($"AbilityCards/LKey_{type}_Desc"));
     }
 
     /// <param name="Firewood">How the fire changes on arrival.</param>
     /// <param name="Creatures">How many come to the watch.</param>
-    public sealed record Location(string Picture, string Name, string Text, int Firewood, int Creatures, bool IsRespite)
+    public sealed record Location(string Picture, Text Name, Text Text, int Firewood, int Creatures, bool IsRespite)
     {
-        public static Location Of(LocationCardData data) => new($"Location/{data.Name}", $"Locations/LKey_{data.Name}".GetTranslation(),
-            $"Locations/LKey_{data.Name}_Desc".GetTranslation(), data.FirewoodModifier, data.CreatureCount,
+        public static Location Of(LocationCardData data) => new($"Location/{data.Name}", Texts.Of($"Locations/LKey_{data.Name}"),
+            Texts.Of($"Locations/LKey_{data.Name}_Desc"), data.FirewoodModifier, data.CreatureCount,
             data.PositionType == LocationPositionType.Respite);
     }
 }

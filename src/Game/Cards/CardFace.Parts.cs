@@ -37,20 +37,20 @@ public static partial class CardFace
     /// The name on a strip of ink and the texts below it, each on its own paper. All of it lies on the object that is returned, whose upper
     /// edge is that of the name: at <paramref name="top"/> when the texts are short, else higher.
     /// </summary>
-    static (SceneObject Lower, SceneObject Papers, List<Slip> Slips) AddTexts(SceneObject face, string name, IReadOnlyList<string> texts, Vector2 size,
+    static (SceneObject Lower, SceneObject Papers, List<Slip> Slips) AddTexts(SceneObject face, Text name, IReadOnlyList<Text> texts, Vector2 size,
         float top, TextStyle style, string strip = "NameStrip")
     {
         const float titleHeight = 80, titleMargin = 20, smallestTitle = 20, edge = 18, margin = 18, overlap = 3;
-        texts = [.. texts.Where(text => text.Length > 0)];
+        texts = [.. texts.Where(text => !text.IsEmpty)];
         var width = size.X - 2 * (edge + margin);
         var paper = size.Y - top - titleHeight - edge + 4;
-        var needed = texts.Sum(text => TextRoom.Of(text, style, width).Height + AboveText + BelowText);
+        var needed = texts.Sum(text => TextRoom.Of($"{text}", style, width).Height + AboveText + BelowText);
         var raised = Math.Clamp(needed - paper, 0, size.Y * MostRaised);
 
         var lower = Ui.Node(face, "Texts");
         lower.Rect.Place(0, 1, 0, raised - top, size.X, size.Y - top + raised);
         AddStrip(lower, strip);
-        Place(Ui.Text(lower, name.ToUpperInvariant(), Title with { Size = Title.Size * size.X / Size.X }).Shrinking(smallestTitle),
+        Place(Ui.Text(lower, MenuLook.InCapitals(name), Title with { Size = Title.Size * size.X / Size.X }).Shrinking(smallestTitle),
             new(titleMargin, 0, size.X - 2 * titleMargin, titleHeight));
 
         // Each text gets its part of the room, whether there is more than it needs or less.
@@ -58,14 +58,14 @@ public static partial class CardFace
         var y = titleHeight - overlap;
         foreach (var text in texts)
         {
-            var height = (paper + raised) * (TextRoom.Of(text, style, width).Height + AboveText + BelowText) / needed;
+            var height = (paper + raised) * (TextRoom.Of($"{text}", style, width).Height + AboveText + BelowText) / needed;
             slips.Add(AddSlip(papers, text, style, new(edge, y, size.X - 2 * edge, height), width));
             y += height;
         }
         return (lower, papers, slips);
     }
 
-    static Slip AddSlip(SceneObject papers, string text, TextStyle style, Area place, float width)
+    static Slip AddSlip(SceneObject papers, Text text, TextStyle style, Area place, float width)
     {
         const float smallest = 22, glow = 12;
         var slip = Ui.Node(papers, "Text");
@@ -80,7 +80,7 @@ public static partial class CardFace
         var paper = Ui.Picture(slip, "Gameplay/PowerPaper", keepAspect: false);
 
         var room = place.Height - AboveText - BelowText;
-        var needed = TextRoom.Of(text, style, width);
+        var needed = TextRoom.Of($"{text}", style, width);
         if (needed.Height <= room + 0.5f)
             width = needed.Width;
         var label = Ui.Text(slip, text, style).Shrinking(smallest, wrap: true);
@@ -98,7 +98,7 @@ public static partial class CardFace
         Place(ink, new(Inset, -above, lower.Rect.Size.X - 2 * Inset, lower.Rect.Size.Y + above - Inset));
     }
 
-    static void AddTag(SceneObject name, [ContentName("art/Tag/")] string sign, string kind)
+    static void AddTag(SceneObject name, [ContentName("art/Tag/")] string sign, Text kind)
     {
         AddPart(name, "TagSlip", TagSlip);
         var label = Ui.Text(name, $"<icon=Tag/{sign}> {kind}", new TextStyle { Size = 36, Bold = true, Alignment = TextAlign.Centre });

@@ -13,7 +13,7 @@ public sealed class CardSlotView : Component
     public SelectableComponentUI SelectableComponentUI { get; set; } = null!;
 
     public bool IsSelected { set => Selection.SetActive(value); }
-    public string Subtitle { set => SubtitleLabel.Text = value; }
+    public Text Subtitle { set => SubtitleLabel.Words = value; }
 
     /// <summary>A frame as large as a card, with its name above it.</summary>
     public static CardSlotView Build(SceneObject parent, string name)

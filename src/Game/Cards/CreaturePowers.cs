@@ -1,5 +1,6 @@
 using Movra.Logic;
 using Movra.Logic.Cards;
+using Movra.Runtime;
 using static Movra.Logic.PowerTiming;
 
 namespace Movra.Game.View;
@@ -7,7 +8,10 @@ namespace Movra.Game.View;
 /// <summary>When a power works, and the key of the text that says what it does.</summary>
 public readonly record struct CreaturePowerData(PowerTiming PowerTiming, string LocalizationKey)
 {
-    public string Text => LocalizationHelper.GetCreaturePowerTranslation(PowerTiming, LocalizationKey);
+    public Text Text => new(this);
+
+    /// <summary>The text in the current language.</summary>
+    public override string ToString() => LocalizationHelper.GetCreaturePowerTranslation(PowerTiming, LocalizationKey);
 }
 
 /// <summary>What is written on the cards of each kind of creature.</summary>

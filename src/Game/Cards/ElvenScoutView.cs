@@ -22,10 +22,10 @@ public sealed class ElvenScoutView : BaseScoutView
         Setup();
         _adversityCards = [.. cards];
         ShowCards(cards);
-        SlotViews[0].Subtitle = ScriptLocalization.Game.LKey_Scout1stTop;
-        SlotViews[1].Subtitle = ScriptLocalization.Game.LKey_Scout2ndTop;
-        SlotViews[2].Subtitle = ScriptLocalization.Game.LKey_Scout3rdTop;
-        SlotViews[3].Subtitle = ScriptLocalization.Game.LKey_Scout4thTop;
+        SlotViews[0].Subtitle = Texts.Game.Scout1stTop;
+        SlotViews[1].Subtitle = Texts.Game.Scout2ndTop;
+        SlotViews[2].Subtitle = Texts.Game.Scout3rdTop;
+        SlotViews[3].Subtitle = Texts.Game.Scout4thTop;
     }
 
     protected override void MoveCardToPosition(IAdversityCard? card, int slotIndex)

@@ -112,21 +112,20 @@ public sealed class GraveyardPanelView : Component
         FilterToggle.isOn = _isFilterOn;
         AllLabel.Colour = AllCountLabel.Colour = _isFilterOn ? InactiveColor : ActiveColor;
         FilteredLabel.Colour = FilteredCountLabel.Colour = _isFilterOn ? ActiveColor : InactiveColor;
-        AllLabel.Text = ScriptLocalization.Game.LKey_All;
+        AllLabel.Words = Texts.Game.All;
         AllCountLabel.Text = $"({_allCount})";
         if (_tagToFilter != TagType.NoType)
         {
-            FilteredLabel.Text = NameOfTag;
+            FilteredLabel.Words = NameOfTag;
             FilteredCountLabel.Text = $"({_filteredCreaturesCount})";
         }
         if (ShownCount <= 0)
-            EmptyLabel.Text = _isFilterOn ? $"{ScriptLocalization.Game.LKey_GraveyardNoFilteredCards}\n{NameOfTag}"
-                : ScriptLocalization.Game.LKey_GraveyardEmpty;
+            EmptyLabel.Words = _isFilterOn ? $"{Texts.Game.GraveyardNoFilteredCards}\n{NameOfTag}" : Texts.Game.GraveyardEmpty;
         RefreshVisibility();
     }
 
     int ShownCount => _isFilterOn ? _filteredCreaturesCount : _allCount;
-    string NameOfTag => LocalizationHelper.GetCreatureTagTranslation(_tagToFilter);
+    Text NameOfTag => Texts.Of($"CreatureCards/LKey_Tag_{_tagToFilter}");
 
     void RefreshVisibility()
     {

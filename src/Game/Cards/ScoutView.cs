@@ -22,10 +22,10 @@ public sealed class ScoutView : BaseScoutView
         for (var i = 0; i < PlacesOfAnEnd; i++)
             (_topCards[i], _bottomCards[i]) = (cards.ElementAtOrDefault(i), null);
         ShowCards([.. cards.Take(PlacesOfAnEnd)]);
-        SlotViews[0].Subtitle = ScriptLocalization.Game.LKey_Scout1stTop;
-        SlotViews[1].Subtitle = ScriptLocalization.Game.LKey_Scout2ndTop;
-        SlotViews[2].Subtitle = ScriptLocalization.Game.LKey_Scout1BeforeLast;
-        SlotViews[3].Subtitle = ScriptLocalization.Game.LKey_ScoutLast;
+        SlotViews[0].Subtitle = Texts.Game.Scout1stTop;
+        SlotViews[1].Subtitle = Texts.Game.Scout2ndTop;
+        SlotViews[2].Subtitle = Texts.Game.Scout1BeforeLast;
+        SlotViews[3].Subtitle = Texts.Game.ScoutLast;
     }
 
     public MovraList_core<AdversityCardId> GetAdversityCardIdsToTop() => IdsOf(_topCards);

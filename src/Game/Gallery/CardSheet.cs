@@ -38,8 +38,8 @@ static class CardSheet
             var card = CardFace.Creature.Of(data);
             card = card with
             {
-                Name = Name(card.Name, data.Id),
-                Powers = [.. card.Powers.Select(power => power with { Text = Text(power.Text, data.Id) })],
+                Name = Name($"{card.Name}", data.Id),
+                Powers = [.. card.Powers.Select(power => power with { Text = Text($"{power.Text}", data.Id) })],
             };
             return new Action<SceneObject>(place => CardFace.AddCreature(place, card));
         });
@@ -49,8 +49,8 @@ static class CardSheet
             var card = CardFace.Creature.Summons;
             card = card with
             {
-                Name = Name(card.Name, 0),
-                Powers = [.. card.Powers.Select((power, index) => power with { Text = Text(power.Text, index * 3) })],
+                Name = Name($"{card.Name}", 0),
+                Powers = [.. card.Powers.Select((power, index) => power with { Text = Text($"{power.Text}", index * 3) })],
             };
             return place => CardFace.AddCreature(place, card);
         }
@@ -58,14 +58,14 @@ static class CardSheet
         Action<SceneObject> AbilityCard(AbilityCardType type)
         {
             var card = CardFace.Ability.Of(type);
-            card = card with { Name = Name(card.Name, (int)type), Text = Text(card.Text, (int)type) };
+            card = card with { Name = Name($"{card.Name}", (int)type), Text = Text($"{card.Text}", (int)type) };
             return place => CardFace.AddAbility(place, card);
         }
 
         Action<SceneObject> LocationCard(LocationCardData data)
         {
             var card = CardFace.Location.Of(data);
-            card = card with { Name = Name(card.Name, data.Id), Text = Text(card.Text, data.Id) };
+            card = card with { Name = Name($"{card.Name}", data.Id), Text = Text($"{card.Text}", data.Id) };
             return place => CardFace.AddLocation(place, card);
         }
 

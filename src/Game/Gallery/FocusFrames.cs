@@ -33,7 +33,7 @@ static class FocusFrames
 
     static void AddCard(SceneObject parent, CardFace.Creature creature, Label said)
     {
-        var place = Ui.Node(parent, creature.Name).Sized(CardWidth, CardWidth * CardFace.Size.Y / CardFace.Size.X);
+        var place = Ui.Node(parent, $"{creature.Name}").Sized(CardWidth, CardWidth * CardFace.Size.Y / CardFace.Size.X);
         var card = Ui.Node(place, "Card");
         card.Rect.Place(0.5f, 0.5f, 0, 0, CardFace.Size.X, CardFace.Size.Y);
         card.Transform.LocalScale = new Vector3(CardWidth / CardFace.Size.X);

@@ -32,7 +32,7 @@ static class Pickers
 
     static RectTransform BuildCard(SceneObject stage, CardFace.Location location)
     {
-        var place = Ui.Node(stage, location.Name);
+        var place = Ui.Node(stage, $"{location.Name}");
         place.Rect.Place(0.5f, 0.5f, 0, 0, CardWidth, CardWidth * CardFace.Size.Y / CardFace.Size.X);
         var card = Ui.Node(place, "Card");
         card.Rect.Place(0.5f, 0.5f, 0, 0, CardFace.Size.X, CardFace.Size.Y);

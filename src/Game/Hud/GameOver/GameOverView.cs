@@ -22,12 +22,12 @@ public sealed partial class GameOverView : Component
         _gameModel = gameModel;
         _view.SetActive(true);
         PlayAgainButton.Owner.SetActive(!gameModel.IsTutorial);
-        _details.Text = $"{(isVictory ? Texts.Game.Victory : Texts.Game.Defeat)}".ToUpperInvariant();
+        _details.Words = MenuLook.InCapitals(isVictory ? Texts.Game.Victory : Texts.Game.Defeat);
         foreach (var (portrait, adventurer) in _portraitViews.Zip(gameModel.Adventurers))
             portrait.Initialize(_adventurersVisualDataSet.GetAdventurerVisualData(adventurer.Id), isVictory);
         HUDFadeHelper?.HideHUD();
         (isVictory ? _victoryElements : _defeatElements).ForEach(element => element.SetActive(true));
-        var difficulty = LocalizationHelper.GetDifficultyLevel(gameModel.GetDifficultyLevel());
+        var difficulty = DifficultyToggle.NameOf(gameModel.GetDifficultyLevel());
         _extraInfo.Words = $"{Texts.MainMenu.Difficulty_Label}{difficulty}        {Texts.Game.FireLevel}: {gameModel.StartFirewoodLevel}";
         Appear(isVictory);
     }
