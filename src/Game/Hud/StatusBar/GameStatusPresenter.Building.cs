@@ -41,7 +41,8 @@ public sealed partial class GameStatusPresenter
         AddButton(place, OnShowMapView);
         return place.Add<CurrentLocationView>(it =>
         {
-            it._image = AddFramed(place, "Location/OldMill", 8, 66);
+            (var frame, it._image) = AddFramed(place, "Location/OldMill", 8, 66);
+            GamepadButtonIcon.Build(frame, ActionType.Help, alwaysVisible: true);
             var texts = Ui.Row(place, "Night and creatures", spacing: 16);
             texts.Rect.Fill(0, 1, 1, 1, 88, -28, 0, 1);
             it._roundLabel = AddText(texts, 22, Colours.Light);
@@ -65,7 +66,7 @@ public sealed partial class GameStatusPresenter
         _nextDurodadodiView = AddCounter<NextDurodadodiView>("Next boss", 2, Texts.Game.NextDurodadodi, (it, view) =>
         {
             it._view = Ui.Node(view, "Boss");
-            it._image = AddFramed(it._view, "Boss/Hydra", 0, 46);
+            (_, it._image) = AddFramed(it._view, "Boss/Hydra", 0, 46);
             it._countLabel = AddCount(view, 54);
         });
         _fireIndicatorView = AddCounter<FireIndicatorView>("Fire", 3, Texts.Game.FireLevel,
@@ -148,7 +149,6 @@ public sealed partial class GameStatusPresenter
         var menu = Ui.Button(_pauseMenuButton.Owner, "", _pauseMenuButton.OnClick, PlateSet.Outline, sign: "Menu", height: 44);
         TextTooltipTrigger.Build(menu.Owner, Texts.Game.Pause, TooltipTriggerBase.Pivot.Bottom);
         GamepadButtonIcon.Build(_pauseMenuButton.Owner, ActionType.Settings, alwaysVisible: true);
-        GamepadButtonIcon.Build(_currentLocationView.Owner.Find("Picture")!, ActionType.Help, alwaysVisible: true);
         _verticalNavigationPadIco = AddPadSign(ActionType.RightStickVertical, 0);
         _navigationPadIco = AddPadSign(ActionType.RightStickHorizontal, 34);
         _navigationPadIco.SetActive(false);
@@ -173,7 +173,7 @@ public sealed partial class GameStatusPresenter
     }
 
     /// <summary>A picture that fills a frame; what is too high is cut off.</summary>
-    static Image AddFramed(SceneObject parent, string picture, float x, float width)
+    static (SceneObject Frame, Image Picture) AddFramed(SceneObject parent, string picture, float x, float width)
     {
         const float height = 44, edge = 3;
         var place = Ui.Node(parent, "Picture");
@@ -187,7 +187,7 @@ public sealed partial class GameStatusPresenter
         var frame = Ui.Plate(place, "Frame", 14);
         frame.Rect.Fill(-4, -4, -4, -4);
         frame.CatchesPointer = false;
-        return image;
+        return (place, image);
     }
 
     static AdversityCardView AddCard(SceneObject note)
