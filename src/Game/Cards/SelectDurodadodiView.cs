@@ -2,6 +2,7 @@ using System.Numerics;
 using Movra.ControllersAndViews;
 using Movra.Game.View.CreatureCards;
 using Movra.Logic.Cards;
+using Movra.Managers;
 using Movra.Runtime;
 
 namespace Movra.Game.View;
@@ -53,7 +54,11 @@ public sealed class SelectDurodadodiView : Component
             view.EventAdversityCardDrag += OnCardDrag;
             view.Initialize(creature, creatureCardVisualDataSet);
             view.IsLookedAt = true;
-            view.EventSelectedAdversityCard += Select;
+            view.EventSelectedAdversityCard += clicked =>
+            {
+                FxSingleton_core.Instance.PlayFx("SOUND_CLICK");
+                Select(clicked);
+            };
         }
     }
 

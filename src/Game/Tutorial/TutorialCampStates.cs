@@ -15,8 +15,8 @@ public class TutorialShowCampActionTooltipGCS : CampActionGCS, ITutorialCGS
     public override bool IsCampPlaceActive(CampPlaceType campPlaceType, int placeIndex) => false;
     public override bool IsCampSpecialActionActive => false;
 
-    public override void OnAdventurerClicked(Adventurer adventurer) => RefreshAdventurers();
-    public override void OnAbilityCardClicked(AbilityCard abilityCard) => RefreshAdventurers();
+    public override void OnAdventurerClicked(Adventurer adventurer) => Decline();
+    public override void OnAbilityCardClicked(AbilityCard abilityCard) => Decline();
     public override void OnConfirmButtonClicked() { }
     public override void OnDiceClicked(Dice dice) { }
     public override void OnDiceBeginDrag(Dice dice) { }
@@ -51,8 +51,8 @@ public class TutorialCampSpecialActionGCS : CampActionGCS, ITutorialCGS
             Remind();
     }
 
-    public override void OnAdventurerClicked(Adventurer adventurer) => RefreshAdventurers();
-    public override void OnAbilityCardClicked(AbilityCard abilityCard) => RefreshAdventurers();
+    public override void OnAdventurerClicked(Adventurer adventurer) => Decline();
+    public override void OnAbilityCardClicked(AbilityCard abilityCard) => Decline();
     public override void OnCampPlaceClicked(CampPlaceType campPlaceType, int placeIndex) => Remind();
     public override void OnConfirmButtonClicked() => Remind();
     public override bool OnDiceDroppedOnCampPlace(Dice dice, CampPlaceType campPlaceType, int placeIndex) => false;

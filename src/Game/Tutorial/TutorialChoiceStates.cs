@@ -52,14 +52,12 @@ public abstract class TutorialCardGCS : GameplayControllerState, ICreatureCardSt
     public override InteractiveElementStateType IsAbilityCardActive(AbilityCard card) =>
         card == _abilityCard ? InteractiveElementStateType.Active : InteractiveElementStateType.Inactive;
 
-    public override void OnAdventurerClicked(Adventurer adventurer) => RefreshAdventurers();
-
     public override void OnAbilityCardClicked(AbilityCard abilityCard)
     {
         if (abilityCard == _abilityCard)
             GoForward();
         else
-            PlaySound("SOUND_INACTIVE_CLICK");
+            Decline();
     }
 
     /// <summary>For keyboard and gamepad the focus stands on the owner's cards.</summary>
@@ -98,8 +96,11 @@ public class TutorialClickAdventurerGCS : GameplayControllerState, ITutorialCGS
         if (adventurer == _adventurer)
             Proceed();
         else
-            PlaySound("SOUND_INACTIVE_CLICK");
+            Decline();
     }
+
+    /// <summary>One of the adventurer's dice is as good.</summary>
+    public override void OnDiceClicked(Dice dice) => OnAdventurerClicked(gameModel.AdventurerManager.GetAdventurerById(dice.Id.AdventurerId)!);
 
     public override void OnUpdate()
     {

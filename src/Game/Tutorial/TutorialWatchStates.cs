@@ -14,8 +14,6 @@ public class TutorialTriggerRefreshCreaturesLineGCS : GameplayControllerState, I
             SetVisibleAdventurer(gameModel.AdventurerManager.GetAdventurerById(AdventurerId.WarriorId)!);
     }
 
-    public override void OnAdventurerClicked(Adventurer adventurer) => RefreshAdventurers();
-
     public override void OnTutorialNextClicked()
     {
         performAction(new TriggerRefreshCreaturesLinePAD(Player));
@@ -55,7 +53,7 @@ public abstract class TutorialDiceGCS : WatchActionGCS, ICreatureCardStateProvid
             Remind();
     }
 
-    public override void OnAdventurerClicked(Adventurer adventurer) => RefreshAdventurers();
+    public override void OnAdventurerClicked(Adventurer adventurer) => Decline();
     public override void OnTamedCreatureClicked(CreatureCard creatureCard, Adventurer adventurer) => Remind();
     public override bool OnTamedCreatureDroppedOnCreatureCard(CreatureCard tamedCreature, CreatureCard creatureCard) => false;
     public override void OnSummonCardAtLineClicked(SummonCard summonCard) => Remind();
@@ -97,7 +95,7 @@ public class TutorialDirectAttackGCS : TutorialDiceGCS, ITutorialCGS
     }
 
     public override InteractiveElementStateType IsAbilityCardActive(AbilityCard card) => InteractiveElementStateType.Default;
-    public override void OnAbilityCardClicked(AbilityCard abilityCard) => RefreshAdventurers();
+    public override void OnAbilityCardClicked(AbilityCard abilityCard) => Decline();
     public override bool OnDiceDroppedOnAbilityCard(Dice dice, AbilityCard abilityCard) => false;
 
     public override bool OnDiceDroppedOnCreatureCard(Dice dice, CreatureCard creatureCard) =>
@@ -172,7 +170,7 @@ public class TutorialTriggerAbilityCardGCS : TutorialDiceGCS, ITutorialCGS
 /// <summary>The player fights as they like, but only with dice.</summary>
 public class TutorialWatchActionGCS : WatchActionGCS, ITutorialCGS
 {
-    public override void OnAbilityCardClicked(AbilityCard abilityCard) => RefreshAdventurers();
+    public override void OnAbilityCardClicked(AbilityCard abilityCard) => Decline();
     public override void OnConfirmButtonClicked() { }
 
     public void GoForward()

@@ -42,7 +42,7 @@ public class ChoiceTests : TableTest
         Confirm();
         Assert.Equal(ActionStatus.AdventurerNotSelected, Refusals[^1]);
 
-        Click(Game.Get(TestGame.Cleric));
+        Click(Game.Get(TestGame.Cleric).Dices[0]); // it stands for its owner
         Assert.False(IsConfirmDark);
         Confirm();
         Assert.True(Game.Get(TestGame.Cleric).IsResting);

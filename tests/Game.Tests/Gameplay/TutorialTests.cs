@@ -46,7 +46,7 @@ public class TutorialTests : TableTest
             {
             }
             else if (Table.IsDialogWithNextButtonActive)
-                Views.TutorialDialogView.OnEventTutorialNextClicked();
+                ReadOn();
             else if (State is ITutorialCGS && !PopUpWindow.IsAnyPopupInstanceVisible())
                 takeStep(State);
             else if (player.IsAsked)
@@ -58,6 +58,17 @@ public class TutorialTests : TableTest
             Assert.True(waited < LongestWait, $"The tutorial stands still in round {Game.RoundNumber}: {State}, {Game.GetFirstExpected()}");
         }
         Assert.Empty(Errors);
+    }
+
+    /// <summary>Until a dialog has been read, nothing else is done, and the button of a gamepad that confirms turns the page.</summary>
+    void ReadOn()
+    {
+        var done = Game.Timeline.DoneActions.Count;
+        Views.RollDicesView.Tell("EventClicked");
+        Views.ConfirmEndPhaseView.Tell("EventEndPhaseClicked");
+        Table.OnControllerButtonDown(ActionType.Back);
+        Assert.Equal((done, true), (Game.Timeline.DoneActions.Count, Table.IsDialogWithNextButtonActive));
+        Table.OnControllerButtonDown(ActionType.Confirm);
     }
 
     /// <summary>Everything that can be touched, also where it makes no sense.</summary>

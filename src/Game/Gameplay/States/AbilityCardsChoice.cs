@@ -21,8 +21,6 @@ public abstract class AbilityCardsChoice : GameplayControllerState
     public override InteractiveElementStateType IsAbilityCardActive(AbilityCard card) =>
         CanBeChosen(card) == ActionStatus_core.Ok ? InteractiveElementStateType.Active : InteractiveElementStateType.Inactive;
 
-    public override void OnAdventurerClicked(Adventurer adventurer) => RefreshAdventurers();
-
     /// <summary>One card too many takes the place of the last one.</summary>
     public override void OnAbilityCardClicked(AbilityCard abilityCard)
     {

@@ -1,4 +1,5 @@
 using Movra.Logic;
+using Movra.Logic.Cards;
 using Movra.Logic.ObjectCore;
 
 namespace Movra.Game;
@@ -21,6 +22,10 @@ public abstract class AdventurerChoice : GameplayControllerState
         if (Answer(adventurer) is { } answer && gameModel.IsActionLegal(answer) is var status && status != ActionStatus_core.Ok)
             Refuse(status);
     }
+
+    /// <summary>Dice and cards stand for their owner.</summary>
+    public override void OnDiceClicked(Dice dice) => OnAdventurerClicked(gameModel.AdventurerManager.GetAdventurerById(dice.Id.AdventurerId)!);
+    public override void OnAbilityCardClicked(AbilityCard abilityCard) => OnAdventurerClicked(abilityCard.GetOwner(gameModel));
 
     /// <summary>The first press selects the first adventurer, later ones go up the panel.</summary>
     public override void OnNavigationUp() => SelectNeighbour(-1, fromNobody: 0);

@@ -35,6 +35,8 @@ public partial class CampActionGCS
             TrySelectRune(rune, _selectedDice);
             ClearCampPlaceSelection();
         }
+        else
+            PlaySound("SOUND_CLICK");
     }
 
     void TrySelectRune(RuneType rune, Dice dice)

@@ -176,7 +176,10 @@ public partial class CampActionGCS : GameplayControllerState
     void TryWorkAt(CampPlaceType campPlaceType, int placeIndex)
     {
         if (_selectedDice == null || IsSelectingRunes)
+        {
+            PlaySound("SOUND_CLICK"); // the place is only looked at
             return;
+        }
         if (performAction(Work(_selectedDice, campPlaceType, placeIndex)) == ActionStatus_core.Ok)
             PlaySound("SOUND_CAMP_ACTION");
         _selectedDice = null;

@@ -20,26 +20,33 @@ public partial class GameplayControllerState
     public virtual bool IsDiceActive(Dice dice) => false;
     public virtual bool IsTamedCreatureActive(CreatureCard creatureCard) => false;
 
+    /// <summary>Answers a press on something that plays no part now.</summary>
+    protected virtual void Decline()
+    {
+        PlaySound("SOUND_INACTIVE_CLICK");
+        RefreshAdventurers();
+    }
+
     // ---- the party panel
 
-    public virtual void OnDiceClicked(Dice dice) { }
+    public virtual void OnDiceClicked(Dice dice) => Decline();
     public virtual void OnDiceBeginDrag(Dice dice) { }
     public virtual void OnDiceDroppedOnInvalidTarget() { }
-    public virtual void OnAdventurerClicked(Adventurer adventurer) { }
+    public virtual void OnAdventurerClicked(Adventurer adventurer) => Decline();
     public virtual void OnCampAbilityClicked(Adventurer adventurer) { }
     public virtual bool OnDiceDroppedOnCampAbility(Dice dice, Adventurer adventurer) => false;
-    public virtual void OnTamedCreatureClicked(CreatureCard creatureCard, Adventurer adventurer) { }
+    public virtual void OnTamedCreatureClicked(CreatureCard creatureCard, Adventurer adventurer) => Decline();
 
     // ---- the board
 
     public virtual void OnCampPlaceClicked(CampPlaceType campPlaceType, int placeIndex) { }
     public virtual bool OnDiceDroppedOnCampPlace(Dice dice, CampPlaceType campPlaceType, int placeIndex) => false;
     public virtual void OnLocationCardClicked(LocationCard locationCard) { }
-    public virtual void OnCreatureCardAtLineClicked(CreatureCard creatureCard) { }
+    public virtual void OnCreatureCardAtLineClicked(CreatureCard creatureCard) => Decline();
     public virtual bool OnDiceDroppedOnCreatureCard(Dice dice, CreatureCard creatureCard) => false;
     public virtual bool OnTamedCreatureDroppedOnCreatureCard(CreatureCard tamedCreature, CreatureCard creatureCard) => false;
-    public virtual void OnSummonCardAtLineClicked(SummonCard summonCard) { }
-    public virtual void OnAbilityCardClicked(AbilityCard abilityCard) { }
+    public virtual void OnSummonCardAtLineClicked(SummonCard summonCard) => Decline();
+    public virtual void OnAbilityCardClicked(AbilityCard abilityCard) => Decline();
     public virtual bool OnDiceDroppedOnAbilityCard(Dice dice, AbilityCard abilityCard) => false;
     public virtual void OnAbilityCardToExhaustClicked(AbilityCard abilityCard) { }
     public virtual void OnCreatureCardGraveyardClicked(CreatureCard creatureCard) { }

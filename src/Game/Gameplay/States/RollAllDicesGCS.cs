@@ -35,6 +35,9 @@ public class RollAllDicesGCS : GameplayControllerState
     public override void OnConfirmButtonClicked() => TryRoll();
     public override void OnSelectButtonClicked() => TryRoll();
 
+    /// <summary>Whatever was pressed, the dice roll.</summary>
+    protected override void Decline() { }
+
     /// <summary>The action itself counts as a press, too, and while a dialog is read a press turns its page.</summary>
     void TryRoll()
     {

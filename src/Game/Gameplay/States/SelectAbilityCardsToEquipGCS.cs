@@ -35,8 +35,6 @@ public class SelectAbilityCardsToEquipGCS : GameplayControllerState
 
     public override bool ShowUnequippedCards => true;
     public override InteractiveElementStateType IsAbilityCardActive(AbilityCard card) => InteractiveElementStateType.Active;
-    public override void OnAdventurerClicked(Adventurer adventurer) => RefreshAdventurers();
-
     public override void OnAbilityCardClicked(AbilityCard abilityCard)
     {
         if (_adventurer.EquippedAbilityCards.Contains(abilityCard))

@@ -1,5 +1,4 @@
 using Movra.Logic;
-using Movra.Logic.Cards;
 using Movra.Logic.ObjectCore;
 
 namespace Movra.Game;
@@ -18,9 +17,6 @@ public class SelectAdventurerToEquipGCS : AdventurerChoice
     }
 
     public override bool ShowUnequippedCards => true;
-
-    /// <summary>A card stands for its owner.</summary>
-    public override void OnAbilityCardClicked(AbilityCard abilityCard) => OnAdventurerClicked(abilityCard.GetOwner(gameModel));
 
     protected override PerformedActionData_core? Answer(Adventurer adventurer) =>
         Expected<SelectAdventurerToEquipEAD>() == null ? null : new SelectAdventurerToEquipPAD(Player, adventurer.Id);

@@ -33,8 +33,6 @@ public class SwapExhaustedAbilityCardsGCS : GameplayControllerState
     public override InteractiveElementStateType IsAbilityCardActive(AbilityCard card) =>
         CanSwap(card) ? InteractiveElementStateType.Active : InteractiveElementStateType.Inactive;
 
-    public override void OnAdventurerClicked(Adventurer adventurer) => RefreshAdventurers();
-
     public override void OnAbilityCardClicked(AbilityCard abilityCard)
     {
         if (!CanSwap(abilityCard))

@@ -31,7 +31,6 @@ public class TriggerRefreshCreaturesLineGCS : GameplayControllerState
         RefreshCreatureLineController.Deactivate();
     }
 
-    public override void OnAbilityCardClicked(AbilityCard abilityCard) => RefreshAdventurers();
     public override void OnAdventurerClicked(Adventurer adventurer) => SetSelectedAdventurer(adventurer);
 
     void OnShouldRefreshCreatureLine()
