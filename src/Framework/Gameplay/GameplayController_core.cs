@@ -16,6 +16,9 @@ public abstract class GameplayController_core<T, VC> : Component, ICameraLocker_
 
     public ViewControllersManager_core? viewControllersManager_core { get; set; }
 
+    /// <summary>Asks this controller before the player moves it. Not every game has one.</summary>
+    public CameraControllerBase_core? cameraController { get; set; }
+
     public bool ProceedingReplay { get; protected set; }
     public static bool ReloadedWithError { get; protected set; }
     public virtual bool AIOrNotLocalPlayerProceedingItsTurn { get; set; }
@@ -25,7 +28,11 @@ public abstract class GameplayController_core<T, VC> : Component, ICameraLocker_
 
     public virtual bool ShouldCameraBeLocked() => currentStateBase?.ShouldCameraBeLocked() ?? false;
 
-    protected override void OnCreated() => allowReload = true;
+    protected override void OnCreated()
+    {
+        cameraController?.InjectCameraLocker(this);
+        allowReload = true;
+    }
 
     protected override void OnDestroyed() => cleanupOnDestroy();
 

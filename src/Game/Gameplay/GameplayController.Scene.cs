@@ -2,6 +2,7 @@ using Movra.ControllersAndViews;
 using Movra.Game.Tutorial;
 using Movra.Game.View;
 using Movra.Logic;
+using Movra.Logic.Players;
 using Movra.Runtime;
 
 namespace Movra.Game;
@@ -17,8 +18,13 @@ public partial class GameplayController
     public event Action? EventEscClicked;
 
     /// <summary>What a game is made of when the menu left none.</summary>
-    public DataCollection? _dataCollection { get; set; }
-    public DataCollection? _tutorialDataCollection { get; set; }
+    public DataCollection _dataCollection
+    {
+        get => field ??= new Simulation(GameData.Regular, DifficultyLevel.Normal).DataOf(seed: Random.Shared.Next());
+        set;
+    }
+
+    public DataCollection _tutorialDataCollection { get => field ??= GameData.Tutorial; set; }
 
     public WorldPositionType CurrentWorldPosition { get; private set; }
     public bool IsDialogWithNextButtonActive => _tutorialManager.IsDialogWithNextButtonActive;
@@ -60,9 +66,9 @@ public partial class GameplayController
     {
         if (!GameModelCreator.IsDataCached)
         {
-            if (_dataCollection!.GameSetupData.IsTutorial)
+            if (_dataCollection.GameSetupData.IsTutorial)
                 _dataCollection = _tutorialDataCollection;
-            GameModelCreator.CacheDataCollection(_dataCollection!);
+            GameModelCreator.CacheDataCollection(_dataCollection);
         }
         GameModelCreator.SetupModelFromCachedData();
         gameModel_core = GameModelBase_core.Instance;

@@ -22,13 +22,35 @@ public class WholeGameTests : TableTest
         PlayToTheEnd();
     }
 
-    [Fact]
-    public void Animations_can_be_skipped()
+    /// <summary>However quickly or slowly everything is shown, nothing of it is lost.</summary>
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(6, false)]
+    [InlineData(0.2f, false)]
+    public void Animations_have_any_speed(float speed, bool areSkipped)
     {
-        GlobalPrefs_core.Instance.SkipOppnentsAnimations = true;
-        Open();
-        PlayToTheEnd();
-        GlobalPrefs_core.Instance.SkipOppnentsAnimations = false;
+        var prefs = GlobalPrefs_core.Instance;
+        (prefs.AnimationTimeScale, prefs.SkipOppnentsAnimations) = (speed, areSkipped);
+        try
+        {
+            Open();
+            PlayToTheEnd();
+        }
+        finally
+        {
+            (prefs.AnimationTimeScale, prefs.SkipOppnentsAnimations) = (1, false);
+        }
+    }
+
+    [Fact]
+    public void A_table_that_was_left_no_game_deals_one()
+    {
+        GameplayScene.Register();
+        SceneHelper.LoadEnviroScene();
+        SceneHelper.ReLoadGameplayScene();
+        Sit();
+        Assert.Equal(4, Game.Adventurers.Count);
+        PlayTo<VirtualCampPhaseEAD>();
     }
 
     [Fact]
