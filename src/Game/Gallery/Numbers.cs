@@ -8,13 +8,14 @@ namespace Movra.Game.Gallery;
 /// <summary>Numbers made of pictures: one hangs over the fire, one counts after it, and one has a part in brackets.</summary>
 static class Numbers
 {
-    const float DigitWidth = 60, DigitHeight = 92, Height = 1.35f, UnitsOfDigit = 0.009f;
+    const float DigitWidth = 60, DigitHeight = 92, Height = 1.9f, UnitsOfDigit = 0.009f;
 
     public static void Build(SceneObject stage)
     {
-        var panel = OnTheBoard.Build(stage, BoardView.Camp, BoardView.Watch);
-        var counting = ImageNumber.Build(Ui.Node(panel, "Counting").Sized(height: 60), "Number", Colours.Amber);
-        counting.SetDefaultTextSize(50);
+        var panel = OnTheBoard.Build(stage, BoardView.Watch, BoardView.MainMenu);
+        var (counting, sum) = (Add(), Add());
+        sum.SetColors(Colours.Amber, Colours.Light);
+        sum.SetText("7(+2)");
         var fire = OnTheBoard.Find<Campfire>();
         stage.Add<Gauge>(it => (it.Fire, it.OnBoard, it.Counting) = (fire, BuildAbove(fire), counting));
         Steps.On(stage)
@@ -22,6 +23,13 @@ static class Numbers
             .Until("all wood is counted", () => counting.Number == 15)
             .Do("let it burn low", () => fire.SetFirewood(4))
             .Until("little is left", () => counting.Number == 4);
+
+        ImageNumber Add()
+        {
+            var number = ImageNumber.Build(Ui.Node(panel, "Place").Sized(height: 60), "Number", Colours.Amber, slots: 5);
+            number.SetDefaultTextSize(50);
+            return number;
+        }
     }
 
     static SpriteNumber_core BuildAbove(Campfire fire)
@@ -30,7 +38,7 @@ static class Numbers
         board.Add<Canvas>(it => it.Kind = CanvasKind.World);
         board.Transform.LocalPosition = fire.Transform.Position + new Vector3(0, Height, 0);
         board.Transform.LocalScale = new Vector3(UnitsOfDigit);
-        var digits = Enumerable.Range(0, 2).Select(_ => Ui.Node(board, "Digit").Add<Image>(it => it.Colour = Colours.Amber)).ToList();
+        var digits = Enumerable.Range(0, 2).Select(_ => Ui.Node(board, "Digit").Add<Image>(it => it.Colour = Colours.Light)).ToList();
         digits.ForEach(digit => digit.Rect.Place(0.5f, 0.5f, 0, 0, DigitWidth, DigitHeight));
         return board.Add<Digits>(it => (it.Digits, it.CharacterWidth, it.Spacing) = (digits, DigitWidth, 4));
     }
