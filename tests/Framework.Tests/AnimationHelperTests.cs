@@ -69,7 +69,11 @@ public sealed class AnimationHelperTests : InterfaceTest
     [Fact]
     public void Things_turn_the_shorter_way()
     {
-        foreach (var turn in (IEnumerator[])[AnimateRotation(_box.Rect, 10, 0.4f, 0, EaseType.Linear), iTweenUI.RotateTransform(_box.Transform.Owner.Get<Image>(), new(0, 0, 10), 0.4f)])
+        foreach (var turn in (IEnumerator[])
+        [
+            AnimateRotation(_box.Rect, 10, 0.4f, 0, EaseType.Linear),
+            iTweenUI.RotateTransform(_box.Get<Image>(), new(0, 0, 10), 0.4f),
+        ])
         {
             _box.Transform.LocalEuler = new(0, 0, 350);
             Routines.Run(turn);
@@ -98,7 +102,8 @@ public sealed class AnimationHelperTests : InterfaceTest
     [Fact]
     public void What_slid_in_is_seen_for_a_while_before_anybody_hears()
     {
-        Routines.Run(iTweenUI.MoveRectTransformToAnchoredPosition(_box.Get<Image>(), new(100, 0), 0.4f, onFinished: () => _ends.Add("done")));
+        Routines.Run(iTweenUI.MoveRectTransformToAnchoredPosition(_box.Get<Image>(), new(100, 0), 0.4f,
+            onFinished: () => _ends.Add("done")));
         Frames(30);
         Assert.Equal((100f, 0), (_box.Rect.AnchoredPosition.X, _ends.Count));
         Frames(20);

@@ -113,4 +113,31 @@ public sealed class BreakpointTests : RoomTest
         Assert.Equal((ViewState.CLOSED, ViewState.OPENED), (window.GetSmallScreenViewState(), window.GetBigScreenViewState()));
         Assert.Equal((ViewState.OPENED, 0), (window.State, closed));
     }
+
+    [Fact]
+    public void A_foldable_menu_stands_closer_on_a_small_screen()
+    {
+        var menu = Box(100, 50).Add<FoldableMenu>(it =>
+        {
+            it.contentRectTransform = it.Rect;
+            it.contentList.AddRange(Enumerable.Range(0, 3).Select(_ => Box(100, 40, it.Owner).Add<FoldableMenuElement>()));
+            it.contentList.ForEach(element => element.Rect.Place(0, 1, 0, 0, 100, 40));
+        });
+        menu.Owner.Add<SwitchFoldableMenuSpacingOnBreakpoint>(it => (it.spacingSmall, it.spacingRegular) = (1, 10));
+        Frames(3);
+        Assert.False(menu.contentList[2].Owner.ActiveSelf);
+        menu.Unfold();
+        Frames(10);
+        menu.Fold();
+        menu.Unfold();
+        Frames(30);
+        Assert.Equal([0, -41, -82], menu.contentList.Select(element => element.Rect.AnchoredPosition.Y));
+        Assert.Equal((true, 122f), (menu.contentList[2].Owner.ActiveSelf, menu.Rect.Height));
+        Resize(1600, 1000);
+        Assert.Equal(140, menu.Rect.Height);
+        menu.Fold();
+        Resize(1280, 800);
+        Frames(30);
+        Assert.Equal((false, 40f), (menu.contentList[2].Owner.ActiveSelf, menu.Rect.Height));
+    }
 }

@@ -99,7 +99,8 @@ public sealed class LayoutMemberTests : RoomTest
         {
             var row = Ui.Row(Screen, "Row");
             row.Add<SetLayoutGroupSpacingAndPaddingByChildCount_core>(it =>
-                (it.layoutGroup, it.spacingCurve, it.paddings) = (row.Get<HorizontalGroup>(), count => 10 - count, new(Left: count => count + 0.9f)));
+                (it.layoutGroup, it.spacingCurve, it.paddings) =
+                (row.Get<HorizontalGroup>(), count => 10 - count, new(Left: count => count + 0.9f)));
             for (var i = 0; i < 4; i++)
                 Ui.Node(row, "Child").Sized(10, 10).SetActive(i > 0);
             return row;

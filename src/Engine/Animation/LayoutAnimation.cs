@@ -28,7 +28,8 @@ public sealed class LayoutAnimation : Component
 
     public float Alpha { get => Colour.W; set => Colour = Colour with { W = value }; }
 
-    /// <summary>Glides from how the thing looks now to how <paramref name="change"/> leaves it. What doesn't change is free for others.</summary>
+    /// <summary>Glides from how the thing looks now to how <paramref name="change"/> leaves it.</summary>
+    /// <remarks>What doesn't change is free for others.</remarks>
     public void Animate(float duration, float delay, Action change, Action? onFinished = null)
     {
         var from = Current;

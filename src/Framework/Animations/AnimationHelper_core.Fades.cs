@@ -48,13 +48,15 @@ public static partial class AnimationHelper_core
     }
 
     /// <summary>Another picture that fades in. It is left to itself for a moment before anything else happens.</summary>
-    public static void ChangeImageIconWithFade(LayoutAnimation? layout, Image? image, Sprite? newSprite, float duration, Action? onFinish = null)
+    public static void ChangeImageIconWithFade(LayoutAnimation? layout, Image? image, Sprite? newSprite, float duration,
+        Action? onFinish = null)
     {
         const float moment = 1;
         if (!layout.Exists() || !image.Exists() || newSprite == null)
             return;
         (image.Sprite, layout.Alpha) = (newSprite, 0);
-        layout.Animate(duration / 2, 0, () => layout.Alpha = 1, () => Routines.After(moment, () => onFinish?.Invoke(), linkedTo: layout.Owner));
+        layout.Animate(duration / 2, 0, () => layout.Alpha = 1,
+            () => Routines.After(moment, () => onFinish?.Invoke(), linkedTo: layout.Owner));
     }
 
     /// <returns>None when there is nothing to wait for.</returns>

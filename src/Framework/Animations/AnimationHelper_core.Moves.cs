@@ -29,7 +29,8 @@ public static partial class AnimationHelper_core
             (start, share) => rect.SetSize(Vector2.Lerp(start, size, share)), afterAnimationAction);
 
     public static IEnumerator ChangeSizeWithCurrentAnchors(RectTransform rect, Axis axis, float size, float duration, float delay = 0,
-        Action? afterAnimationAction = null) => Animate(duration, delay, EaseType.Linear, () => axis == Axis.Horizontal ? rect.Width : rect.Height,
+        Action? afterAnimationAction = null) =>
+        Animate(duration, delay, EaseType.Linear, () => axis == Axis.Horizontal ? rect.Width : rect.Height,
             (start, share) => rect.SetSize(axis, float.Lerp(start, size, share)), afterAnimationAction);
 
     /// <param name="offset">That of the lower left corner, then that of the upper right one.</param>
@@ -42,7 +43,8 @@ public static partial class AnimationHelper_core
         }, afterAnimationAction);
 
     /// <summary>Of a picture that stands on the board.</summary>
-    public static IEnumerator ChangeAlpha(Graphic sprite, float alpha, float duration, float delay = 0, Action? afterAnimationAction = null) =>
+    public static IEnumerator ChangeAlpha(Graphic sprite, float alpha, float duration, float delay = 0,
+        Action? afterAnimationAction = null) =>
         Animate(duration, delay, EaseType.Linear, () => sprite.Alpha,
             (start, share) => ImageProcessing.ChangeSpriteRendererAlpha(sprite, float.Lerp(start, alpha, share)), afterAnimationAction);
 

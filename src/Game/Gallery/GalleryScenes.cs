@@ -32,6 +32,7 @@ public static class GalleryScenes
         new("Images", Images.Build),
         new("Layouts", Layouts.Build),
         new("Groups", Groups.Build),
+        new("Folding", Folding.Build),
         new("Screen sizes", ScreenSizes.Build),
         new("Safe area", SafeArea.Build, IsWhole: true),
         new("Changes", Changes.Build),

@@ -64,7 +64,8 @@ static class Numbers
             _shown = Fire.Firewood;
             OnBoard.SetNumber(_shown);
             StopRoutines();
-            Run(AnimationHelper_core.ChangeImageNumberValue(Math.Max(0, Counting.Number), _shown, Counting, 0.8f, AnimationHelper_core.EaseType.EaseOut));
+            Run(AnimationHelper_core.ChangeImageNumberValue(Math.Max(0, Counting.Number), _shown, Counting, 0.8f,
+                AnimationHelper_core.EaseType.EaseOut));
         }
     }
 }

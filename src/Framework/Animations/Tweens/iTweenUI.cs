@@ -51,8 +51,8 @@ public static class iTweenUI
     public static IEnumerator ChangeSpriteGroupColorToColor(SceneObject? parent, Vector4 colour, float duration, Ease? ease = null,
         float delay = 0) => ChangeGroup(parent, _ => colour, duration, ease, delay);
 
-    public static IEnumerator ChangeSpriteGroupAlpha(SceneObject? parent, float alpha, float duration, Ease? ease = null, float delay = 0) =>
-        ChangeGroup(parent, colour => colour with { W = alpha }, duration, ease, delay);
+    public static IEnumerator ChangeSpriteGroupAlpha(SceneObject? parent, float alpha, float duration, Ease? ease = null,
+        float delay = 0) => ChangeGroup(parent, colour => colour with { W = alpha }, duration, ease, delay);
 
     public static IEnumerator ChangeImageScale(Image? image, Vector3 scale, float duration, Ease? ease = null, float delay = 0) =>
         ScaleTo(image, scale, duration, ease ?? Eases.Linear, delay);
@@ -96,8 +96,8 @@ public static class iTweenUI
         onFinished?.Invoke();
     }
 
-    public static IEnumerator ChangeLayoutElementPreferredSizeToSize(LayoutElement? element, Vector2 size, float duration, Ease? ease = null) =>
-        Change<iTweenUILayoutElementPrefferedSizeAnimator>(element, _ => new(size, 0, 0), duration, ease ?? Eases.InOutCubic);
+    public static IEnumerator ChangeLayoutElementPreferredSizeToSize(LayoutElement? element, Vector2 size, float duration,
+        Ease? ease = null) => Change<iTweenUILayoutElementPrefferedSizeAnimator>(element, _ => new(size, 0, 0), duration, ease ?? Eases.InOutCubic);
 
     public static IEnumerator ChangeLayoutElementMinSizeToSize(LayoutElement? element, Vector2 size, float duration) =>
         Change<iTweenUILayoutElementMinSizeAnimator>(element, _ => new(size, 0, 0), duration, Eases.Default);

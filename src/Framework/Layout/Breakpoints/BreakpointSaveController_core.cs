@@ -7,7 +7,8 @@ namespace Movra.ControllersAndViews;
 /// <summary>Where a rectangle lies in one layout of a screen.</summary>
 public readonly record struct BreakPointSave(Vector2 position, Vector2 anchorMin, Vector2 anchorMax, Vector2 pivot, Vector2 size)
 {
-    public static BreakPointSave Of(RectTransform rect) => new(rect.AnchoredPosition, rect.AnchorMin, rect.AnchorMax, rect.Pivot, rect.SizeDelta);
+    public static BreakPointSave Of(RectTransform rect) =>
+        new(rect.AnchoredPosition, rect.AnchorMin, rect.AnchorMax, rect.Pivot, rect.SizeDelta);
 
     public void Restore(RectTransform rect)
     {

@@ -48,3 +48,22 @@ public sealed class SwitchLayoutElementValuesOnBreakpoint_core : ReactOnScreenBr
         (element.FlexibleWidth, element.FlexibleHeight) = (template.FlexibleWidth, template.FlexibleHeight);
     }
 }
+
+/// <summary>The distances of a foldable menu: above, between and below its elements.</summary>
+public sealed class SwitchFoldableMenuSpacingOnBreakpoint : ReactOnScreenBreakpointChange_core
+{
+    public float topSpacingSmall { get; set; }
+    public float spacingSmall { get; set; }
+    public float bottomSpacingSmall { get; set; }
+    public float topSpacingRegular { get; set; }
+    public float spacingRegular { get; set; }
+    public float bottomSpacingRegular { get; set; }
+
+    protected override void refreshOnScreenBreakpointChanged(ScreenSizeType screenSizeType)
+    {
+        if (screenSizeType == ScreenSizeType.Small)
+            Owner.Get<FoldableMenu>()?.SetSpacing(topSpacingSmall, spacingSmall, bottomSpacingSmall);
+        else
+            Owner.Get<FoldableMenu>()?.SetSpacing(topSpacingRegular, spacingRegular, bottomSpacingRegular);
+    }
+}
