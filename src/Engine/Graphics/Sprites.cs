@@ -11,7 +11,7 @@ public static class Sprites
     const int StandInSize = 256;
 
     /// <summary>After so many pixels the others wait for the next frame.</summary>
-    const int PixelsPerFrame = 500_000;
+    const int PixelsPerFrame = 250_000;
 
     static readonly Dictionary<string, Sprite> Known = [];
 

@@ -1,3 +1,5 @@
+using System.Buffers;
+
 namespace Movra.Runtime;
 
 /// <summary>A piece of a texture, in shares of it from the upper left corner.</summary>
@@ -74,7 +76,7 @@ static class TexturePages
         // A picture that lies between two pixels is smoothed with what stands beside it: that is a clear edge.
         var place = Find(width + 1, height + 1);
         if (place.Page != null)
-            Devices.Graphics.UpdateTexture(place.Texture, place.X, place.Y, width + 1, height + 1, WithClearEdge(width, height, rgba));
+            PutWithClearEdge(place, width, height, rgba);
         else
             place = place with { Texture = Devices.Graphics.CreateTexture(width, height, rgba) };
         var (pageWidth, pageHeight) = place.Page != null ? (PageSize, PageSize) : (width, height);
@@ -96,13 +98,17 @@ static class TexturePages
             Devices.Graphics.DeleteTexture(place.Texture);
     }
 
-    static ReadOnlySpan<byte> WithClearEdge(int width, int height, ReadOnlySpan<byte> rgba)
+    static void PutWithClearEdge(Place place, int width, int height, ReadOnlySpan<byte> rgba)
     {
         var (row, wider) = (width * 4, (width + 1) * 4);
-        var result = new byte[wider * (height + 1)];
+        var size = wider * (height + 1);
+        var buffer = ArrayPool<byte>.Shared.Rent(size);
+        var pixels = buffer.AsSpan(0, size);
+        pixels.Clear();
         for (var y = 0; y < height; y++)
-            rgba.Slice(y * row, row).CopyTo(result.AsSpan(y * wider));
-        return result;
+            rgba.Slice(y * row, row).CopyTo(pixels[(y * wider)..]);
+        Devices.Graphics.UpdateTexture(place.Texture, place.X, place.Y, width + 1, height + 1, pixels);
+        ArrayPool<byte>.Shared.Return(buffer);
     }
 
     static Place Find(int width, int height)

@@ -1,3 +1,4 @@
+using System.Collections;
 using Movra.ControllersAndViews;
 using Movra.Logic.Cards;
 using Movra.Runtime;
@@ -8,16 +9,30 @@ namespace Movra.Game.View;
 public sealed partial class CreatureCardsLineView
 {
     readonly List<SelectableComponentUI> _selectableComponentUIs = [];
+    Routine? _entering;
 
     public ViewGamepadManager? GamepadManager { get; set; }
 
     public IAdversityCard? GetCreatureCardWithFocus() =>
         FilteredCards.Find(card => _cardsViewProvider?.GetCardViewById(card.Id) is { SelectableComponentUI.Enabled: true });
 
-    public SelectableComponentUI? FirstSelectableComponentUI() =>
-        _lineHolder.Cards is [{ } first, ..] ? _cardsViewProvider?.GetCardViewById(first.Id)?.SelectableComponentUI : null;
+    /// <summary>Leads the focus to the first card that lies there. While none does, it waits where it is.</summary>
+    public void EnterFirstSelectableComponentUI()
+    {
+        _entering?.Stop();
+        _entering = Run(EnterAsSoonAsDealt());
+    }
 
-    public void EnterFirstSelectableComponentUI() => FirstSelectableComponentUI()?.Enter(NavigationDirection.INVALID, animating: true);
+    IEnumerator EnterAsSoonAsDealt()
+    {
+        var before = RewiredMovraInputManager.Instance.CurrentSelectedComponent;
+        while (!_selectableComponentUIs.Exists(node => node.Enter(NavigationDirection.INVALID, animating: true)))
+        {
+            yield return null;
+            if (RewiredMovraInputManager.Instance.CurrentSelectedComponent != before)
+                yield break;
+        }
+    }
 
     public void RefreshSelectableComponentUIs()
     {

@@ -35,7 +35,12 @@ public sealed class FocusHand(ViewControllerManager views, FakeInput device, boo
 
     public void Click(Dice dice) =>
         Click(() => views.AdventurersView.GetDiceView(dice.Id)?.Owner.GetInParents<DiceViewInUI>()?.SelectableComponentUI);
-    public void Click(Adventurer adventurer) => Click(() => views.AdventurersView.GetAdventurerView(adventurer.Id)?.SelectableComponentUI);
+
+    /// <summary>Where their cards are shown, one of these stands for its owner.</summary>
+    public void Click(Adventurer adventurer) => Click(() => views.AdventurersView.GetAdventurerView(adventurer.Id) is not { } view ? null
+        : views.AdventurersView.GetAbilityDetailsViewWithFocus() == AbilityCardId.NoId ? view.SelectableComponentUI
+        : view.EquippedSelectableComponentUIs.FirstOrDefault());
+
     public void Click(AbilityCard card) =>
         Click(() => Find<AbilityCardDetailsView>(view => view.AbilityCard == card)?.SelectableComponentUI);
     public void Click(LocationCard card) =>

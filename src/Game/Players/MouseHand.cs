@@ -19,6 +19,9 @@ public sealed class MouseHand(ViewControllerManager views, FakeInput mouse) : IH
 
     /// <summary>Seconds until somebody scrolls, and until nobody looks any longer.</summary>
     const float TimeToScroll = 1, Patience = 20;
+
+    /// <summary>Seconds that a thing lies free under the mouse before it is trusted: another one may be sliding over it.</summary>
+    const float TimeToTrust = 0.1f;
     const float LongestPull = 300;
 
     /// <summary>Pixels that a thing may move from frame to frame: the camera is never quite still.</summary>
@@ -147,6 +150,7 @@ public sealed class MouseHand(ViewControllerManager views, FakeInput mouse) : IH
     IEnumerator GoTo(Func<Component?> find, Func<Component, Vector2, bool> isSeenAt)
     {
         var (begun, lastSeen, before) = (Time.RealNow, Time.RealNow, default(Vector2?));
+        var reached = default(double?);
         while (true)
         {
             var thing = find();
@@ -155,10 +159,15 @@ public sealed class MouseHand(ViewControllerManager views, FakeInput mouse) : IH
                 lastSeen = Time.RealNow;
             if (pixel is { } place && before is { } last && Vector2.Distance(place, last) <= Sway)
             {
-                if (Vector2.Distance(mouse.PointerPosition, place) <= Sway && isSeenAt(thing!, mouse.PointerPosition))
+                if (Vector2.Distance(mouse.PointerPosition, place) > Sway || !isSeenAt(thing!, mouse.PointerPosition))
+                {
+                    reached = null;
+                    yield return MoveTo(place);
+                    continue;
+                }
+                reached ??= Time.RealNow;
+                if (Time.RealNow - reached > TimeToTrust)
                     yield break;
-                yield return MoveTo(place);
-                continue;
             }
             before = pixel;
             if (Time.RealNow - begun > Patience)
