@@ -13,6 +13,7 @@ public static class Renderer
 
     public static void Draw()
     {
+        Canvas.SettleAll();
         Lighting.Prepare();
         Preparing?.Invoke();
         Lighting.Use(steady: false);

@@ -196,7 +196,8 @@ public sealed class DiceViewRoller : Component
 
     IEnumerator WaitForBakeAndRoll()
     {
-        for (var end = Time.Now + LongestWaitForBake; _isDuringBaking && Time.Now < end;)
+        // However fast the game goes, a throw takes as long to prepare.
+        for (var end = Time.RealNow + LongestWaitForBake; _isDuringBaking && Time.RealNow < end;)
             yield return null;
         if (_isDuringBaking)
             FinishBake();

@@ -91,6 +91,16 @@ public sealed class Canvas : Component
         return null;
     }
 
+    /// <summary>Paints what is new on the canvases, before anything is drawn: a texture that changes in between holds up both drawings.</summary>
+    internal static void SettleAll()
+    {
+        if (Devices.Graphics is NoGraphics)
+            return;
+        foreach (var canvas in All)
+            if (canvas.Viewer is not { } camera || camera.Sees(canvas.Owner))
+                canvas.Content.Settle(canvas);
+    }
+
     /// <summary>Draws the canvases that stand in this camera's world or lie before it.</summary>
     internal static void DrawSeenBy(Camera camera)
     {

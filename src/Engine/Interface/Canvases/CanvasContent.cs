@@ -43,7 +43,7 @@ sealed class CanvasContent
     public void DrawCovers(Canvas canvas, Vector3 behind) =>
         Settle(canvas).DrawCovers(canvas.Root.Transform.World * Matrix4x4.CreateTranslation(behind));
 
-    CanvasMesh Settle(Canvas canvas)
+    public CanvasMesh Settle(Canvas canvas)
     {
         if (!_drawn)
         {
