@@ -18,11 +18,7 @@ public sealed partial class GraveyardView
     }
 
     /// <summary>Begins at the newest card.</summary>
-    public void EnterFirstSelectableComponentUI()
-    {
-        if (_graveyard.Cards is [.., var last])
-            NodeOf(last)?.Enter(NavigationDirection.INVALID, animating: true);
-    }
+    public void EnterFirstSelectableComponentUI() => ShownNodes.LastOrDefault()?.Enter(NavigationDirection.INVALID, animating: true);
 
     /// <summary>Lets the card with the focus glide into the middle.</summary>
     protected override void OnUpdate()
@@ -42,16 +38,17 @@ public sealed partial class GraveyardView
     void RefreshSelectableComponentUIs()
     {
         SelectableComponentUI? previous = null;
-        foreach (var card in _graveyard.Cards)
+        foreach (var node in ShownNodes)
         {
-            if (NodeOf(card) is not { } node)
-                continue;
             // The neighbours that it had in the line stay there.
             (node.SelectableUp, node.SelectableDown, node.SelectableLeft, node.SelectableRight) = (null, null, null, previous);
             previous?.SelectableLeft = node;
             previous = node;
         }
     }
+
+    /// <summary>Those that are filtered out don't stand in the way.</summary>
+    IEnumerable<SelectableComponentUI> ShownNodes => _graveyard.Cards.Where(IsShown).Select(NodeOf).OfType<SelectableComponentUI>();
 
     SelectableComponentUI? NodeOf(IAdversityCard card) => _cardsViewProvider?.GetCardViewById(card.Id)?.SelectableComponentUI;
 }

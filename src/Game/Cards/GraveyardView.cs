@@ -92,7 +92,7 @@ public sealed partial class GraveyardView : Component
         {
             if (_cardsViewProvider.GetCardViewById(card.Id) is not { } view)
                 continue;
-            if (GraveyardPanelView.IsFilterOn && !HasProperTag(card))
+            if (!IsShown(card))
             {
                 _creatureCardViewsAnimator.SetPosition(view, Transform.Position, PileType.Graveyard);
                 view.Owner.SetActive(false);
@@ -110,7 +110,7 @@ public sealed partial class GraveyardView : Component
     public void ResetScroll()
     {
         _isJustAfterScroll = false;
-        _shownCardsCount = GraveyardPanelView.IsFilterOn ? _graveyard.Cards.Count(HasProperTag) : _graveyard.CardsCount;
+        _shownCardsCount = _graveyard.Cards.Count(IsShown);
         _scrollProgress = Math.Max(0, _shownCardsCount - CARDS_AT_SCROLL_COUNT);
         UpdateProgress(0);
     }
@@ -125,7 +125,13 @@ public sealed partial class GraveyardView : Component
 
     public void ShowHUD() => GraveyardPanelView.SetActive(true);
     public void HideHUD() => GraveyardPanelView.SetActive(false);
-    public void ChangeToggle() => GraveyardPanelView.OnToggleClicked();
+
+    /// <summary>Shows only the creatures that can be chosen, or all of them; where any can be, there is nothing to change.</summary>
+    public void ChangeToggle()
+    {
+        if (_tagToFilter != TagType.NoType)
+            GraveyardPanelView.OnToggleClicked();
+    }
 
     void ShowCard(CreatureCardView3D view, IAdversityCard card, int index, bool withAnimation)
     {
@@ -163,6 +169,7 @@ public sealed partial class GraveyardView : Component
         Refresh(withAnimation: false);
     }
 
+    bool IsShown(IAdversityCard card) => !GraveyardPanelView.IsFilterOn || HasProperTag(card);
     bool HasProperTag(IAdversityCard card) => card is CreatureCard creature && creature.HasTag(_tagToFilter);
 
     InteractiveElementStateType ShouldCardBeActive(IAdversityCard card) => (_tagToSelect, card) switch

@@ -15,6 +15,7 @@ public sealed partial class PauseMenuController : Component
     WorldPositionType _previousWorldPosition = WorldPositionType.Camp;
 
     SceneObject _view = null!, _repeatPhaseButton = null!;
+    SelectableComponent? _focusOnBoard;
 
     public event Action? PauseMenuOpened;
 
@@ -37,7 +38,10 @@ public sealed partial class PauseMenuController : Component
         PauseMenuOpened?.Invoke();
         _repeatPhaseButton.SetActive(!isTutorial && _saveManager.SaveExists());
         _previousWorldPosition = _cameraService.CurrentWorldPosition;
+        _focusOnBoard = RewiredMovraInputManager.Instance.CurrentSelectedComponent;
         _view.SetActive(true);
+        Focus.AddTo(_view);
+        _view.GetInChildren<SelectableComponentUI>()!.Enter(NavigationDirection.INVALID, true);
         _HUDFadeHelper.HideHUD();
         _cameraService.CurrentWorldPosition = WorldPositionType.MenuSecondary;
     }
@@ -50,6 +54,8 @@ public sealed partial class PauseMenuController : Component
             window?.Owner.SetActive(false);
         _HUDFadeHelper.ShowHUD();
         _cameraService.CurrentWorldPosition = _previousWorldPosition;
+        if (_focusOnBoard.Exists())
+            _focusOnBoard.Enter(NavigationDirection.INVALID, true);
     }
 
     public void OnCloseClicked() => CloseAll();
@@ -72,12 +78,12 @@ public sealed partial class PauseMenuController : Component
         Routines.Run(RepeatPhase());
     }
 
-    /// <summary>While another window is open, only Back is meant for the menu.</summary>
+    /// <summary>While another window is open, only Back is meant for the menu. The other buttons work where their signs are seen.</summary>
     public void OnControllerButtonDown(ActionType action)
     {
         if (action == ActionType.Back)
             CloseAll();
-        else if (_view.ActiveInHierarchy)
+        else if (_view.ActiveInHierarchy && RewiredMovraInputManager.Instance.ShouldGamepadIconsBeVisible())
             Choose(action);
     }
 
@@ -93,9 +99,6 @@ public sealed partial class PauseMenuController : Component
                 break;
             case ActionType.NavigationDown:
                 OnFeedbackClicked();
-                break;
-            case ActionType.Confirm when _repeatPhaseButton.ActiveInHierarchy:
-                OnRepeatPhaseClicked();
                 break;
             case ActionType.Next:
                 OnMainMenuClicked();

@@ -5,8 +5,8 @@ using Movra.Runtime;
 
 namespace Movra.Game;
 
-/// <summary>An adventurer who can join the party.</summary>
-public sealed class AdventurerCardToSelectView : Component
+/// <summary>An adventurer who can join the party. Whoever the pointer or the focus stands on is looked at more closely.</summary>
+public sealed class AdventurerCardToSelectView : Component, IPointerEnter
 {
     const float _highlightAlpha = 0.8f, _highlightTime = 0.2f, _inactiveAlpha = 0.7f;
     const float ButtonHeight = 44;
@@ -23,6 +23,7 @@ public sealed class AdventurerCardToSelectView : Component
 
     public AdventurerVisualData? AdventurerVisualData { get; private set; }
     public bool IsHighlighted { get; private set; }
+    public SelectableComponentUI SelectableComponentUI { get; private set; } = null!;
     public bool IsAdventurerSet => AdventurerVisualData != null;
 
     /// <param name="canBeChosen">Cards that only show somebody have no buttons.</param>
@@ -54,7 +55,7 @@ public sealed class AdventurerCardToSelectView : Component
     static CanvasGroup BuildShade(SceneObject place, float edge, float width, float high)
     {
         var shade = Ui.Node(place, "Joined").At(edge, edge, width - 2 * edge, high - 6);
-        shade.Add<Image>(image => (image.Colour, image.CatchesPointer) = (Colours.Ink.Fade(0.88f), false));
+        shade.Add<Image>(image => (image.Colour, image.CatchesPointer) = (Colours.Ink.Fade(_inactiveAlpha), false));
         Ui.Picture(shade, "UI/CheckBoxTicked").At(width / 2 - 27, 79, 44, 44);
         MenuLook.Bold(shade, Texts.MainMenu.Party_Joined, 18, TextAlign.Centre).At(7, 127, width - 24, 26);
         return shade.Add<CanvasGroup>(group => (group.Alpha, group.BlocksPointer) = (0, false));
@@ -65,13 +66,22 @@ public sealed class AdventurerCardToSelectView : Component
         Owner.Add<Button>(button => button.Transition = Transition.None);
         _onClickDetector = Owner.Add<UIOnClickEventDetector>();
         _onClickDetector.OnClick += _ => OnClick?.Invoke(this);
+        Owner.Add<PlaySoundOnClick>(sound => sound.SoundId = SoundType_core.IdOf(SoundType_core.Click));
+        // Without a pointer, looking is enough for the one and confirming for the other.
+        SelectableComponentUI = Owner.Add<SelectableComponentUI>();
+        SelectableComponentUI.OnEnter += () => OnClick?.Invoke(this);
+        SelectableComponentUI.OnClicked += _ => OnSelect?.Invoke(this);
         _addButton = Ui.Button(Owner, Texts.MainMenu.Party_Add, () => OnSelect?.Invoke(this), PlateSet.Amber, "ic_create", ButtonHeight)
             .At(12, width * 4 / 3 - 52, width - 24, ButtonHeight);
         _addButtonCanvasGroup = _addButton.Owner.Add<CanvasGroup>();
         _detailsButton = Ui.Button(Owner, "", () => OnDetailsButtonClick?.Invoke(this), sign: "Search", height: 34).At(width - 54, 8, 46, 38);
         TextTooltipTrigger.Build(_detailsButton.Owner, Texts.MainMenu.Party_Details);
+        _addButton.Owner.Add<SelectableComponentUI>(node => node.IgnoreOnAutomaticTransitions = true);
+        FocusLinks.Below(_detailsButton.Owner.Add<SelectableComponentUI>(), SelectableComponentUI);
         SetAddButton(false, animated: false);
     }
+
+    void IPointerEnter.OnPointerEnter(PointerEvent pointer) => OnClick?.Invoke(this);
 
     public void Setup(AdventurerVisualData? data)
     {
@@ -113,7 +123,7 @@ public sealed class AdventurerCardToSelectView : Component
     }
 
     /// <summary>Who is in the party already lies in the dark.</summary>
-    public void SetAvailableToSelect(bool isAvailable) => _inactiveShade.FadeTo(isAvailable ? 0 : _inactiveAlpha, _highlightTime);
+    public void SetAvailableToSelect(bool isAvailable) => _inactiveShade.FadeTo(isAvailable ? 0 : 1, _highlightTime);
 
     public void EnableHighlights()
     {

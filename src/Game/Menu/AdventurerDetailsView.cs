@@ -9,6 +9,11 @@ public sealed class AdventurerDetailsView : Component
 {
     const int AbilityCards = 5;
 
+    /// <summary>How large everything is. A window that is high for its width has room for more.</summary>
+    sealed record Measures(float Height, float Picture, float Row, float Text);
+
+    static readonly Measures Phone = new(692, 262, 75, 18), Tablet = new(912, 330, 108, 22);
+
     readonly List<AbillityCardInMenu> _abilityCardsViews = [];
     AdventurerCardToSelectView _selectedAdventurerCard = null!;
     Label _adventurerName = null!, _adventurerDescription = null!;
@@ -22,23 +27,29 @@ public sealed class AdventurerDetailsView : Component
 
     public AdventurerVisualData? CurrentAdventurer { get; private set; }
 
-    public static AdventurerDetailsView Build(SceneObject window, float width)
+    public static AdventurerDetailsView Build(SceneObject window, float width, bool isTablet)
     {
-        const float left = 96, x = 382, room = 722, picture = 262, arrow = 52;
-        var place = Ui.Node(window, "Details");
+        const float left = 96, top = 122, gap = 6, arrow = 52;
+        var (height, picture, row, text) = isTablet ? Tablet : Phone;
+        var (x, belowPicture) = (left + picture + 24, top + picture * 4 / 3 + 29);
+        var room = width - x - left;
+        // The higher one lies over the window, with the same middle.
+        var place = isTablet ? MenuLook.Window(window, Texts.MainMenu.Party, 0, (Phone.Height - height) / 2, width, height) : Ui.Node(window, "Details");
         var details = place.Add<AdventurerDetailsView>();
-        details._selectedAdventurerCard = AdventurerCardToSelectView.Build(place, left, 122, picture, named: false);
+        details._selectedAdventurerCard = AdventurerCardToSelectView.Build(place, left, top, picture, named: false);
         details._addButton = Ui.Button(place, Texts.MainMenu.Party_Add, () => details.OnAddToTeamRequest?.Invoke(), PlateSet.Amber, "ic_create", 48)
-            .At(left, 500, picture, 50);
+            .At(left, belowPicture, picture, 50);
         details._addText = details._addButton.Owner.GetInChildren<Label>(inactive: true)!;
         details._adventurerName = MenuLook.Bold(place, "", 30, roughness: 0.7f).At(x + 4, 112, 220, 40);
         details._adventurerDescription = Ui.Text(place, "", 20, TextAlign.Right).Shrinking(14).At(x + 230, 112, room - 236, 40);
-        details._campAbility = AbillityCardInMenu.Build(place, x, 158, room, isCamp: true);
-        for (var i = 0; i < AbilityCards; i++)
-            details._abilityCardsViews.Add(AbillityCardInMenu.Build(place, x, 244 + i * 81, room));
-        Ui.Button(place, "", () => details.OnPreviousAdventurerRequested?.Invoke(), PlateSet.Outline, "Back", 40).At(34, 300, arrow, 60);
+        var y = 158f;
+        details._campAbility = AbillityCardInMenu.Build(place, x, y, room, row, text, isCamp: true);
+        y += row + 2 * gap;
+        for (var i = 0; i < AbilityCards; i++, y += row + gap)
+            details._abilityCardsViews.Add(AbillityCardInMenu.Build(place, x, y, room, row, text));
+        Ui.Button(place, "", () => details.OnPreviousAdventurerRequested?.Invoke(), PlateSet.Outline, "Back", 40).At(34, height / 2 - 46, arrow, 60);
         Ui.Button(place, "", () => details.OnNextAdventurerRequested?.Invoke(), PlateSet.Outline, "ic_next", 40)
-            .At(width - 34 - arrow, 300, arrow, 60);
+            .At(width - 34 - arrow, height / 2 - 46, arrow, 60);
         return details;
     }
 
@@ -51,6 +62,14 @@ public sealed class AdventurerDetailsView : Component
         for (var i = 0; i < _abilityCardsViews.Count; i++)
             _abilityCardsViews[i].Setup(abilityCards.GetAbilityCardVisualData(adventurer.AbilityCardTypes[i]));
         SetAddToTeamButton(canBeAdded);
+    }
+
+    public void EnableCardHighlights(bool enable)
+    {
+        if (enable)
+            _selectedAdventurerCard.EnableHighlights();
+        else
+            _selectedAdventurerCard.DisableHighlights();
     }
 
     public void SetAddToTeamButton(bool canBeAdded)
@@ -66,15 +85,20 @@ public sealed class AbillityCardInMenu : Component
     Image _picture = null!;
     Label _abillityName = null!, _abillityDescription = null!;
 
-    public static AbillityCardInMenu Build(SceneObject parent, float x, float y, float width, bool isCamp = false)
+    public static AbillityCardInMenu Build(SceneObject parent, float x, float y, float width, float height, float text, bool isCamp = false)
     {
-        var place = Ui.Plate(parent, isCamp ? "ButtonOutline" : "Panel", 10).Owner.At(x, y, width, 75);
+        const float edge = 7, margin = 12, nameWidth = 150;
+        var (high, wide) = (height - 2 * edge, (height - 2 * edge) * 5 / 4);
+        var (nameLeft, textLeft) = (wide + 20, wide + 26 + nameWidth);
+        var place = Ui.Plate(parent, isCamp ? "ButtonOutline" : "Panel", 10).Owner.At(x, y, width, height);
         return place.Add<AbillityCardInMenu>(row =>
         {
-            row._picture = isCamp ? Ui.Picture(place, "CampAction/Heal").At(20, 12, 50, 50) : Ui.Picture(place, "Ability/Wound").At(9, 7, 76, 61);
+            row._picture = isCamp
+                ? Ui.Picture(place, "CampAction/Heal").At(edge + margin, margin, wide - 2 * margin, height - 2 * margin)
+                : Ui.Picture(place, "Ability/Wound").At(edge + 2, edge, wide, high);
             row._picture.Colour = isCamp ? Colours.Amber : Colours.White;
-            row._abillityName = MenuLook.Bold(place, "", 19).Shrinking(13, wrap: true).At(96, 6, 150, 63);
-            row._abillityDescription = Ui.Text(place, "", 18).Shrinking(13, wrap: true).At(252, 6, width - 266, 63);
+            row._abillityName = MenuLook.Bold(place, "", text + 1).Shrinking(13, wrap: true).At(nameLeft, edge, nameWidth, high);
+            row._abillityDescription = Ui.Text(place, "", text).Shrinking(13, wrap: true).At(textLeft, edge, width - textLeft - margin, high);
         });
     }
 

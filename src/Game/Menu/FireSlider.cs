@@ -28,6 +28,10 @@ public sealed class FireSlider : Component
             (slider.MinValue, slider.MaxValue, slider.WholeNumbers, slider.Transition) = (1, MAX_VALUE, true, Transition.None);
             slider.SetValueWithoutNotify(MAX_VALUE);
         });
+        var frame = Ui.Plate(fire._slider.Owner, "FrameChosen");
+        frame.CatchesPointer = false;
+        frame.Rect.Fill(-2, -4, -2, -4);
+        fire._slider.Look = (_, focused) => frame.Owner.SetActive(focused);
         for (var i = 0; i < MAX_VALUE; i++)
             fire._fireSliderDots.Add(FireSliderDot.Build(fire._slider.Owner, i + 1, i * step, dot));
         Ui.Button(place, "", () => fire.SetValue(fire.Value + 1), PlateSet.Outline, "number_card_plus", 36)

@@ -17,7 +17,7 @@ public sealed class LocalGameSelectAdventurersWindow : MainMenuWindowTemplate
     readonly AdventurerVisualData?[] _selectedAdventurers = new AdventurerVisualData?[PartySize];
     readonly AbilityCardVisualDataSet _abilityCardVisualDataSet = new();
     SceneObject _selectionViewContainer = null!;
-    AdventurerDetailsView _adventurerDetailsView = null!;
+    AdventurersDetailsViewRelay _adventurerDetailsView = null!;
     Label _adventurerDescription = null!;
     AdventurerCardToSelectView? highlightedAdventurer;
     MenuCamp? _camp;
@@ -46,13 +46,12 @@ public sealed class LocalGameSelectAdventurersWindow : MainMenuWindowTemplate
         team.confirmButton = MenuLook.NextButton(selection, Texts.Core.Confirm, width - left - 280, height - 92,
             plates: () => Array.TrueForAll(team._selectedAdventurers, data => data != null) ? PlateSet.Amber : PlateSet.Paper);
 
-        team._adventurerDetailsView = AdventurerDetailsView.Build(window, width);
-        team._adventurerDetailsView.Owner.SetActive(false);
+        team._adventurerDetailsView = AdventurersDetailsViewRelay.Build(window, width);
         team.backButton = MenuLook.BackButton(window, left, height - 92);
         return team;
     }
 
-    bool AreDetailsOpen => _adventurerDetailsView.Owner.ActiveSelf;
+    bool AreDetailsOpen => _adventurerDetailsView.IsEnabled;
 
     public override void OnBackButtonClicked()
     {
@@ -106,8 +105,17 @@ public sealed class LocalGameSelectAdventurersWindow : MainMenuWindowTemplate
         Refresh();
     }
 
-    protected override void HideStart() => _adventurersViewList.ForEach(view => view.DisableHighlights());
-    protected override void ShowStart(float duration) => _adventurersViewList.ForEach(view => view.EnableHighlights());
+    protected override void HideStart()
+    {
+        _adventurersViewList.ForEach(view => view.DisableHighlights());
+        _adventurerDetailsView.EnableCardHighlights(false);
+    }
+
+    protected override void ShowStart(float duration)
+    {
+        _adventurersViewList.ForEach(view => view.EnableHighlights());
+        _adventurerDetailsView.EnableCardHighlights(true);
+    }
 
     protected override void onControllerButtonDown(ActionType button, int controllerId)
     {
@@ -116,11 +124,14 @@ public sealed class LocalGameSelectAdventurersWindow : MainMenuWindowTemplate
             return;
         switch (button)
         {
-            case ActionType.PrevTab:
+            case ActionType.PrevTab or ActionType.NavigationLeft:
                 SelectPreviousAdventurer();
                 break;
-            case ActionType.NextTab:
+            case ActionType.NextTab or ActionType.NavigationRight:
                 SelectNextAdventurer();
+                break;
+            case ActionType.NavigationUp when highlightedAdventurer != null:
+                OnAdventurerDetailsClick(highlightedAdventurer);
                 break;
             case ActionType.SpecialAction02 when highlightedAdventurer != null:
                 Remove(highlightedAdventurer.AdventurerVisualData);
@@ -150,16 +161,15 @@ public sealed class LocalGameSelectAdventurersWindow : MainMenuWindowTemplate
         highlightedAdventurer = view;
         ShowDetails();
         _selectionViewContainer.SetActive(false);
-        _adventurerDetailsView.Owner.SetActive(true);
+        _adventurerDetailsView.SetActive(true);
     }
 
     void HideDetails()
     {
         _selectionViewContainer.SetActive(true);
-        _adventurerDetailsView.Owner.SetActive(false);
+        _adventurerDetailsView.SetActive(false);
         Refresh();
-        if (RewiredMovraInputManager.Instance.CurrentControllType != ControllType.MOUSE_OR_TOUCH)
-            highlightedAdventurer?.Owner.Get<SelectableComponent>()?.Enter(NavigationDirection.INVALID, true);
+        FocusHighlighted();
     }
 
     void SwitchDetailsTo(int index)
@@ -168,6 +178,14 @@ public sealed class LocalGameSelectAdventurersWindow : MainMenuWindowTemplate
         Refresh();
         if (AreDetailsOpen)
             ShowDetails();
+        else
+            FocusHighlighted();
+    }
+
+    void FocusHighlighted()
+    {
+        if (RewiredMovraInputManager.Instance.CurrentControllType != ControllType.MOUSE_OR_TOUCH)
+            highlightedAdventurer?.SelectableComponentUI.Enter(NavigationDirection.INVALID, true);
     }
 
     void ShowDetails()

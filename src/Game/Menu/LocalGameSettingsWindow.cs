@@ -50,6 +50,9 @@ public sealed class LocalGameSettingsWindow : MainMenuWindowTemplate
         return settings;
     }
 
+    public override SelectableComponent? DefaultSelectableComponent =>
+        _difficultyToggles.Find(toggle => toggle.IsOn)?.Owner.Get<SelectableComponent>() ?? base.DefaultSelectableComponent;
+
     public DifficultyLevel GetDifficultyLevel() => _difficultyToggles.First(toggle => toggle.IsOn).DifficultyLevel;
 
     public int GetFirewoodLevel() => _fireSlider.Value;

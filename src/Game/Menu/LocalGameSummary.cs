@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews;
 using Movra.Game.View;
 using Movra.Logic;
 using Movra.Logic.Cards;
@@ -40,6 +41,8 @@ public sealed class LocalGameSummary : MainMenuWindowTemplate
         summary.confirmButton = Ui.Button(bar, Texts.Core.StartGame, null, PlateSet.Amber, "ic_startgame", 50).At(width - 252, 14, 238, 50);
         return summary;
     }
+
+    public override SelectableComponent? DefaultSelectableComponent => confirmButton!.Owner.Get<SelectableComponent>();
 
     public override void OnBackButtonClicked()
     {

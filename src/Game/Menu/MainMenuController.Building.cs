@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews;
 using Movra.Game.View;
 using Movra.Runtime;
 
@@ -16,23 +17,23 @@ public sealed partial class MainMenuController
 
         var list = MenuLook.Sheet(place, "List", side: 1);
         var goOn = Ui.Button(list, Texts.Core.Continue, menu.OnLoadGameClicked, PlateSet.Amber, "ic_continue", main);
-        menu._continueButton = goOn.Listed(main).At(left, continueTop, width, main).Owner;
+        menu._continueButton = goOn.Listed(main, ActionType.StartGame).At(left, continueTop, width, main).Owner;
         // Without a game to go on with, a new one is the next step.
         menu._newGameButton = Ui.Button(list, Texts.Core.NewGame, menu.OnNewGameClicked,
             () => menu._continueButton.ActiveSelf ? PlateSet.Paper : PlateSet.Amber, "ic_newgame", main);
         menu._newGameButton.Listed(main).At(left, newGameTop, width, main);
 
         var top = othersTop;
-        Add(Texts.MainMenu.Rulebook, "Rulebook", () => navigator.SwitchToRulebook(menu));
-        Add(Texts.MainMenu.Settings, "Settings", () => navigator.SwitchToSettings(menu));
-        Add(Texts.MainMenu.Credits, "Credits", () => navigator.SwitchToCredits(menu));
+        Add(Texts.MainMenu.Rulebook, "Rulebook", () => navigator.SwitchToRulebook(menu), ActionType.NavigationLeft);
+        Add(Texts.MainMenu.Settings, "Settings", () => navigator.SwitchToSettings(menu), ActionType.NavigationRight);
+        Add(Texts.MainMenu.Credits, "Credits", () => navigator.SwitchToCredits(menu), ActionType.NavigationUp);
         top += quitGap;
-        Add(Texts.Core.Exit, "Quit", menu.ShowQuitApplication);
+        Add(Texts.Core.Exit, "Quit", menu.ShowQuitApplication, ActionType.SpecialAction02);
         return menu;
 
-        void Add(Text text, string sign, Action clicked)
+        void Add(Text text, string sign, Action clicked, ActionType shortcut)
         {
-            Ui.Button(list, text, clicked, PlateSet.Outline, sign, other).Listed(other).At(left, top, width, other);
+            Ui.Button(list, text, clicked, PlateSet.Outline, sign, other).Listed(other, shortcut).At(left, top, width, other);
             top += step;
         }
     }

@@ -86,6 +86,18 @@ public sealed partial class MainMenuController : MainMenuWindowTemplate
     {
         switch (button)
         {
+            case ActionType.NavigationLeft:
+                mainMenuNavigator!.SwitchToRulebook(null);
+                break;
+            case ActionType.NavigationRight:
+                mainMenuNavigator!.SwitchToSettings(null);
+                break;
+            case ActionType.NavigationUp:
+                mainMenuNavigator!.SwitchToCredits(null);
+                break;
+            case ActionType.NavigationDown:
+                mainMenuNavigator!.SwitchToFeedback(null);
+                break;
             case ActionType.SpecialAction02:
                 QuitApplication();
                 break;

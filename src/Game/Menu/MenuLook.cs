@@ -1,4 +1,5 @@
 using System.Numerics;
+using Movra.ControllersAndViews;
 using Movra.Game.View;
 using Movra.Runtime;
 
@@ -31,8 +32,12 @@ static class MenuLook
 
     public static Text InCapitals(Text text) => new(new Capitals(text));
 
-    public static Button BackButton(SceneObject parent, float x, float y, float width = 220, float height = 50) =>
-        Ui.Button(parent, Texts.Core.Back, sign: "Back", height: height).At(x, y, width, height);
+    public static Button BackButton(SceneObject parent, float x, float y, float width = 220, float height = 50)
+    {
+        var button = Ui.Button(parent, Texts.Core.Back, sign: "Back", height: height).At(x, y, width, height);
+        GamepadButtonIcon.Build(button.Owner, ActionType.Back, alwaysVisible: true);
+        return button;
+    }
 
     /// <summary>The next step; its arrow comes after the word.</summary>
     public static Button NextButton(SceneObject parent, Text text, float x, float y, float width = 280, float height = 50,
@@ -40,11 +45,13 @@ static class MenuLook
     {
         var button = Ui.Button(parent, text, null, plates ?? (() => PlateSet.Amber), "ic_next", height).At(x, y, width, height);
         button.Owner.Get<HorizontalGroup>()!.Reverse = true;
+        GamepadButtonIcon.Build(button.Owner, ActionType.Next, alwaysVisible: true);
         return button;
     }
 
     /// <summary>The signs of a list of buttons stand below one another, and so do their words.</summary>
-    public static Button Listed(this Button button, float height)
+    /// <param name="shortcut">The gamepad's button that does the same; its sign stands at the end.</param>
+    public static Button Listed(this Button button, float height, ActionType? shortcut = null)
     {
         const float middleOfSigns = 44, words = 80, signPart = 0.55f;
         var sign = height * signPart;
@@ -52,6 +59,8 @@ static class MenuLook
         group.Alignment = new Vector2(0, 0.5f);
         group.Padding = group.Padding with { Left = middleOfSigns - sign / 2, Right = 16 };
         group.Spacing = words - middleOfSigns - sign / 2;
+        if (shortcut is { } action)
+            GamepadButtonIcon.Build(button.Owner, action, alwaysVisible: true);
         return button;
     }
 

@@ -6,8 +6,7 @@ namespace Movra.Game;
 /// <summary>A place in the party. A press empties it.</summary>
 public sealed class SelectedAdventurerCard : Component
 {
-    Image _adventurerIcon = null!, _frame = null!;
-    SceneObject _cross = null!;
+    Image _adventurerIcon = null!, _frame = null!, _cross = null!;
     Button _button = null!;
 
     public event Action<SelectedAdventurerCard>? OnClick;
@@ -28,11 +27,15 @@ public sealed class SelectedAdventurerCard : Component
         card._frame = Ui.Plate(place, "Frame", 10);
         card._frame.Rect.Fill(-3, -3, -3, -3);
         card._frame.CatchesPointer = false;
-        card._cross = Ui.Sign(place, "Close", Colours.Light).At(width - 40, 12, 26, 26).Owner;
+        card._cross = Ui.Sign(place, "Close", Colours.Light).At(width - 40, 12, 26, 26);
         card._button = place.Add<Button>(button =>
         {
             button.Transition = Transition.None;
-            button.Look = (_, focused) => card._adventurerIcon.Colour = Colours.White.Dark(focused && card.IsAdventurerSet ? 0.75f : 1);
+            button.Look = (_, focused) =>
+            {
+                card._adventurerIcon.Colour = Colours.White.Dark(focused && card.IsAdventurerSet ? 0.75f : 1);
+                card._cross.Colour = focused ? Colours.Amber : Colours.Light;
+            };
         });
         card._button.Clicked.Bind(() => card.OnClick?.Invoke(card));
         card.SetAdventurer(null);
@@ -43,7 +46,7 @@ public sealed class SelectedAdventurerCard : Component
     {
         AdventurerVisualData = data;
         _adventurerIcon.Sprite = data?.ImageHorizontal ?? Sprites.Get("Adventurer/RandomHorizontal");
-        _cross.SetActive(data != null);
+        _cross.Owner.SetActive(data != null);
         _button.Interactable = data != null;
     }
 }

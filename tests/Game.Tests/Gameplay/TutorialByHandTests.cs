@@ -46,7 +46,7 @@ public class TutorialByHandTests : TableTest
         var player = new BoardPlayer(Table, new SensiblePlayer(), _hand);
         var random = new Random(mistakesBeforeEachStep);
         var (last, waited, mistakes) = ("", 0, mistakesBeforeEachStep);
-        while (Game.RoundNumber < 3)
+        while (!player.IsOver)
         {
             if (_hand.IsBusy || Table.AnimationsController.IsAnimating)
             {

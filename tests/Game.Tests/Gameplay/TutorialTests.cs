@@ -40,7 +40,7 @@ public class TutorialTests : TableTest
         Sit();
         var player = Player(new SensiblePlayer());
         var (last, waited) = ("", 0);
-        while (Game.RoundNumber < 3)
+        while (!player.IsOver)
         {
             if (Table.AnimationsController.IsAnimating)
             {
