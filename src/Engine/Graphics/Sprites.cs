@@ -18,7 +18,7 @@ public static class Sprites
     /// <summary>Reads what nobody has asked to see yet, a few files at a time, so that what is seen doesn't wait for it.</summary>
     static readonly Task[] ReadingAhead = [Task.CompletedTask, Task.CompletedTask, Task.CompletedTask];
 
-    static readonly ConcurrentQueue<Sprite> JustRead = [];
+    static readonly ConcurrentQueue<WeakReference<Sprite>> JustRead = [];
 
     public static bool Exists(string path) => File.Exists(FileOf(path));
 
@@ -49,8 +49,8 @@ public static class Sprites
     /// <summary>Takes what has been read to the graphics card, so that the frame that shows it first isn't held up.</summary>
     internal static void Step()
     {
-        for (var pixels = 0f; pixels < PixelsPerFrame && JustRead.TryDequeue(out var sprite);)
-            if (sprite.TakeToCard())
+        for (var pixels = 0f; pixels < PixelsPerFrame && JustRead.TryDequeue(out var read);)
+            if (read.TryGetTarget(out var sprite) && sprite.TakeToCard())
                 pixels += sprite.Size.X * sprite.Size.Y;
     }
 
@@ -86,13 +86,14 @@ public static class Sprites
         return ReadAhead(path, StandInSize, StandInSize, () => DrawStandIn(path));
     }
 
-    static Sprite ReadAhead(string path, int width, int height, Func<Pixels?> read)
+    static Sprite ReadAhead(string path, int width, int height, Func<Pixels?> readFile)
     {
-        var reading = new Lazy<Task<Pixels?>>(() => Task.Run(read));
+        var reading = new Lazy<Task<Pixels?>>(() => Task.Run(readFile));
         var sprite = new Sprite(path, width, height, reading);
+        var read = new WeakReference<Sprite>(sprite);
         ref var lane = ref ReadingAhead[Known.Count % ReadingAhead.Length];
         lane = lane.ContinueWith(_ => reading.Value, TaskScheduler.Default).Unwrap()
-            .ContinueWith(_ => JustRead.Enqueue(sprite), TaskScheduler.Default);
+            .ContinueWith(_ => JustRead.Enqueue(read), TaskScheduler.Default);
         return sprite;
     }
 
