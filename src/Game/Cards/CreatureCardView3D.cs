@@ -13,7 +13,7 @@ public sealed class CreatureCardView3D : Component
 {
     /// <summary>Before the card is scaled by <see cref="CreatureCardViewsManager.CARD_SCALE"/>.</summary>
     const float Width = 1.194f;
-    const float WidthInGraveyard = 0.66f;
+    const float WidthAwayFromLine = 0.66f;
     const float Height = Width * 1.4f, LeaningBack = 17;
 
     public AdversityCardView Card { get; set; } = null!;
@@ -68,17 +68,18 @@ public sealed class CreatureCardView3D : Component
         Card.Initialize(card, visualData);
     }
 
-    /// <summary>Places the card. One that lies in a pile of the status bar can't be seen, and the fallen are smaller than the living.</summary>
+    /// <summary>Places the card. The board doesn't draw it where nobody sees it, and the fallen and the waiting are smaller than the living.</summary>
     public void PutOn(PileType pileType, Vector3 position)
     {
-        var isBuried = pileType == PileType.Graveyard;
+        const float nearby = 2;
+        var isAway = pileType is PileType.Graveyard or PileType.Durodadodi;
         Transform.Position = position;
-        if (!isBuried)
+        if (!isAway)
             Layer = 0;
-        Body.SetActive(isBuried || pileType == PileType.Line);
-        Body.Transform.LocalScale = new Vector3((isBuried ? WidthInGraveyard : Width) / CardFace.Size.X);
-        Card.Firelight!.IsElsewhere = isBuried;
-        Shadow.Enabled = !isBuried;
+        Body.SetActive(Vector3.Distance(position, CreatureCardViewsManager.SPACE_NOT_VISIBLE) > nearby);
+        Body.Transform.LocalScale = new Vector3((isAway ? WidthAwayFromLine : Width) / CardFace.Size.X);
+        Card.Firelight!.IsElsewhere = isAway;
+        Shadow.Enabled = !isAway;
     }
 
     public void Refresh() => Card.Refresh();

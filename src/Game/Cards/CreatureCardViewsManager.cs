@@ -12,7 +12,7 @@ public sealed class CreatureCardViewsManager : Component, ICardsViewProvider
     public const float CARD_SCALE = 1.65f;
 
     const int MaxCardIdIndex = 300;
-    static readonly Vector3 SPACE_NOT_VISIBLE = new(0, 0, -1000);
+    internal static readonly Vector3 SPACE_NOT_VISIBLE = new(0, 0, -1000);
 
     static readonly PileType[] HiddenPiles =
         [PileType.Durodadodi, PileType.Remaining, PileType.RemovedFromGame, PileType.Horde, PileType.Tamed, PileType.Revealed];

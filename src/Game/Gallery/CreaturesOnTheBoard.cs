@@ -54,6 +54,18 @@ static class CreaturesOnTheBoard
         window.RefreshSelectableComponentUIs();
     }
 
+    public static void BuildWaitingBosses(SceneObject stage)
+    {
+        var panel = OnTheBoard.Build(stage, BoardView.Durodadodi, BoardView.Watch);
+        var table = new CardTable(stage, night: 1);
+        var bosses = DurodadodiView.Build();
+        bosses.SetPosition(OnTheBoard.Find<WorldPositionsProvider>());
+        bosses.Initialize(table.Model.Durodadodi, table.Cards, table.Cards.CreatureCardViewsAnimator);
+        OnTheBoard.AddButton(panel, "Show them", bosses.Refresh);
+        // The creatures of the night come first.
+        Routines.After(3, bosses.Refresh, linkedTo: bosses.Owner);
+    }
+
     static void Open(BaseScoutView window, Action<IReadOnlyList<IAdversityCard>> setup)
     {
         var game = new Logic.Players.Simulation(GameData.Regular, DifficultyLevel.Normal).Create(seed: 5);

@@ -13,10 +13,11 @@ public sealed class AbilityCardDetailsView : Component, IPointerClick
 {
     public static readonly Vector2 Size = new(284, 184);
 
-    const float BandHeight = 60, Edge = 6;
+    const float Edge = 6;
 
-    Image _paper = null!, _band = null!, _picture = null!, _exhausted = null!;
-    Label _titleLabel = null!, _detailsLabel = null!;
+    Image _paper = null!, _exhausted = null!;
+    AbilityCardHeaderView _header = null!;
+    Label _detailsLabel = null!;
     SceneObject _selectionOutline = null!, _inactiveIndicator = null!, _healAnimation = null!, _exchange = null!;
 
     public event Action<AbilityCard>? EventSelectedAbilityCard;
@@ -38,13 +39,9 @@ public sealed class AbilityCardDetailsView : Component, IPointerClick
             view.SelectableComponentUI = card.AddFocus();
             view._paper = Ui.Plate(card, "Note");
             view._paper.Rect.Fill(-2, -2, -2, -2);
-            view._band = Ui.Node(card, "Band").Add<Image>();
-            view._band.Rect.Fill(0, 1, 1, 1, Edge, -BandHeight - Edge, Edge, Edge);
-            view._picture = Panels.Ability(card, Edge, Edge, 72, BandHeight);
-            view._titleLabel = Ui.Text(card, "", new TextStyle { Size = 24, Bold = true, Roughness = 0.4f }).Shrinking(14, wrap: true)
-                .At(90, Edge, Size.X - 142, BandHeight);
+            view._header = AbilityCardHeaderView.Build(card, Size.X - 2 * Edge, margin: 46).At(Edge, Edge, Size.X - 2 * Edge, AbilityCardHeaderView.Height);
             view._exhausted = Ui.Sign(card, "Exhausted", Colours.Amber).At(Size.X - 50, 14, 40, 44);
-            view._detailsLabel = Ui.Text(card, "", 20).Shrinking(12, wrap: true).At(16, BandHeight + 11, Size.X - 32, Size.Y - BandHeight - 20);
+            view._detailsLabel = Ui.Text(card, "", 20).Shrinking(12, wrap: true).At(16, AbilityCardHeaderView.Height + 11, Size.X - 32, Size.Y - AbilityCardHeaderView.Height - 20);
             view._detailsLabel.VerticalAlignment = VerticalAlign.Top;
             view._inactiveIndicator = Ui.Node(card, "Inactive");
             view._inactiveIndicator.Add<Image>(image => (image.Colour, image.CatchesPointer) = (Colours.Ink.Fade(0.35f), false));
@@ -59,8 +56,8 @@ public sealed class AbilityCardDetailsView : Component, IPointerClick
     public void Initialize(AbilityCard card, AbilityCardVisualData visualData)
     {
         AbilityCard = card;
-        _picture.Sprite = visualData.Image;
-        (_titleLabel.Words, _detailsLabel.Words) = (visualData.LocalizedTitle, visualData.LocalizedDescriptionWhiteIcons());
+        _header.Initialize(visualData);
+        _detailsLabel.Words = visualData.LocalizedDescriptionWhiteIcons();
         Refresh();
     }
 
@@ -90,9 +87,7 @@ public sealed class AbilityCardDetailsView : Component, IPointerClick
     {
         var exhausted = AbilityCard.IsExhausted;
         _paper.Sprite = Sprites.Get(exhausted ? "UI/ButtonOff" : "UI/Note");
-        _band.Colour = exhausted ? Colours.Off : Colours.Ink;
-        _picture.Colour = exhausted ? AbilityCardSlotMainView.InTheDark : Colours.White;
-        _titleLabel.Colour = exhausted ? Colours.OffText : Colours.Light;
+        _header.IsExhausted = exhausted;
         _detailsLabel.Colour = exhausted ? Colours.OffText : Colours.Ink;
         var changes = isSelected && Choice == CardChoiceType.ExhaustOrHeal;
         _exhausted.Owner.SetActive(exhausted || changes);

@@ -1,0 +1,67 @@
+using System.Numerics;
+using Movra.Game.View.CreatureCards;
+using Movra.Logic;
+using Movra.Logic.Cards;
+using Movra.Runtime;
+
+namespace Movra.Game.View;
+
+/// <summary>The bosses that wait, one behind the other before their idol. While a game is played the status bar shows the next one instead.</summary>
+public sealed class DurodadodiView : Component
+{
+    public event CreatureClickedCardAction? EventCreatureCardClicked;
+
+    ICardsPile _durodadodiStack = null!;
+    ICardsViewProvider? _cardsViewProvider;
+    CreatureCardViewsAnimator _creatureCardViewsAnimator = null!;
+
+    /// <summary>From one card to the next.</summary>
+    public Vector3 PositionShift { get; set; } = new(0.3f, 0.12f, 0.12f);
+
+    public static DurodadodiView Build(SceneObject? parent = null) => new SceneObject("Bosses", parent).Add<DurodadodiView>();
+
+    [Inject]
+    public void SetPosition(IWorldPositionsProvider positions)
+    {
+        if (positions.GetWorldPlaceTransform(WorldPlaceType.Durodadodi) is { } place)
+            Transform.Position = place.Position;
+    }
+
+    public void Initialize(ICardsPile durodadodiStack, ICardsViewProvider cardsViewProvider, CreatureCardViewsAnimator creatureCardViewsAnimator)
+    {
+        (_durodadodiStack, _cardsViewProvider, _creatureCardViewsAnimator) = (durodadodiStack, cardsViewProvider, creatureCardViewsAnimator);
+        foreach (var view in cardsViewProvider.CardViews)
+            view.Card.EventSelectedCreatureCard += OnCreatureCardSelected;
+    }
+
+    public void Deinitialize()
+    {
+        foreach (var view in _cardsViewProvider?.CardViews ?? [])
+            view.Card.EventSelectedCreatureCard -= OnCreatureCardSelected;
+        _cardsViewProvider = null;
+    }
+
+    public void Refresh()
+    {
+        foreach (var (i, card) in _durodadodiStack.Cards.Index())
+        {
+            if (_cardsViewProvider?.GetCardViewById(card.Id) is not { } view)
+                continue;
+            view.Refresh();
+            // Until now it lay out of sight: the stack opens from its first card.
+            if (!view.Body.ActiveSelf)
+                _creatureCardViewsAnimator.SetPosition(view, Transform.Position, PileType.Durodadodi);
+            _creatureCardViewsAnimator.MoveCard(view, Transform.Position + PositionShift * i, PileType.Durodadodi, 0, withAnimation: true);
+            view.Layer = -i;
+            view.ActiveState = InteractiveElementStateType.Default;
+            view.IsLookedAt = true;
+            view.Owner.SetActive(true);
+        }
+    }
+
+    void OnCreatureCardSelected(CreatureCard card)
+    {
+        if (_durodadodiStack.Cards.Contains(card))
+            EventCreatureCardClicked?.Invoke(card);
+    }
+}
