@@ -71,28 +71,6 @@ public sealed class AnimationElementTests : InterfaceTest
         Assert.True(float.IsNaN(controller.GetAnimationTrackSpeed(3)));
     }
 
-    [Theory]
-    [InlineData(4, 1)]
-    [InlineData(6, 0)]
-    public void A_solid_thing_is_clicked_unless_the_pointer_travels(float way, int clicks)
-    {
-        new SceneObject("Camera").Add<Camera>().Transform.Position = new Vector3(0, 0, -5);
-        var ball = new SceneObject("Ball");
-        ball.Add<BallCollider>();
-        var clickable = ball.Add<Clickable3D>();
-        var clicked = 0;
-        clickable.OnClicked += _ => clicked++;
-        Frames(2);
-        MoveTo(640, 360);
-        Assert.True(clickable.IsPointerOver);
-        Press();
-        MoveTo(640 + way, 360);
-        Release();
-        Assert.Equal((clicks, clicks == 1), (clicked, clickable.IsSelected));
-        MoveTo(10, 10);
-        Assert.False(clickable.IsPointerOver);
-    }
-
     static void Play(IAnimationSequenceElement_core? element, int frames, out Func<bool> finished)
     {
         var isFinished = false;

@@ -55,6 +55,27 @@ public sealed class BoardAnimationTests : EngineTest
         Assert.All(animations, animation => Assert.True(IsPlaying(animation)));
     }
 
+    [Fact]
+    public void A_light_flickers_round_its_brightness_unless_it_is_out()
+    {
+        var light = new SceneObject("Lamp").Add<Light>(it => it.Intensity = 2);
+        var noise = light.Owner.Add<LightNoise_core>();
+        var seen = new HashSet<float>();
+        for (var i = 0; i < 100; i++)
+        {
+            Frames(1);
+            seen.Add(light.Intensity);
+        }
+        Assert.All(seen, intensity => Assert.InRange(intensity, 1.9f, 2.1f));
+        Assert.True(seen.Count > 50);
+        noise.SetDefaultIntensity(0);
+        Frames(5);
+        Assert.Equal(0, light.Intensity);
+        noise.SetDefaultIntensity(1);
+        Frames(1);
+        Assert.InRange(light.Intensity, 0.9f, 1.1f);
+    }
+
     static bool IsPlaying(Dummy animation) => animation.GetMainAnimationActiveState() == AnimationState.On;
 
     static (BoardAnimationManager_core, List<Dummy>) Build(QualitySetting_core quality, int looped, int effects)

@@ -11,6 +11,14 @@ public sealed class BoardCameraTests : FocusTest
         public override void MoveCameraInDirection(Vector2 direction, bool animating, float magnitude) { }
     }
 
+    /// <summary>Tells a material how high the board is seen.</summary>
+    sealed class Fineness : ChangeMaterialBasedOnCamera_core
+    {
+        protected override void onCameraDragged(CameraControllerBase_core controller) { }
+        protected override void onCameraZoomChanged(CameraControllerBase_core controller) =>
+            setMaterialProperty("height", controller.mainCamera.Height);
+    }
+
     sealed class Locked : ICameraLocker_core
     {
         public bool ShouldCameraBeLocked() => true;
@@ -37,6 +45,8 @@ public sealed class BoardCameraTests : FocusTest
         var camera = Flat();
         Player.PointerPosition = new Vector2(900, 500);
         var pointed = Under(camera, Player.PointerPosition);
+        var paper = new Material(0);
+        new SceneObject("Paper").Add<Fineness>(it => (it.material, it.cameraControllerBase) = (paper, camera));
         Player.Wheel = new Vector2(0, 1);
         Frames(1);
         Player.Wheel = default;
@@ -47,6 +57,7 @@ public sealed class BoardCameraTests : FocusTest
             Assert.Equal(0, Vector3.Distance(pointed, Under(camera, Player.PointerPosition)), tolerance: 0.01f);
         }
         Assert.Equal(19, camera.mainCamera.Height, tolerance: 0.001f);
+        Assert.Equal(19, paper.Values["height"].X, tolerance: 0.001f);
         Assert.False(camera.IsAnimating());
     }
 

@@ -10,18 +10,24 @@ public class SpineAnimationController_core : Component
 
     public Puppet GetAnimationState() => skeletonGraphic;
 
-    public void PlayAnimation(int track, string animationName, bool loop = false, float speed = 1, float delay = 0)
+    public void PlayAnimation(int track, string animationName, bool loop = false, float speed = 1, float delay = 0) =>
+        PlayAnimation(track, Find(animationName), loop, speed, delay);
+
+    public void PlayAnimation(int track, PuppetMove? animation, bool loop = false, float speed = 1, float delay = 0)
     {
-        if (Find(animationName) is { } move)
-            skeletonGraphic.Play(track, move, loop, delay).Speed = speed;
+        if (animation != null)
+            skeletonGraphic.Play(track, animation, loop, delay).Speed = speed;
     }
 
-    public void PlayAnimationReversed(int track, string animationName, float speed = 1, float delay = 0)
+    public void PlayAnimationReversed(int track, string animationName, float speed = 1, float delay = 0) =>
+        PlayAnimationReversed(track, Find(animationName), speed, delay);
+
+    public void PlayAnimationReversed(int track, PuppetMove? animation, float speed = 1, float delay = 0)
     {
-        if (Find(animationName) is not { } move)
+        if (animation == null)
             return;
-        var played = skeletonGraphic.Play(track, move, delay: delay);
-        (played.Time, played.Speed) = (move.Duration, -speed);
+        var played = skeletonGraphic.Play(track, animation, delay: delay);
+        (played.Time, played.Speed) = (animation.Duration, -speed);
     }
 
     /// <summary>The direction stays.</summary>
