@@ -76,6 +76,9 @@ public abstract partial class CameraControllerBase_core : Component
     protected float sensitiveDragDetecionFactor { get; private set; }
 
     public abstract float GetCameraZoom();
+
+    /// <summary>Seconds.</summary>
+    public abstract float GetCameraMoveAnimationTime();
     public abstract void MoveCameraInDirection(Vector2 direction, bool animating, float magnitude);
 
     /// <summary>Brings several places of the board into view. It may step back for that, but never closer.</summary>

@@ -44,6 +44,7 @@ public class OrthographicCameraController_core : CameraControllerBase_core
     }
 
     public override float GetCameraZoom() => expectedZoom;
+    public override float GetCameraMoveAnimationTime() => moveAnimationDuration;
     public override bool IsAnimating() => base.IsAnimating() || _zoom is { IsPlaying: true };
 
     public override void SetCameraZoom(float sizeOrHeight, ZoomAnimation animation) =>

@@ -56,6 +56,7 @@ public abstract class PerspectiveCameraController_core : CameraControllerBase_co
     }
 
     public override float GetCameraZoom() => HeightOf(Transform.Position);
+    public override float GetCameraMoveAnimationTime() => cameraFlatPositionAnimationDuration;
 
     /// <summary>The place on the board under a pixel; the middle of the world when there is none.</summary>
     public Vector3 GetPointerPositionOnPlane(float x, float y)
