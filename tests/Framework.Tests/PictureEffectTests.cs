@@ -74,7 +74,12 @@ public class PictureEffectTests : InterfaceTest
         _files.AddContent("art/UI/Held.png", "");
         var held = Sprites.Get("UI/Held");
         var forgotten = Forget();
-        SpritesManager_core.UnloadUnusedAssets();
+        // A picture that was just read is on its way to the graphics card for a frame or two.
+        FramesUntil(() =>
+        {
+            SpritesManager_core.UnloadUnusedAssets();
+            return !forgotten.TryGetTarget(out _);
+        });
         Assert.Same(held, Sprites.Get("UI/Held"));
         Assert.False(forgotten.TryGetTarget(out _));
 
