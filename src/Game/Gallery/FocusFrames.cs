@@ -23,6 +23,14 @@ static class FocusFrames
         AddButton(row, "Help", ActionType.Help);
         AddButton(row, "Go on", ActionType.Next, PlateSet.Amber);
 
+        var nodes = cards.GetAllInChildren<SelectableComponentUI>(inactive: true);
+        Steps.On(stage)
+            .Do("stand on the first card", () => nodes[0].Enter(NavigationDirection.RIGHT, animating: true))
+            .Do("push to the right", () => stage.GetInParents<SelectableComponentContainer>()!.OnDirectionSelected(NavigationDirection.RIGHT))
+            .Until("the next card has the focus", () => nodes[1].Selected && !nodes[0].Selected)
+            .Do("confirm it", () => nodes[1].ForceClick())
+            .Until("it has heard", () => said.Text.EndsWith("comes closer.", StringComparison.Ordinal));
+
         void AddButton(SceneObject parent, string name, ActionType action, PlateSet? plates = null)
         {
             var button = Ui.Button(parent, name, () => said.Text = $"{name} it is.", plates);

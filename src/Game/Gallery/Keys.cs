@@ -18,7 +18,7 @@ static class Keys
     {
         var window = Ui.Window(stage, "Keys", 620);
         var said = Ui.Text(window, "Choose an action to give it another key.", align: TextAlign.Centre);
-        var listener = window.Add<KeyListener>();
+        var listener = window.Add<KeyListener>(it => it.Said = said);
         foreach (var action in Shown)
         {
             var row = Ui.Row(window, $"{action}");
@@ -47,6 +47,7 @@ static class Keys
         ActionType _waiting;
         int _waitingSince;
 
+        public Label Said { get; set; } = null!;
         public Dictionary<ActionType, Label> Captions { get; } = [];
 
         public void WaitFor(ActionType action)
@@ -76,6 +77,7 @@ static class Keys
             var bindings = map.Bindings.Select(binding => binding == old ? old with { Key = key } : binding);
             Manager.SetNewKeyboardMap(map with { Bindings = [.. bindings] });
             Manager.SaveCurrentKeyboardMap();
+            Said.Text = $"{key} is {_waiting} now.";
             _waiting = ActionType.INVALID;
             Manager.Enabled = true;
             ShowKeys();

@@ -22,10 +22,18 @@ static class OffAndAnswering
 
         Ui.Divider(window);
         ICustomInteractable[] all = [start, rest, wood, name, way];
-        Ui.CheckBox(window, "The fire burns", isOn: true, burns =>
+        var fire = Ui.CheckBox(window, "The fire burns", isOn: true, burns =>
         {
             foreach (var control in all)
                 control.CustomInteractable = burns;
         });
+
+        Steps.On(stage)
+            .Do("put the fire out", () => fire.IsOn = false)
+            .Do("set out all the same", () => EventSystem.Click(start.Owner))
+            .Until("it says why not", () => said.Text.StartsWith("Nobody", StringComparison.Ordinal))
+            .Do("light the fire", () => fire.IsOn = true)
+            .Do("set out", () => EventSystem.Click(start.Owner))
+            .Until("they are off", () => said.Text == "And off they go.");
     }
 }
