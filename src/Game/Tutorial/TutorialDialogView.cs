@@ -39,6 +39,7 @@ public sealed class TutorialDialogView : Component
             it._overlay.Add<Image>(image => image.Colour = Colours.Clear);
             it._overlay.Add<TutorialOverlay>(overlay => overlay.Clicked = it.OnClickAnywhere);
             it._view = Ui.Plate(place, "Note").Owner.At(Left, Top, Width, Height);
+            it._view.Add<TutorialOverlay>(note => note.Clicked = it.OnClickAnywhere);
             it._balloonTail = Ui.Picture(it._view, "UI/NoteTip").Owner;
             it._portrait = Ui.Picture(it._view, "Adventurer/WarriorPortrait").At(Inset, Inset, PortraitSize, PortraitSize);
             it._label = Ui.Text(it._view, "", 23).Shrinking(15, wrap: true);
