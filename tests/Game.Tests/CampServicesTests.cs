@@ -22,6 +22,24 @@ public sealed class CampServicesTests : EngineTest
     static BoardView[] ActiveViews =>
         [.. Enum.GetValues<BoardView>().Where(view => Scenes.FindAll<BoardViews>()[0][view].Owner.ActiveSelf)];
 
+    [Fact]
+    public void The_picture_shakes_only_for_those_who_like_it()
+    {
+        using var files = new PlayerFiles(withContent: true);
+        Assert.True(Shakes());
+        GlobalPrefs.Instance.CameraShakeOn = false;
+        Assert.False(Shakes());
+
+        static bool Shakes()
+        {
+            Frames(100);
+            var before = Camera.Main!.Transform.Rotation;
+            CameraShake.Play();
+            Frames(3);
+            return Quaternion.Dot(before, Camera.Main.Transform.Rotation) < 0.9999999f;
+        }
+    }
+
     [Theory]
     [InlineData(WorldPositionType.Watch, 1280, 720, BoardView.Watch)]
     [InlineData(WorldPositionType.Camp, 1500, 1000, BoardView.Camp)]

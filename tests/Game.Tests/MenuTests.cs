@@ -40,6 +40,19 @@ public class MenuTests : EngineTest
     }
 
     [Fact]
+    public void Of_two_windows_asked_for_at_once_the_last_one_opens()
+    {
+        Press(isGamepad: true, Key.None, GamepadButton.LeftStick);
+        Hold(1u << (int)GamepadButton.Left);
+        Frames(1, 0.05f);
+        Hold(1u << (int)GamepadButton.Up);
+        Frames(20, 0.05f);
+        Assert.IsType<CreditsWindow>(Open);
+        Press(isGamepad: true, Key.None, GamepadButton.East);
+        Assert.IsType<MainMenuController>(Open);
+    }
+
+    [Fact]
     public void The_tutorial_takes_nothing_of_the_menu_along()
     {
         GameModelCreator.CacheDataCollection(GameData.Tutorial);

@@ -56,8 +56,8 @@ public static class NightCamp
         var camp = CampSite.Build(backdrop);
         Graveyard.Build(backdrop);
         BossPlace.Build(backdrop);
-        EyesInTheDark.Build();
 
+        Services.Bind(EyesInTheDark.Build());
         EnviroTransformsProviderInstaller.InstallBindings(camp, WorldPositionsProvider.Build());
         CameraServiceInstaller.InstallBindings(CameraService.Build(camera));
         EnviroLightServiceInstaller.InstallBindings(EnviroMood.BuildAll(moon, fire));

@@ -18,6 +18,7 @@ public partial class GameplayMasterController : Component
     IEnviroLightService _enviroLightService = null!;
     ViewControllerManager _viewControllerManager = null!;
     PauseMenuController _pauseMenuController = null!;
+    [Inject(Optional = true)] readonly EyesInTheDark? _eyesInTheDark = null;
     bool _isShowWorldModeOn;
 
     public event GameplayController.CameraMovedAction? EventCameraMoved;
@@ -89,6 +90,7 @@ public partial class GameplayMasterController : Component
         _gameplayController.SetActive(IsDefaultArea);
         RefreshGameplayWindows();
         RefreshLight(model);
+        _eyesInTheDark?.Count = model.Horde.CardsCount;
     }
 
     public void OnReturnToDefaultPositionClicked()

@@ -21,6 +21,7 @@ public sealed class CreditsWindow : MainMenuWindowTemplate
         page.Owner.Add<ScrollRectAutoScroll_core>(it => (it.scrollRect, it.scrollSpeed, it.DefaultDelay) = (page, 0.04f, 2));
         foreach (var entity in Assets.Load<CreditsEntitySet>("Game Data/Credits")!.GetListCopyOfSet)
             CreditsEntityView.Build(page.Content.Owner).Set(entity);
+        Ui.Picture(page.Content.Owner, "Title/Logo").Owner.Sized(height: 84);
         credits.backButton = MenuLook.BackButton(window, left, height - 90, 210, 46);
         return credits;
     }

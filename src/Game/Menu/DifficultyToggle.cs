@@ -11,8 +11,12 @@ public sealed class DifficultyToggle : Toggle
 
     Label _difficultyText = null!;
     CanvasGroup _highlightsCanvasGroup = null!;
+    SceneObject _lockedView = null!;
 
     public DifficultyLevel DifficultyLevel { get; private set; }
+
+    /// <summary>Lays a lock over the picture.</summary>
+    public bool IsLocked { set => _lockedView.SetActive(value); }
 
     public static DifficultyToggle Build(SceneObject parent, DifficultyLevel level, ToggleGroup group, float x, float y, float width, float height)
     {
@@ -28,9 +32,12 @@ public sealed class DifficultyToggle : Toggle
         picture.Sprite = PictureOf(level);
         picture.Owner.Parent!.At(edge, edge, width - 2 * edge, high);
         var name = MenuLook.Bold(thing, NameOf(level), 23, TextAlign.Centre).At(12, high + 8, width - 24, 40);
+        var padlock = Ui.Sign(thing, "Lock", Colours.Light).At(width / 2 - 28, high / 2 - 18, 56, 56).Owner;
+        padlock.SetActive(false);
         return thing.Add<DifficultyToggle>(toggle =>
         {
             (toggle.DifficultyLevel, toggle._difficultyText, toggle.Transition) = (level, name, Transition.None);
+            toggle._lockedView = padlock;
             toggle._highlightsCanvasGroup = picture.Owner.Parent!.Add<CanvasGroup>();
             toggle.Look = (_, focused) =>
             {

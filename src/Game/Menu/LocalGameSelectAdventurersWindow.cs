@@ -150,8 +150,10 @@ public sealed class LocalGameSelectAdventurersWindow : MainMenuWindowTemplate
     {
         if (_selectedAdventurers.Contains(view.AdventurerVisualData))
             return;
-        _selectedAdventurers[NextPlace ?? PartySize - 1] = view.AdventurerVisualData;
+        var place = NextPlace ?? PartySize - 1;
+        _selectedAdventurers[place] = view.AdventurerVisualData;
         Refresh();
+        _selectedAdventurersViews[place].ArriveFrom(view);
     }
 
     void OnSelectedAdventurerClick(SelectedAdventurerCard view) => Remove(view.AdventurerVisualData);

@@ -82,6 +82,14 @@ public sealed class LocalGameSummary : MainMenuWindowTemplate
             _selectedAdventurers[i].Setup(_adventurers.GetAdventurerVisualDataByModelId(Party[i].Id));
     }
 
+    /// <summary>One card rises after the other.</summary>
+    protected override void ShowStart(float duration)
+    {
+        const float way = 60, time = 0.35f, between = 0.08f;
+        foreach (var (i, card) in _selectedAdventurers.Index())
+            card.Rect.GlideFrom(new(0, -way), time, i * between);
+    }
+
     DifficultyLevel Difficulty => (DifficultyLevel)(int)showParameters![DIFFICULTY_LEVEL_PARAM_NAME];
     int Firewood => (int)showParameters![FIREWOOD_LEVEL_PARAM_NAME];
     List<AdventurerData> Party => (List<AdventurerData>)showParameters![SELECTED_ADVENTURERS_PARAM_NAME];

@@ -6,6 +6,12 @@ namespace Movra.Game;
 
 public sealed partial class MainMenuController
 {
+    const float LogoWidth = 520;
+
+    static bool _hasGreeted;
+
+    SceneObject _logo = null!, _list = null!;
+
     public static MainMenuController Build(SceneObject stage, MainMenuNavigator navigator, LoadingView loadingView)
     {
         const float width = 320, left = 1280 - 64 - width, main = 60, other = 42;
@@ -13,9 +19,11 @@ public sealed partial class MainMenuController
         var place = Ui.Node(stage, "Main menu");
         var menu = place.Add<MainMenuController>();
         menu._loadingView = loadingView;
-        Ui.Picture(place, "Title/Logo").At(48, 34, 520, 126);
+        menu._logo = Ui.Node(place, "Logo").At(48, 34, LogoWidth, 126);
+        menu._logo.Add<RectMask>();
+        Ui.Picture(menu._logo, "Title/Logo").At(0, 0, LogoWidth, 126);
 
-        var list = MenuLook.Sheet(place, "List", side: 1);
+        var list = menu._list = MenuLook.Sheet(place, "List", side: 1);
         var goOn = Ui.Button(list, Texts.Core.Continue, menu.OnLoadGameClicked, PlateSet.Amber, "ic_continue", main);
         menu._continueButton = goOn.Listed(main, ActionType.StartGame).At(left, continueTop, width, main).Owner;
         // Without a game to go on with, a new one is the next step.
@@ -35,6 +43,21 @@ public sealed partial class MainMenuController
         {
             Ui.Button(list, text, clicked, PlateSet.Outline, sign, other).Listed(other, shortcut).At(left, top, width, other);
             top += step;
+        }
+    }
+
+    /// <summary>When the program has begun, the title burns in from the left, and the ways on appear below one another.</summary>
+    void Greet()
+    {
+        const float burning = 0.8f, between = 0.04f, fading = 0.2f;
+        if (_hasGreeted)
+            return;
+        _hasGreeted = true;
+        Tween.Value(0, LogoWidth, burning, width => _logo.Rect.SizeDelta = _logo.Rect.SizeDelta with { X = width }, _logo).Ease(Eases.Linear);
+        foreach (var (i, button) in _list.GetAllInChildren<Button>().Index())
+        {
+            var group = button.Owner.Add<CanvasGroup>(group => group.Alpha = 0);
+            group.FadeTo(1, fading).Delay(burning / 2 + i * between);
         }
     }
 }

@@ -59,7 +59,11 @@ public sealed partial class MainMenuController : MainMenuWindowTemplate
 
     public void QuitApplication() => Engine.Quit();
 
-    protected override void OnStarted() => _campPlaceTransformsProvider?.SetDiceSpacesVissibility(false);
+    protected override void OnStarted()
+    {
+        _campPlaceTransformsProvider?.SetDiceSpacesVissibility(false);
+        Greet();
+    }
 
     protected override void OnEnabled()
     {

@@ -9,6 +9,9 @@ public sealed class MainMenuNavigator : Component
 {
     public enum WindowType { MainMenu, LocalGameSettings, LocalGameSelectAdventurers, LocalGameSummary }
 
+    /// <summary>What the windows lie over.</summary>
+    public enum MenuContext { NoType, MainMenu, Gameplay }
+
     const float mainMenuOverlayTargetAlpha = 0.3f, FadeDuration = 0.2f;
 
     MainMenuWindowTemplate? currentlyOpenedWindow;
@@ -30,6 +33,7 @@ public sealed class MainMenuNavigator : Component
     /// <summary>Darkens the camp behind every window but the main menu.</summary>
     public CanvasGroup? mainMenuOverlay { get; set; }
     public float customMenuOverlayTargetAlpha { get; set; }
+    public MenuContext menuContext { get; set; }
 
     public void SwitchToWindow(WindowType type, MainMenuWindowTemplate? source, IReadOnlyDictionary<string, object>? parameters) =>
         switchToWindow(type switch
@@ -92,6 +96,8 @@ public sealed class MainMenuNavigator : Component
         currentlyOpenedWindow = null;
     }
 
+    public MenuContext GetContext() => menuContext;
+
     public bool IsMainMenuCurrentlyOpened() => mainMenu != null && mainMenu == currentlyOpenedWindow;
 
     public bool isCertainWindowCurrenltyOpened(MainMenuWindowTemplate? window) => IsGiven(window) && window == currentlyOpenedWindow;
@@ -101,6 +107,8 @@ public sealed class MainMenuNavigator : Component
     public void SwitchToCredits(MainMenuWindowTemplate? source) => switchToWindow(creditsWindow, source, null);
     public void SwitchToSettings(MainMenuWindowTemplate? source) => switchToWindow(settingsWindow, source, null);
     public void SwitchToRulebook(MainMenuWindowTemplate? source) => switchToWindow(rulebookWindow, source, null);
+    public void SwitchToHelp(MainMenuWindowTemplate? source, IReadOnlyDictionary<string, object>? parameters) =>
+        switchToWindow(helpWindow, source, parameters);
     public void SwitchToTutorialWindow(MainMenuWindowTemplate? source) => switchToWindow(tutorialWindow, source, null);
 
     protected override void OnCreated() => currentlyOpenedWindow = mainMenu;

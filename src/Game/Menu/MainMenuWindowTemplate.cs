@@ -170,7 +170,7 @@ public abstract class MainMenuWindowTemplate : Component
             return false;
         var selectable = lastSelectableComponent.Exists() ? lastSelectableComponent : DefaultSelectableComponent;
         return selectable.Exists()
-            && selectable.Enter(NavigationDirection.RIGHT, true);
+            && selectable.Enter(selectable is SelectableComponentContainer ? NavigationDirection.INVALID : NavigationDirection.RIGHT, true);
     }
 
     protected virtual void switchToWindow(MainMenuWindowTemplate target, IReadOnlyDictionary<string, object>? parameters)

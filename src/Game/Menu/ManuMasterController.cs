@@ -6,7 +6,10 @@ namespace Movra.Game;
 /// <summary>Gives the camp the light of the menu.</summary>
 public sealed class ManuMasterController : Component
 {
-    [Inject(Optional = true)] readonly IEnviroLightService? _enviroLightService = null;
+    IEnviroLightService? _enviroLightService;
+
+    [Inject(Optional = true)]
+    public void InjectInitialize(IEnviroLightService enviroLightService) => _enviroLightService = enviroLightService;
 
     protected override void OnStarted() => Run(SetLight());
 

@@ -11,17 +11,24 @@ public sealed class MenuCamp : Component
 {
     const string LastParty = "PartyAtFire";
     const float Width = 1.45f, Height = 1.6f;
+    const int WatchedBy = 9;
 
     /// <summary>Those at the fire's right look the other way.</summary>
     static readonly (float X, float Z, int Facing)[] Places = [(-3, -3.2f, 1), (-2.65f, -1.5f, 1), (-0.6f, -1.4f, -1), (0.75f, -3.2f, -1)];
     static readonly string[] FirstParty = ["Ranger", "Cleric", "Warrior", "Wizard"];
 
+    [Inject(Optional = true)] readonly EyesInTheDark? _eyes = null;
     readonly SceneObject?[] _figures = new SceneObject?[Places.Length];
 
     /// <summary>Who sits at each place.</summary>
     public IReadOnlyList<string> Party { get; private set; } = [];
 
-    protected override void OnEnabled() => BehindTheMenu.IsOpen = true;
+    protected override void OnEnabled()
+    {
+        BehindTheMenu.IsOpen = true;
+        _eyes?.Count = WatchedBy;
+    }
+
     protected override void OnDisabled() => BehindTheMenu.IsOpen = false;
 
     public static MenuCamp Build()

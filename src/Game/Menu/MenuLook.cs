@@ -82,6 +82,16 @@ static class MenuLook
     public static Label Bold(SceneObject parent, Text text, float size, TextAlign align = TextAlign.Left, float roughness = 0.4f) =>
         Ui.Text(parent, text, new TextStyle { Size = size, Bold = true, Alignment = align, Roughness = roughness }).Shrinking(size * 0.6f);
 
+    /// <summary>Lets something glide to where it stands.</summary>
+    /// <param name="way">From there to where it begins.</param>
+    public static void GlideFrom(this RectTransform thing, Vector2 way, float duration, float delay = 0)
+    {
+        Tweens.Complete(thing);
+        var place = thing.AnchoredPosition;
+        thing.AnchoredPosition += way;
+        Tween.To(() => thing.AnchoredPosition, value => thing.AnchoredPosition = value, place, duration, thing).Delay(delay).Ease(Eases.OutCubic);
+    }
+
     public static Tween FadeTo(this CanvasGroup group, float alpha, float duration)
     {
         Tweens.Kill(group);

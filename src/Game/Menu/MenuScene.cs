@@ -19,7 +19,7 @@ public static class MenuScene
         var screen = MainCanvasManager.BuildScreen("Menu windows");
         var overlay = Ui.Node(screen, "Shade");
         overlay.Add<Image>(image => (image.Colour, image.CatchesPointer) = (Colours.Ink, false));
-        var navigator = screen.Add<MainMenuNavigator>();
+        var navigator = screen.Add<MainMenuNavigator>(it => it.menuContext = MainMenuNavigator.MenuContext.MainMenu);
         navigator.mainMenuOverlay = overlay.Add<CanvasGroup>(group => group.Alpha = 0);
         overlay.SetActive(false);
 

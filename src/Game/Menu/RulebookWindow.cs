@@ -36,9 +36,18 @@ public sealed class RulebookWindow : WindowWithCategories
             rulebook._rulebookChapterByToggle[tab] = chapters[i];
             rulebook.settingsCategories.Add(new(tab, page));
         }
+        AddRibbon(rulebook, window, left - 16);
         rulebook.backButton = MenuLook.BackButton(window, 0, 0, tabWidth, 46);
         rulebook.backButton.Rect.Place(0, 0, left, 46, tabWidth, 46);
         return rulebook;
+    }
+
+    /// <summary>A cut beside the open chapter.</summary>
+    static void AddRibbon(RulebookWindow rulebook, SceneObject window, float x)
+    {
+        var ribbon = Ui.Node(window, "Ribbon").At(x, 126, 6, 46);
+        ribbon.Add<Image>(image => (image.Colour, image.CatchesPointer) = (Colours.Amber, false));
+        rulebook.refreshableViews.Add(window.Add<CategoryToggleGroupHighlightView>(it => (it._ribbonPositon, it._toggleGroup) = (ribbon.Rect, window)));
     }
 
     /// <summary>Shows the chapter's entries from its beginning.</summary>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Movra.Game.View;
 using Movra.Runtime;
 
@@ -41,6 +42,11 @@ public sealed class SelectedAdventurerCard : Component
         card.SetAdventurer(null);
         return card;
     }
+
+    /// <summary>The portrait comes from the card on which it was chosen.</summary>
+    public void ArriveFrom(AdventurerCardToSelectView card) =>
+        _adventurerIcon.Rect.GlideFrom(
+            (Rect.ToLocal(card.Rect.ToWorld(0.5f, 0.5f)) - Rect.ToLocal(Rect.ToWorld(0.5f, 0.5f))).AsVector2(), duration: 0.25f);
 
     public void SetAdventurer(AdventurerVisualData? data)
     {

@@ -1,3 +1,4 @@
+using Movra.Game.View;
 using Movra.Logic;
 using Movra.Runtime;
 
@@ -12,6 +13,9 @@ public abstract class WindowWithCategories : MainMenuWindowTemplate
     const float CATEGORY_CHANGE_ANIMATION_TIME = 0.2f;
 
     public List<ToggleContentPair> settingsCategories { get; } = [];
+
+    /// <summary>What shows which tab is open.</summary>
+    public List<IRefreshableView> refreshableViews { get; } = [];
 
     protected virtual void OnNewCategoryWillBeShown(Toggle toggle) { }
 
@@ -44,6 +48,7 @@ public abstract class WindowWithCategories : MainMenuWindowTemplate
             content.Get<CanvasGroup>()!.Alpha = toggle == chosen ? 1 : 0;
             content.SetActive(toggle == chosen);
         }
+        RefreshViews(animated: false);
     }
 
     /// <summary>What is shown fades out, then what was chosen fades in. Somebody who changes their mind meanwhile gets the last choice.</summary>
@@ -51,6 +56,7 @@ public abstract class WindowWithCategories : MainMenuWindowTemplate
     {
         if (!toggle.IsOn || !Owner.ActiveInHierarchy)
             return;
+        RefreshViews(animated: true);
         KillAllFadeAnimations();
         HideCurrentCategory(() =>
         {
@@ -58,6 +64,8 @@ public abstract class WindowWithCategories : MainMenuWindowTemplate
             ShowSelectedCategory(toggle);
         });
     }
+
+    void RefreshViews(bool animated) => refreshableViews.ForEach(view => view.Refresh(animated));
 
     void KillAllFadeAnimations()
     {

@@ -3,7 +3,7 @@ using Movra.Runtime;
 namespace Movra.Game.View;
 
 /// <summary>A ribbon that glides to the tab that is open.</summary>
-public sealed class CategoryToggleGroupHighlightView : Component
+public sealed class CategoryToggleGroupHighlightView : Component, IRefreshableView
 {
     static readonly float RIBBON_MOVE_TIME = 0.4f;
 
