@@ -87,12 +87,14 @@ public sealed class AbilityCardDetailsView : Component, IPointerClick
     {
         var exhausted = AbilityCard.IsExhausted;
         _paper.Sprite = Sprites.Get(exhausted ? "UI/ButtonOff" : "UI/Note");
-        _header.IsExhausted = exhausted;
-        _detailsLabel.Colour = exhausted ? Colours.OffText : Colours.Ink;
+        // What can heal comes to life among what can't be chosen.
+        var canHeal = exhausted && state == InteractiveElementStateType.Active && Choice == CardChoiceType.ExhaustOrHeal;
+        _header.IsExhausted = exhausted && !canHeal;
+        _detailsLabel.Colour = canHeal ? Colours.Text : exhausted ? Colours.OffText : Colours.Ink;
         var changes = isSelected && Choice == CardChoiceType.ExhaustOrHeal;
         _exhausted.Owner.SetActive(exhausted || changes);
-        _exhausted.Sprite = Sprites.Get(exhausted && changes ? "CampPlace/Heal" : "UI/Exhausted");
-        _exhausted.Colour = changes ? Colours.Amber : Colours.OffText;
+        _exhausted.Sprite = Sprites.Get(canHeal ? "CampPlace/Heal" : "UI/Exhausted");
+        _exhausted.Colour = changes ? Colours.Amber : canHeal ? Colours.Light : Colours.OffText;
         _exchange.SetActive(isSelected && !changes);
         _exchange.Transform.LocalEuler = new Vector3(0, 0, Choice == CardChoiceType.PutAway ? 90 : -90);
         _selectionOutline.SetActive(isSelected);
