@@ -41,6 +41,7 @@ public class ViewControllersManager_core : Component
     {
         StopRoutines();
         BoardLoader_core?.StopRoutines();
+        CameraControllerBase?.StopRoutines();
         foreach (var window in Existing)
             window.StopRoutines();
     }
