@@ -84,7 +84,7 @@ public class InlineIconTests : InterfaceTest
     [InlineData("一二三四五六七<icon=Fire>八九十百千万億", "一二三四五六七<icon=Fire>八九十百千万億")]
     public void Texts_without_blanks_are_broken_where_one_may_breathe(string text, string broken)
     {
-        _files.AddContent("Configuration Data/SupportedLanguages.txt", LocalizedLabelTests.Languages);
+        _files.AddContent("Configuration Data/SupportedLanguages.txt", "Japanese\n");
         GlobalPrefs_core.Instance.Language = Language.Japanese;
         _label.Text = text;
         Assert.Equal(broken, _label.Text);

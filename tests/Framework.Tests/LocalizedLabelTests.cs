@@ -7,15 +7,12 @@ namespace Movra.Tests;
 
 public sealed class LocalizedLabelTests : EngineTest
 {
-    /// <summary>The program reads them only once, so all tests share them.</summary>
-    /// <remarks>German stands for an invented language that has a long word for everything.</remarks>
-    internal const string Languages = "English\nGerman\nRussian\nJapanese\n";
-
     readonly PlayerFiles _files = new();
 
     public LocalizedLabelTests()
     {
-        _files.AddContent("Configuration Data/SupportedLanguages.txt", Languages);
+        // German stands for an invented language that has a long word for everything.
+        _files.AddContent("Configuration Data/SupportedLanguages.txt", "English\nGerman\nRussian\nJapanese\n");
         _files.AddContent($"texts/Localization {MetaDataLoader_core.GameTitle} - ForImport.csv", """
             Key,English,German,Russian,Japanese
             LKey_Continue,Continue,Lagerfeuerfortsetzungsabenteuer,Продолжить,続ける
