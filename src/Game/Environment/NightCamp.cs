@@ -78,7 +78,8 @@ public static class NightCamp
         var backdrop = new SceneObject("Backdrop");
         // While the menu is open, the moon rises between the party and the buttons.
         var sky = new SceneObject("Sky", backdrop).Add<BehindTheMenu>(it => it.Way = -6.6f).Owner;
-        StandBeyond("Board/Sky", 34, 10.6f, -2.2f, EdgeOfLand + 3.5f, sky, order: -3, copies: [-1, 1]);
+        StandBeyond("Board/Sky", 34, 10.6f, -2.2f, EdgeOfLand + 3.5f, sky, order: -3,
+            copies: [(-1, 0), (1, 0), (-1, 1), (0, 1), (1, 1)]);
         var ground = new SceneObject("Ground", backdrop);
         ground.Transform.LocalPosition = new Vector3(0, 0, EdgeOfLand - 20);
         ground.Add<MeshRenderer>(it =>
@@ -87,21 +88,22 @@ public static class NightCamp
             it.Material = new Material(Shaders.Get("ground")) { DepthWrite = false };
             (it.Order, it.IsStill) = (-2, true);
         });
-        StandBeyond("Board/Thicket", 30, 4, -0.2f, EdgeOfLand, backdrop, order: 0, copies: -1);
+        StandBeyond("Board/Thicket", 30, 4, -0.2f, EdgeOfLand, backdrop, order: 0, copies: (-1, 0));
         return backdrop.Add<Backdrop>();
     }
 
     /// <summary>Closes off the land with a picture, which goes on as its own mirror image.</summary>
-    /// <param name="copies">-1 in the west, 1 in the east.</param>
+    /// <param name="copies">-1 in the west, 1 in the east; 1 above, which narrow windows see.</param>
     static void StandBeyond([ContentName("art/")] string picture, float width, float height, float y, float z, SceneObject backdrop,
-        int order, params ReadOnlySpan<int> copies)
+        int order, params ReadOnlySpan<(int East, int Up)> copies)
     {
         const float middle = 0.72f;
         Glowing(Stand(picture, width, height, new Vector3(middle, y, z), backdrop, order), InTheNight);
-        foreach (var side in copies)
+        foreach (var (east, up) in copies)
         {
-            var copy = Glowing(Stand(picture, width, height, new Vector3(middle + side * width, y, z), backdrop, order), InTheNight);
-            copy.Transform.LocalScale = new Vector3(-1, 1, 1);
+            var place = new Vector3(middle + east * width, y + up * 2 * height, z);
+            var copy = Glowing(Stand(picture, width, height, place, backdrop, order), InTheNight);
+            copy.Transform.LocalScale = new Vector3(east == 0 ? 1 : -1, up == 0 ? 1 : -1, 1);
             copy.Get<MeshRenderer>()!.Material.Cull = Cull.None;
         }
     }
