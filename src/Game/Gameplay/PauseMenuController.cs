@@ -41,7 +41,7 @@ public sealed partial class PauseMenuController : Component
         _focusOnBoard = RewiredMovraInputManager.Instance.CurrentSelectedComponent;
         _view.SetActive(true);
         Focus.AddTo(_view);
-        _view.GetInChildren<SelectableComponentUI>()!.Enter(NavigationDirection.INVALID, true);
+        EnterFirstButton();
         _HUDFadeHelper.HideHUD();
         _cameraService.CurrentWorldPosition = WorldPositionType.MenuSecondary;
     }
@@ -86,6 +86,18 @@ public sealed partial class PauseMenuController : Component
         else if (_view.ActiveInHierarchy && RewiredMovraInputManager.Instance.ShouldGamepadIconsBeVisible())
             Choose(action);
     }
+
+    /// <summary>The board goes on behind the menu and may lead the focus to what it asks for next.</summary>
+    protected override void OnUpdate()
+    {
+        var focused = RewiredMovraInputManager.Instance.CurrentSelectedComponent;
+        if (!_view.ActiveInHierarchy || PopUpWindow.IsAnyPopupInstanceVisible() || focused?.Owner.GetInParents<PauseMenuController>() == this)
+            return;
+        _focusOnBoard = focused;
+        EnterFirstButton();
+    }
+
+    void EnterFirstButton() => _view.GetInChildren<SelectableComponentUI>()!.Enter(NavigationDirection.INVALID, true);
 
     void Choose(ActionType action)
     {

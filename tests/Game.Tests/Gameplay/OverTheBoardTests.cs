@@ -76,6 +76,24 @@ public class OverTheBoardTests : TableTest
     }
 
     [Fact]
+    public void Keys_go_through_the_menu_and_nothing_is_lost_by_a_quick_Enter()
+    {
+        var game = Game;
+        Press(Key.Escape);
+        State.RefreshState(); // the board goes on behind the menu
+        Frames(1, FrameLength);
+        Press(Key.F);
+        Press(Key.Enter);
+        Assert.False(Menu.IsVisible);
+        Press(Key.Escape);
+        Press(Key.Down);
+        Press(Key.Down);
+        Press(Key.Enter);
+        Assert.IsType<RulebookWindow>(Assert.Single(Scenes.FindAll<MainMenuWindowTemplate>()));
+        Assert.Same(game, Scenes.FindAll<GameplayController>()[0].GameModel);
+    }
+
+    [Fact]
     public void A_phase_whose_save_is_gone_goes_on()
     {
         var game = Game;
