@@ -23,7 +23,8 @@ public sealed class FirewoodOnBoardView : Component
         board.Add<Canvas>(canvas => canvas.Kind = CanvasKind.World);
         return board.Add<FirewoodOnBoardView>(it =>
         {
-            it._firewood = FirewoodView.Build(board);
+            // The ability cards begin right beside the board.
+            it._firewood = FirewoodView.Build(board, isPerkAbove: true);
             it._firewood.EventLevelShown += LetFireBurn;
         });
     });

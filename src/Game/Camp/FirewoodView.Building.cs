@@ -14,7 +14,8 @@ public sealed partial class FirewoodView
     static readonly Vector4 Unlit = Colours.FromHex(0x4A587C);
 
     /// <summary>At the left of its parent, on a dark plate, and as high as the parent.</summary>
-    public static FirewoodView Build(SceneObject parent, float scale = 1)
+    /// <param name="isPerkAbove">Whether what perks add stands above its end instead of beside it.</param>
+    public static FirewoodView Build(SceneObject parent, float scale = 1, bool isPerkAbove = false)
     {
         var display = Ui.Node(parent, "Firewood").OnPlate("Panel");
         display.Rect.Place(0.5f, 0.5f, 0, 0, Size.X, Size.Y);
@@ -27,7 +28,7 @@ public sealed partial class FirewoodView
             it._text.Rect.Place(0, 0.5f, 70, 2, 72, 90);
             it._text.Shrinking(40);
             it.AddLogs(display);
-            it.AddPerks(display);
+            it.AddPerks(display, isPerkAbove);
         });
     }
 
@@ -57,11 +58,11 @@ public sealed partial class FirewoodView
     }
 
     /// <summary>What perks add, and the card that it brings to light beyond the last log.</summary>
-    void AddPerks(SceneObject display)
+    void AddPerks(SceneObject display, bool isAbove)
     {
         _perksIndicator = Ui.Row(display, "Perks", spacing: 6, new Padding(16, 10)).OnPlate("Panel").Fitted();
-        _perksIndicator.Rect.Place(1, 0.5f, 0, 0, 0, 0);
-        _perksIndicator.Rect.Pivot = new Vector2(0, 0.5f);
+        _perksIndicator.Rect.Place(1, isAbove ? 1 : 0.5f, 0, 0, 0, 0);
+        _perksIndicator.Rect.Pivot = isAbove ? new Vector2(1, 0) : new Vector2(0, 0.5f);
         AddRangeIndicator(_perksIndicator, 0);
         _perksModifier = Ui.Text(_perksIndicator, "", new TextStyle { Size = 50, Bold = true });
     }
