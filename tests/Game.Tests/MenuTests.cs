@@ -1,6 +1,7 @@
 using Movra.ControllersAndViews;
 using Movra.Game;
 using Movra.Logic;
+using Movra.Managers;
 using Movra.Platform;
 
 namespace Movra.Tests;
@@ -37,6 +38,20 @@ public class MenuTests : EngineTest
         Assert.IsType<MainMenuController>(Open);
         Press(Key.Enter);
         Assert.IsType<LocalGameSettingsWindow>(Open);
+    }
+
+    [Fact]
+    public void It_is_told_which_window_opens_and_with_what()
+    {
+        var heard = new List<string>();
+        void Hear(string name, IReadOnlyDictionary<string, object> parameters) => heard.Add($"{name} {string.Join(", ", parameters)}".Trim());
+        AnalyticsHelper_core.Instance.OnEvent += Hear;
+        Press(Key.Down);
+        Press(Key.Enter);
+        Press(Key.F);
+        Press(Key.F);
+        AnalyticsHelper_core.Instance.OnEvent -= Hear;
+        Assert.Equal(["Enter_New_game", "Enter_Party [DifficultyLevel, 2], [FirewoodLevel, 7]", "Enter_Summary [DifficultyLevel, 2], [FirewoodLevel, 7]"], heard);
     }
 
     [Fact]

@@ -22,6 +22,25 @@ public sealed class AnalyticsHelper_core
             OnProperty?.Invoke("Used_Platfrom", PlatformVerifier.PlatformName);
     }
 
+    public void UpdateColorblind()
+    {
+        if (IsAllowed)
+            OnProperty?.Invoke("Colorblind", $"{GlobalPrefs_core.Instance.ColorblindModeOn}");
+    }
+
+    /// <param name="showParameters">Texts and numbers among them are told as well.</param>
+    public void LogMainMenuWindowEnter(string windowName, IReadOnlyDictionary<string, object>? showParameters)
+    {
+        if (windowName.Length > 0)
+            LogEvent(GetLegalAnalyticsName("Enter_", windowName), (showParameters ?? new Dictionary<string, object>())
+                .Where(entry => entry.Value is string or int or long or float or double)
+                .ToDictionary(entry => GetLegalAnalyticsName("", entry.Key), entry => entry.Value));
+    }
+
+    /// <summary>Events know letters, digits and underscores only.</summary>
+    public static string GetLegalAnalyticsName(string? prefix, string? name) => prefix == null || name == null ? ""
+        : prefix + string.Concat(name.Select(letter => letter is ' ' or '-' ? '_' : letter).Where(letter => letter == '_' || char.IsAsciiLetterOrDigit(letter)));
+
     public void LogLoadGame(GameModelBase_core? model)
     {
         if (model != null)

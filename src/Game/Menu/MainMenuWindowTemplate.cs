@@ -1,6 +1,7 @@
 using System.Collections;
 using Movra.ControllersAndViews;
 using Movra.Logic;
+using Movra.Managers;
 using Movra.Runtime;
 
 namespace Movra.Game;
@@ -122,6 +123,7 @@ public abstract class MainMenuWindowTemplate : Component
     {
         Manager.OnButtonDown += onControllerButtonDown;
         Manager.OnDirectionSelected += onDirectionSelected;
+        AnalyticsHelper_core.Instance.LogMainMenuWindowEnter(Owner.Name, showParameters);
         Focus.AddTo(Owner);
         SelectDefaultSelectable();
     }

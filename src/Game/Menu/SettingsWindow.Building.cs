@@ -33,7 +33,7 @@ public sealed partial class SettingsWindow
         var comfort = AddTab(Texts.MainMenu.Settings_Ease);
         settings.uiScalingSlider = comfort.Slide("Search", Texts.MainMenu.Settings_Size, settings.SetScale);
         settings.skipAnimationsToggle = comfort.Tick(Texts.MainMenu.Settings_SkipAnimations, isOn => Core.SkipOppnentsAnimations = isOn);
-        settings.colorblindModeToggle = comfort.Tick(Texts.MainMenu.Settings_ColourBlind, isOn => Core.ColorblindModeOn = isOn);
+        settings.colorblindModeToggle = comfort.Tick(Texts.MainMenu.Settings_ColourBlind, SetColourBlind);
         settings.cameraShake = comfort.Tick(Texts.MainMenu.Settings_CameraShake, isOn => Prefs.CameraShakeOn = isOn);
 
         var data = AddTab(Texts.MainMenu.Settings_Data);

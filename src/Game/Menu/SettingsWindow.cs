@@ -77,5 +77,11 @@ public sealed partial class SettingsWindow : WindowWithCategories
             manager.RequestRefresh();
     }
 
+    static void SetColourBlind(bool isOn)
+    {
+        Core.ColorblindModeOn = isOn;
+        AnalyticsHelper_core.Instance.UpdateColorblind();
+    }
+
     static void OnLanguageDropdownSelectedValueChanged(int index) => Core.Language = Languages[index];
 }
