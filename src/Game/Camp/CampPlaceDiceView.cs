@@ -112,7 +112,8 @@ public sealed class CampPlaceDiceView : Component, IPointerClick, IPointerEnter,
 
     public void RefreshDetailsLabel()
     {
-        if (_campSlotDescription == null)
+        // The first time it is seen may come before anybody has described it.
+        if (_campSlotDescription == null || _sign.Length == 0)
             return;
         var extra = Terms.ApplyParameters(_extraInfoString.ToString());
         _campSlotDescription.SetDetails($"<icon={_sign}> {_titleString}",
