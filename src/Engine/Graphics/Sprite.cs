@@ -26,11 +26,15 @@ public sealed class Sprite
     /// <summary>In pixels.</summary>
     public Vector2 Size { get; }
 
-    /// <summary>False while the file is still being read; nothing is drawn until then. Whoever asks has it read at once.</summary>
-    public bool IsReady => _shown || _reading!.Value.IsCompleted;
+    /// <summary>False while the picture is on its way; nothing is drawn until then. Whoever asks has its file read at once.</summary>
+    public bool IsReady => _shown || _reading!.Value.IsCompleted && !Sprites.HasTakenEnough;
 
     /// <summary>Has the frame wait for the file, for what would look wrong without the picture even for a moment.</summary>
-    public void Await() => _reading?.Value.Wait();
+    public void Await()
+    {
+        _reading?.Value.Wait();
+        TakeToCard();
+    }
 
     /// <summary>Whether nothing shines through its middle, or everything does; known once it has been shown.</summary>
     internal bool IsSolid { get; private set; }
@@ -48,11 +52,10 @@ public sealed class Sprite
         }
     }
 
-    /// <summary>False when there is nothing to do, since the picture is there already or still on its way from the disk.</summary>
-    internal bool TakeToCard()
+    internal void TakeToCard()
     {
-        if (_shown || !IsReady)
-            return false;
+        if (_shown || !_reading!.Value.IsCompleted)
+            return;
         _shown = true;
         using (var pixels = _reading!.Value.Result)
             if (pixels != null)
@@ -61,6 +64,6 @@ public sealed class Sprite
                 (IsSolid, IsHollow) = (pixels.IsSolid, pixels.IsHollow);
             }
         _reading = null;
-        return true;
+        Sprites.CountTaken(this);
     }
 }

@@ -10,8 +10,8 @@ public static class Sprites
 {
     const int StandInSize = 256;
 
-    /// <summary>After so many pixels the others wait for the next frame.</summary>
-    const int PixelsPerFrame = 250_000;
+    /// <summary>After so many pixels have gone to the graphics card, the others wait for the next frame; those that nobody waits for do so earlier.</summary>
+    const int PixelsPerFrame = 2_000_000, PixelsAhead = 250_000;
 
     static readonly Dictionary<string, Sprite> Known = [];
 
@@ -19,6 +19,7 @@ public static class Sprites
     static readonly Task[] ReadingAhead = [Task.CompletedTask, Task.CompletedTask, Task.CompletedTask];
 
     static readonly ConcurrentQueue<WeakReference<Sprite>> JustRead = [];
+    static float _taken;
 
     public static bool Exists(string path) => File.Exists(FileOf(path));
 
@@ -49,10 +50,14 @@ public static class Sprites
     /// <summary>Takes what has been read to the graphics card, so that the frame that shows it first isn't held up.</summary>
     internal static void Step()
     {
-        for (var pixels = 0f; pixels < PixelsPerFrame && JustRead.TryDequeue(out var read);)
-            if (read.TryGetTarget(out var sprite) && sprite.TakeToCard())
-                pixels += sprite.Size.X * sprite.Size.Y;
+        _taken = 0;
+        while (_taken < PixelsAhead && JustRead.TryDequeue(out var read))
+            if (read.TryGetTarget(out var sprite))
+                sprite.TakeToCard();
     }
+
+    internal static bool HasTakenEnough => _taken > PixelsPerFrame;
+    internal static void CountTaken(Sprite sprite) => _taken += sprite.Size.X * sprite.Size.Y;
 
     /// <summary>Forgets the pictures that nobody holds, and frees their room on the graphics card. It takes a moment.</summary>
     public static void ReleaseUnused()

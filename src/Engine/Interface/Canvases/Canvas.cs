@@ -127,11 +127,11 @@ public sealed class Canvas : Component
         Devices.Graphics.SetCamera(Matrix4x4.Identity, OnScreen);
         foreach (var canvas in All)
             if (canvas.Root.Kind == CanvasKind.Screen)
-                canvas.Content.DrawCovers(canvas, default);
+                canvas._content.DrawCovers(canvas, default);
         Devices.Graphics.SetCamera(camera.View, camera.Projection);
         foreach (var canvas in All)
             if (canvas.Viewer == camera && camera.Sees(canvas.Owner))
-                canvas.Content.DrawCovers(canvas, camera.Transform.Forward * distanceBehind);
+                canvas._content.DrawCovers(canvas, camera.Transform.Forward * distanceBehind);
     }
 
     internal static void DrawScreen()
@@ -254,7 +254,8 @@ public sealed class Canvas : Component
     {
         Devices.Graphics.SetCamera(view, projection);
         Devices.Graphics.Cover(Root.Kind == CanvasKind.World ? null : Area.Everything);
-        Content.Draw(this);
+        // As it was settled: what changes while the frame is drawn shows in the next one.
+        _content.Draw(this);
         Devices.Graphics.Cover(null);
     }
 }
