@@ -163,6 +163,15 @@ public class ChoiceTests : TableTest
     }
 
     [Fact]
+    public void A_choice_that_is_left_unlocks_nothing_later()
+    {
+        Open(TestGame.Start(location: LocationPowerType.TheWhiteMonolith).PlayTo<SwapExhaustedAbilityCardsEAD>());
+        Table.SetNewState<SelectAdventurerGCS>();
+        Frames(15, FrameLength);
+        Assert.True(IsConfirmDark);
+    }
+
+    [Fact]
     public void Dice_can_be_rolled_again_and_the_roll_skipped()
     {
         var game = TestGame.Start().PlayTo<SelectAdventurerToRestEAD>();

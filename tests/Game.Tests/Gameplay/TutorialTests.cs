@@ -34,6 +34,20 @@ public class TutorialTests : TableTest
         });
     }
 
+    [Fact]
+    public void A_tutorial_that_begins_again_still_knows_what_to_point_at()
+    {
+        GameplayScene.Open(GameData.Tutorial);
+        Sit();
+        var first = TutorialID_core.TutorialElements.Keys.Order().ToList();
+        Assert.NotEmpty(first);
+        LastPhase.BeginTutorial();
+        Frames(3, FrameLength);
+        Sit();
+        Assert.Equal(first, TutorialID_core.TutorialElements.Keys.Order());
+        Assert.All(TutorialID_core.TutorialElements.Values, element => Assert.True(element.Exists()));
+    }
+
     void Play(Action<GameplayControllerState> takeStep)
     {
         GameplayScene.Open(GameData.Tutorial);

@@ -27,6 +27,8 @@ public partial class GameplayControllerState
         RefreshAdventurers();
     }
 
+    public override void OnConfirmButtonClicked() => Decline();
+
     // ---- the party panel
 
     public virtual void OnDiceClicked(Dice dice) => Decline();

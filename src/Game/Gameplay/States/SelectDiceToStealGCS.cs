@@ -42,9 +42,13 @@ public class SelectDiceToStealGCS : GameplayControllerState
     {
         if (selectedDice == null)
             TriggerWarning(ActionStatus.NoDiceSelected);
-        if (selectedDice == null || Theft(selectedDice) is not { } theft)
+        if (selectedDice == null)
+        {
+            TriggerWarning(ActionStatus.NoDiceSelected);
             return;
-        performAction(theft);
+        }
+        if (Theft(selectedDice) is { } theft)
+            performAction(theft);
         decideNextState();
     }
 

@@ -51,7 +51,10 @@ public class SwapExhaustedAbilityCardsGCS : GameplayControllerState
     public override void OnConfirmButtonClicked()
     {
         if (_isLocked)
+        {
+            Decline();
             return;
+        }
         List<AbilityCardSwapData> swaps = [];
         foreach (var adventurer in gameModel.Adventurers)
             if (FindSelected(adventurer, exhausted: true) is { } heal && FindSelected(adventurer, exhausted: false) is { } exhaust)
