@@ -12,6 +12,9 @@ public partial class GameplayController
 
     bool _toldThatSavingFails;
 
+    /// <summary>Since the last action.</summary>
+    bool _hasStateFailed;
+
     ActionStatus_core AskRules(Func<ActionStatus_core> ask)
     {
         try
@@ -23,6 +26,19 @@ public partial class GameplayController
             GoBackToLastPhase(error);
             return ActionStatus_core.UnknownError;
         }
+    }
+
+    /// <summary>Most often the player can simply try again. Only what fails once more is worth a phase.</summary>
+    void OnStateFailed(Exception error)
+    {
+        if (_hasStateFailed)
+        {
+            GoBackToLastPhase(error);
+            return;
+        }
+        _hasStateFailed = true;
+        DebugLogger_core.LogError($"{State} broke off: {error}");
+        decideCurrentState();
     }
 
     /// <summary>Goes back to the beginning of the phase. When that comes to nothing, too, the player finds the menu.</summary>

@@ -59,7 +59,7 @@ public partial class GameplayController
         RefreshTutorialView();
         _viewToGCSEventsManager.Initialize(viewControllersManager!, _tutorialManager);
         _viewToGCSEventsManager.EventAnythingWasClicked += () => EventAnythingWasClicked?.Invoke();
-        _viewToGCSEventsManager.EventStateFailed += GoBackToLastPhase;
+        _viewToGCSEventsManager.EventStateFailed += OnStateFailed;
     }
 
     void TakeModel()

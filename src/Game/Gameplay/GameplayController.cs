@@ -57,7 +57,7 @@ public partial class GameplayController : GameplayController_core<GameModel, Vie
         status = AskRules(() => model.PerformAction(pad));
         if (status != ActionStatus_core.Ok)
             return status;
-        ReloadedWithError = false;
+        ReloadedWithError = _hasStateFailed = false;
         AnimationsController.PlayAnimations(model, model.AllLastDoneTimelineElements);
         AchievementController.CheckAchievements(model, model.AllLastDoneTimelineElements);
         return status;

@@ -34,6 +34,27 @@ public class GameFaultTests : TableTest
     }
 
     [Fact]
+    public void A_press_that_fails_once_costs_nothing()
+    {
+        Open(TestGame.Start([TestGame.Creature(201, health: 9)]).ToWatch(TestGame.Rogue));
+        var (creature, dice) = (Game.CreatureLineHolder.Cards[0]!, Game.Get(TestGame.Warrior).Dices[0]);
+        var hasFailed = false;
+        Table.EventWarningTriggered += _ =>
+        {
+            if (!hasFailed)
+            {
+                hasFailed = true;
+                throw new InvalidOperationException();
+            }
+        };
+        Click(creature);
+        Assert.Single(Errors);
+        Drop(dice, creature);
+        Settle();
+        Assert.False(State.IsDiceActive(dice));
+    }
+
+    [Fact]
     public void A_full_disk_does_not_stop_the_game()
     {
         Open();
