@@ -133,6 +133,18 @@ public sealed class BoardCameraTests : FocusTest
     }
 
     [Theory]
+    [InlineData(1275, true)]
+    [InlineData(1200, false)]
+    [InlineData(1300, false)]
+    public void A_pointer_at_the_edge_of_the_window_moves_the_board(float x, bool moves)
+    {
+        var camera = Flat();
+        MoveTo(x, 360);
+        Frames(50);
+        Assert.Equal(moves, camera.Transform.Position.X > 0.5f);
+    }
+
+    [Theory]
     [InlineData(440, true, 1936)]
     [InlineData(96, false, 92.16)]
     [InlineData(20, false, 9)]

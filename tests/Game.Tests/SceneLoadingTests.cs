@@ -42,7 +42,7 @@ public sealed class SceneLoadingTests : EngineTest
         Assert.Single(Scenes.FindAll<GameplayController>());
         Assert.Same(game, GameModelBase_core.Instance);
 
-        SceneLoader_core.Instance.LoadMainMenu(makeAutosave: false, provider: null, (int)MainMenuNavigator.WindowType.LocalGameSettings);
+        SceneLoader_core.Instance.LoadMainMenu(makeAutosave: true, provider: null, (int)MainMenuNavigator.WindowType.LocalGameSettings);
         Frames(60, 0.1f);
         Assert.IsType<LocalGameSettingsWindow>(Assert.Single(Scenes.FindAll<MainMenuWindowTemplate>()));
         Assert.Null(GameModelBase_core.Instance);

@@ -125,13 +125,11 @@ public abstract partial class CameraControllerBase_core
             || TestSettings_core.DisableAutoScroll == DisableAutoScroll.TRUE)
             return;
         var window = new Vector2(Devices.Graphics.Size.Width, Devices.Graphics.Size.Height);
-        if (IsAtEdge(Input.PointerPosition / window, MouseEdge))
+        if (IsAtEdge(Input.PointerPosition / window))
             MoveCameraInDirection(Vector2.Normalize(Input.PointerPosition - window / 2), animating: true, moveAnalogSensitivityFactor);
     }
 
     /// <param name="place">As shares of the window; beyond it the pointer is somebody else's.</param>
-    static bool IsAtEdge(Vector2 place, float edge) =>
-        place is { X: >= 0 and <= 1, Y: >= 0 and <= 1 } && (IsOuter(place.X, edge) || IsOuter(place.Y, edge));
-
-    static bool IsOuter(float share, float edge) => share <= edge || share >= 1 - edge;
+    static bool IsAtEdge(Vector2 place) => place is { X: >= 0 and <= 1, Y: >= 0 and <= 1 }
+        && place is not { X: > MouseEdge and < 1 - MouseEdge, Y: > MouseEdge and < 1 - MouseEdge };
 }

@@ -12,7 +12,7 @@ public delegate void OnCameraDraggedEvengHandler(CameraControllerBase_core contr
 /// <summary>Lets the player move a camera over a board, and moves it by itself. There is one at a time.</summary>
 public abstract partial class CameraControllerBase_core : Component
 {
-    /// <summary>What the pointer does with the board; it flies on for a moment after a quick drag.</summary>
+    /// <summary>What the player does with the board. It flies on for a moment after a quick drag; only touch screens know a pinch.</summary>
     public enum CameraState { None, Draging, PinchZoom, InertiaDrag }
     public enum ZoomAnimation { None, Normal, Fast }
 
@@ -75,10 +75,9 @@ public abstract partial class CameraControllerBase_core : Component
     /// <summary>Squared pixels.</summary>
     protected float sensitiveDragDetecionFactor { get; private set; }
 
-    public abstract float GetCameraZoom();
-
     /// <summary>Seconds.</summary>
     public abstract float GetCameraMoveAnimationTime();
+    public abstract float GetCameraZoom();
     public abstract void MoveCameraInDirection(Vector2 direction, bool animating, float magnitude);
 
     /// <summary>Brings several places of the board into view. It may step back for that, but never closer.</summary>
@@ -152,6 +151,7 @@ public abstract partial class CameraControllerBase_core : Component
 
     protected override void OnDestroyed() => mainCanvasRefference?.OnScreenBreakpointChanged -= OnScreenBreakpointChanged;
 
+    /// <summary>Moves the camera smoothly; a way that it is just on ends here.</summary>
     protected Tween Glide(Vector3 target, float duration, Ease ease)
     {
         _move?.Kill();
