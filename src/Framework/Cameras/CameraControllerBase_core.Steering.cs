@@ -8,7 +8,7 @@ namespace Movra.ControllersAndViews;
 public abstract partial class CameraControllerBase_core
 {
     /// <summary>The share of the window at each edge where a resting pointer moves the board.</summary>
-    const float MouseEdge = 0.01f;
+    const float MouseEdge = 0.01f, CursorEdge = 0.2f;
 
     static readonly (Key Letter, Key Arrow, Vector2 Way)[] Keys =
     [
@@ -72,7 +72,7 @@ public abstract partial class CameraControllerBase_core
             startDrag();
         }
         else if (CurrentCameraState == CameraState.None)
-            ScrollAtScreenEdge();
+            ScrollAtScreenEdge(Input.PointerPosition, MouseEdge);
         else if (CurrentCameraState == CameraState.InertiaDrag)
             CurrentCameraState = fling() ? CameraState.InertiaDrag : CameraState.None;
         else if (Input.IsDown(MouseButton.Left) || Input.IsDown(MouseButton.Middle))
@@ -113,23 +113,27 @@ public abstract partial class CameraControllerBase_core
         if (input.TriggersAsAxis != 0)
             zoomByTriggers(input.TriggersAsAxis);
         if (input.RightStick == Vector2.Zero)
+        {
+            if (input.GamepadMapCursorController is { } cursor && cursor.Exists() && cursor.IsCursorActive())
+                ScrollAtScreenEdge(cursor.GetCursorScreenPosition(), CursorEdge);
             return;
+        }
         MoveCameraInDirection(Vector2.Normalize(input.RightStick), animating: false,
             moveAnalogSensitivityFactor * input.RightStick.Length());
         OnCameraDragged?.Invoke(this);
     }
 
-    void ScrollAtScreenEdge()
+    void ScrollAtScreenEdge(Vector2 pointer, float edge)
     {
         if (Devices.Display.IsHandheld || !GlobalPrefs_core.Instance.MapBorderScrolling
             || TestSettings_core.DisableAutoScroll == DisableAutoScroll.TRUE)
             return;
         var window = new Vector2(Devices.Graphics.Size.Width, Devices.Graphics.Size.Height);
-        if (IsAtEdge(Input.PointerPosition / window))
-            MoveCameraInDirection(Vector2.Normalize(Input.PointerPosition - window / 2), animating: true, moveAnalogSensitivityFactor);
+        if (IsAtEdge(pointer / window, edge))
+            MoveCameraInDirection(Vector2.Normalize(pointer - window / 2), animating: true, moveAnalogSensitivityFactor);
     }
 
     /// <param name="place">As shares of the window; beyond it the pointer is somebody else's.</param>
-    static bool IsAtEdge(Vector2 place) => place is { X: >= 0 and <= 1, Y: >= 0 and <= 1 }
-        && place is not { X: > MouseEdge and < 1 - MouseEdge, Y: > MouseEdge and < 1 - MouseEdge };
+    static bool IsAtEdge(Vector2 place, float edge) => place is { X: >= 0 and <= 1, Y: >= 0 and <= 1 }
+        && (MathF.Min(place.X, place.Y) <= edge || MathF.Max(place.X, place.Y) >= 1 - edge);
 }

@@ -58,12 +58,8 @@ public class OrthographicCameraController_core : CameraControllerBase_core
 
     public override void MoveClearViewToTransformList(IReadOnlyList<Vector3> points, float sizeFactor = 1)
     {
-        if (points.Count < 2)
-        {
-            foreach (var point in points)
-                MoveCameraToPosition(point, animating: true);
+        if (points.Count == 0)
             return;
-        }
         Vector2[] places = [.. points.Select(point => point.AsVector2())];
         var (middle, needed) = Frame(places);
         needed *= sizeFactor;

@@ -36,6 +36,9 @@ public partial class RewiredMovraInputManager : Component
 
     public bool ShouldShowSelection { get; set; }
 
+    /// <summary>That of the board, if it has one.</summary>
+    public GamepadMapCursorController_core? GamepadMapCursorController { get; set; }
+
     /// <summary>Tooltips show at once and stay.</summary>
     public bool TooltipsAlwaysVisible { get; set; }
     public bool CanChangeTooltipsVisabilityOnGamepad { get; set; } = true;

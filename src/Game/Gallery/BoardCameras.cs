@@ -36,7 +36,8 @@ static class BoardCameras
 
     static void Build<T>(SceneObject stage, Camera camera, Action<T> setUp) where T : CameraControllerBase_core, new()
     {
-        var cards = LayCards();
+        var clickables = LayCards();
+        Vector3[] cards = [.. clickables.Select(card => card.Transform.Position)];
         var controller = camera.Owner.Add<T>(it =>
         {
             (it.mainCamera, it.clearView, it.boardSize) = (camera, stage.Rect, Pitch * new Vector2(Columns, Rows));
@@ -47,12 +48,17 @@ static class BoardCameras
         buttons.Rect.Place(0.5f, 1, 0, -12, 0, 0);
         Ui.Button(buttons, "First night", () => Show(cards[0]));
         Ui.Button(buttons, "Two neighbours", () => Show(cards[8], cards[9]));
-        Ui.Button(buttons, "All", () => Show([.. cards]));
+        Ui.Button(buttons, "All", () => Show(cards));
+        var cursor = AddCursor(stage);
+        Ui.Button(buttons, "Gamepad's cursor", () => RewiredMovraInputManager.Instance.SetCurrentSelected(null));
+        cursor.viewControllersManager = stage.Add<ViewControllersManager_core>(it => it.CameraControllerBase = controller);
+        foreach (var card in clickables)
+            card.OnClicked += _ => Show(card.Transform.Position);
 
         Steps.On(stage)
             .Do("look at two neighbours", () => Show(cards[8], cards[9]))
             .Until("both are seen", () => !controller.IsAnimating() && IsSeen(cards[8]) && IsSeen(cards[9]))
-            .Do("step back", () => Show([.. cards]))
+            .Do("step back", () => Show(cards))
             .Until("the camera rests", () => !controller.IsAnimating());
 
         void Show(params Vector3[] places) => controller.MoveClearViewToTransformList(places, sizeFactor: 1.5f);
@@ -71,18 +77,35 @@ static class BoardCameras
         return camera;
     }
 
-    static List<Vector3> LayCards()
+    /// <summary>Is led over the board while no button has the focus.</summary>
+    static GamepadMapCursorController_core AddCursor(SceneObject stage)
+    {
+        var cursor = Ui.Node(stage, "Cursor");
+        cursor.Rect.Place(0, 0, 0, 0, 180, 180);
+        cursor.Rect.Pivot = new Vector2(0.5f);
+        var (aim, target) = (Ui.Picture(cursor, "UI/Cursor"), Ui.Picture(cursor, "UI/CursorOnTarget"));
+        foreach (var image in (Image[])[aim, target])
+            image.CatchesPointer = false;
+        return stage.Add<GamepadMapCursorController_core>(it =>
+        {
+            (it.cursor, it.cursorMainImage, it.cursorButtonImage) = (cursor.Rect, aim, target);
+            (it.regularCursorColor, it.onHoverCursorColor) = (Colours.White, Colours.White);
+            it.IsFocusedOnMap = () => RewiredMovraInputManager.Instance.CurrentSelectedComponent == null;
+        });
+    }
+
+    static List<Clickable3D> LayCards()
     {
         var board = new SceneObject("Board");
-        var places = new List<Vector3>();
+        var cards = new List<Clickable3D>();
         foreach (var (i, location) in GameData.Regular.LocationCardDataSet.Set.Index())
         {
             var card = CardFace.BuildOnBoard(location.Name, CardWidth, pivot: new Vector2(0.5f), board);
             card.Transform.LocalPosition = new Vector3(Pitch * new Vector2(i % Columns - (Columns - 1) / 2f, (Rows - 1) / 2f - i / Columns), 0);
             CardFace.AddLocation(card, CardFace.Location.Of(location));
-            places.Add(card.Transform.Position);
+            cards.Add(card.Add<Clickable3D>());
         }
-        return places;
+        return cards;
     }
 
     /// <summary>Moves as quickly as it is high.</summary>
