@@ -43,6 +43,24 @@ public class GalleryStepsTests : FocusTest
         Assert.True(IsRead("Enter, KeypadEnter, Space"));
     }
 
+    [Fact]
+    public void A_gamepad_chooses_a_place_on_the_board_and_returns()
+    {
+        Open("Flat board");
+        TakeGamepad();
+        Button("Gamepad's cursor").Owner.Get<SelectableComponent>()!.Enter(NavigationDirection.UP, true);
+        Push(GamepadButton.South);
+        Assert.Equal("Board", Focused!.Owner.Name);
+        for (var i = 0; i < 12; i++)
+            Hold(new System.Numerics.Vector2(0, 1));
+        var before = Camera.Main!.Transform.Position;
+        Push(GamepadButton.South);
+        Frames(60);
+        Assert.NotEqual(before, Camera.Main.Transform.Position);
+        Push(GamepadButton.East);
+        Assert.Equal("First night", Focused.Owner.Name);
+    }
+
     static void Open(string name)
     {
         Assert.True(GalleryScenes.Open(name));

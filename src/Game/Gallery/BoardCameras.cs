@@ -50,7 +50,7 @@ static class BoardCameras
         Ui.Button(buttons, "Two neighbours", () => Show(cards[8], cards[9]));
         Ui.Button(buttons, "All", () => Show(cards));
         var cursor = AddCursor(stage);
-        Ui.Button(buttons, "Gamepad's cursor", () => RewiredMovraInputManager.Instance.SetCurrentSelected(null));
+        Ui.Button(buttons, "Gamepad's cursor", () => stage.GetInChildren<BoardNode>()!.Enter(NavigationDirection.DOWN, true));
         cursor.viewControllersManager = stage.Add<ViewControllersManager_core>(it => it.CameraControllerBase = controller);
         foreach (var card in clickables)
             card.OnClicked += _ => Show(card.Transform.Position);
@@ -77,7 +77,6 @@ static class BoardCameras
         return camera;
     }
 
-    /// <summary>Is led over the board while no button has the focus.</summary>
     static GamepadMapCursorController_core AddCursor(SceneObject stage)
     {
         var cursor = Ui.Node(stage, "Cursor");
@@ -86,11 +85,12 @@ static class BoardCameras
         var (aim, target) = (Ui.Picture(cursor, "UI/Cursor"), Ui.Picture(cursor, "UI/CursorOnTarget"));
         foreach (var image in (Image[])[aim, target])
             image.CatchesPointer = false;
+        var node = Ui.Node(stage, "Board").Add<BoardNode>();
         return stage.Add<GamepadMapCursorController_core>(it =>
         {
             (it.cursor, it.cursorMainImage, it.cursorButtonImage) = (cursor.Rect, aim, target);
             (it.regularCursorColor, it.onHoverCursorColor) = (Colours.White, Colours.White);
-            it.IsFocusedOnMap = () => RewiredMovraInputManager.Instance.CurrentSelectedComponent == null;
+            it.IsFocusedOnMap = () => node.Selected;
         });
     }
 
@@ -106,6 +106,18 @@ static class BoardCameras
             cards.Add(card.Add<Clickable3D>());
         }
         return cards;
+    }
+
+    /// <summary>While it has the focus, the stick is for the board. Back leads to the buttons.</summary>
+    sealed class BoardNode : SelectableComponentUI
+    {
+        public override void OnDirectionSelected(NavigationDirection direction) { }
+
+        protected override void onButtonDown(ActionType buttonType, int controllerId)
+        {
+            if (buttonType == ActionType.Back)
+                Owner.Parent!.Find("Buttons/First night")!.Get<SelectableComponent>()!.Enter(NavigationDirection.UP, true);
+        }
     }
 
     /// <summary>Moves as quickly as it is high.</summary>
