@@ -41,11 +41,11 @@ public abstract class TutorialCardGCS : GameplayControllerState, ICreatureCardSt
         LineView.CreatureCardStateProvider = null;
     }
 
-    /// <summary>The cards may only appear while the tutorial speaks of them.</summary>
+    /// <summary>The cards appear while the tutorial speaks of them; then the focus goes there.</summary>
     public override void OnUpdate()
     {
         base.OnUpdate();
-        if (AdventurersView.GetAbilityCardWithFocus() == AbilityCardId.NoId)
+        if (!parent.IsDialogWithNextButtonActive && AdventurersView.GetAbilityCardWithFocus() == AbilityCardId.NoId)
             AdventurersView.EnterFirstAbilitySelectableComponentUI(_abilityCard!.GetOwner(gameModel));
     }
 
@@ -105,6 +105,8 @@ public class TutorialClickAdventurerGCS : GameplayControllerState, ITutorialCGS
     public override void OnUpdate()
     {
         base.OnUpdate();
+        if (parent.IsDialogWithNextButtonActive)
+            return;
         var entries = gameModel.NotRestingAdventurers.Select(adventurer => AdventurersView.GetAdventurerView(adventurer.Id)!.SelectableComponentUI);
         if (!entries.Any(entry => entry.Selected))
             entries.First().Enter(NavigationDirection.INVALID, true);
