@@ -3,11 +3,12 @@ using Movra.ControllersAndViews;
 using Movra.Game.View.CreatureCards;
 using Movra.Logic;
 using Movra.Logic.Cards;
+using Movra.Managers;
 using Movra.Runtime;
 
 namespace Movra.Game.View;
 
-/// <summary>A window in which the player arranges cards of the deck. They are dragged from place to place, or swapped with a gamepad.</summary>
+/// <summary>A window in which the player arranges cards of the deck. They are dragged from place to place, or picked and put there.</summary>
 public abstract class BaseScoutView : Component
 {
     protected const float DRAG_END_ANIMATION_DURATION = 0.2f;
@@ -24,6 +25,7 @@ public abstract class BaseScoutView : Component
     FadeHelper _locationBackgroundFadeHelper = null!;
     Vector2 _lastMousePosition;
     IAdversityCard? _selectedCard;
+    bool _isDragged;
 
     public IReadOnlyList<CardSlotView> SlotViews { get; set; } = [];
 
@@ -49,25 +51,7 @@ public abstract class BaseScoutView : Component
         SlotViews[0].SelectableComponentUI.Enter(NavigationDirection.INVALID, animating: true);
     }
 
-    /// <summary>Picks the card with the focus, or swaps it with the one that was picked before.</summary>
-    public void OnSelectButtonClicked()
-    {
-        var slot = GetSlotIndexWithFocus();
-        var card = CardAtSlot(slot);
-        if (_selectedCard != null && card != _selectedCard)
-        {
-            if (slot >= 0)
-            {
-                var from = GetSlotIndex(_selectedCard);
-                MoveCardToPosition(card, from);
-                MoveCardToPosition(_selectedCard, slot);
-                _selectedCard = null;
-            }
-        }
-        else
-            _selectedCard = card;
-        RefreshSelectionOutline();
-    }
+    public void OnSelectButtonClicked() => Choose(GetSlotIndexWithFocus());
 
     public void OnBackButtonClicked()
     {
@@ -82,7 +66,8 @@ public abstract class BaseScoutView : Component
     protected virtual IAdversityCard? CardAtSlot(int slotIndex) => null;
 
     /// <summary>From where it was taken, so that the card stays in the hand.</summary>
-    protected virtual void OnCardBeginDrag(IAdversityCard card, PointerEvent pointer) => _lastMousePosition = pointer.PressPosition;
+    protected virtual void OnCardBeginDrag(IAdversityCard card, PointerEvent pointer) =>
+        (_lastMousePosition, _isDragged) = (pointer.PressPosition, true);
 
     protected override void OnEnabled()
     {
@@ -90,9 +75,12 @@ public abstract class BaseScoutView : Component
         {
             view.EventAdversityCardBeginDrag += OnCardBeginDrag;
             view.EventAdversityCardDrag += OnCardDrag;
-            view.EventAdversityCardEndDrag += OnCardEndDrag;
+            view.EventAdversityCardEndDrag += EndDrag;
+            view.EventSelectedAdversityCard += OnCardClicked;
             view.IsLookedAt = true;
         }
+        foreach (var slot in SlotViews)
+            slot.EventClicked += OnSlotClicked;
     }
 
     protected override void OnDisabled()
@@ -101,8 +89,11 @@ public abstract class BaseScoutView : Component
         {
             view.EventAdversityCardBeginDrag -= OnCardBeginDrag;
             view.EventAdversityCardDrag -= OnCardDrag;
-            view.EventAdversityCardEndDrag -= OnCardEndDrag;
+            view.EventAdversityCardEndDrag -= EndDrag;
+            view.EventSelectedAdversityCard -= OnCardClicked;
         }
+        foreach (var slot in SlotViews)
+            slot.EventClicked -= OnSlotClicked;
     }
 
     protected void Setup()
@@ -205,6 +196,41 @@ public abstract class BaseScoutView : Component
         place.Rect.Place(0.5f, 0.5f, 0, 0, CardFace.Size.X, CardFace.Size.Y);
         place.Transform.LocalScale = new Vector3(SizeOfCards);
         return AdversityCardView.Build(place, place.Add<CanvasGroup>());
+    }
+
+    void OnSlotClicked(CardSlotView slot) => Choose(IndexOfSlot(it => it == slot));
+
+    /// <summary>The drag of a card ends with a click on it, which isn't meant.</summary>
+    void OnCardClicked(AdversityCardView view)
+    {
+        if (!_isDragged)
+            Choose(GetSlotIndex(view.Card!));
+    }
+
+    void EndDrag(IAdversityCard card, PointerEvent pointer)
+    {
+        _isDragged = false;
+        OnCardEndDrag(card, pointer);
+    }
+
+    /// <summary>Picks the card on a place, or swaps it with the one that was picked before.</summary>
+    void Choose(int slot)
+    {
+        var card = CardAtSlot(slot);
+        if (_selectedCard != null && card != _selectedCard)
+        {
+            if (slot >= 0)
+            {
+                var from = GetSlotIndex(_selectedCard);
+                MoveCardToPosition(card, from);
+                MoveCardToPosition(_selectedCard, slot);
+                _selectedCard = null;
+            }
+        }
+        else
+            _selectedCard = card;
+        FxSingleton_core.Instance.PlayFx(SoundType_core.Click);
+        RefreshSelectionOutline();
     }
 
     void RefreshSelectionOutline()

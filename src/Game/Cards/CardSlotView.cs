@@ -4,9 +4,11 @@ using Movra.Runtime;
 namespace Movra.Game.View;
 
 /// <summary>A place for a card in a window.</summary>
-public sealed class CardSlotView : Component
+public sealed class CardSlotView : Component, IPointerClick
 {
     const float Title = 34;
+
+    public event Action<CardSlotView>? EventClicked;
 
     public SceneObject Selection { get; set; } = null!;
     public Label SubtitleLabel { get; set; } = null!;
@@ -30,4 +32,6 @@ public sealed class CardSlotView : Component
         return slot.Add<CardSlotView>(view => (view.Selection, view.SubtitleLabel, view.SelectableComponentUI) =
             (selection, subtitle, slot.Add<SelectableComponentUI>(node => node.CanBeClicked = false)));
     }
+
+    void IPointerClick.OnPointerClick(PointerEvent pointer) => EventClicked?.Invoke(this);
 }

@@ -76,6 +76,24 @@ public class ScoutingTests : InterfaceTest
     }
 
     [Fact]
+    public void A_card_that_is_clicked_goes_to_the_place_that_is_clicked_next()
+    {
+        var window = ScoutView.Build(Screen);
+        Open(window);
+        window.Setup([.. _deck.Take(2)]);
+        Frames(30);
+        Click(window.CardViews[0]);
+        Click(window.SlotViews[3]);
+        Frames(15);
+        Assert.Equal([_deck[1].Id], window.GetAdversityCardIdsToTop());
+        Assert.Equal([_deck[0].Id], window.GetAdversityCardIdsToBottom());
+
+        // Nor does a drag pick the card.
+        Drag(window, from: 3, to: 0);
+        Assert.DoesNotContain(window.CardViews, view => view.IsSelected);
+    }
+
+    [Fact]
     public void A_gamepad_swaps_the_two_cards_that_it_picks()
     {
         var window = ElvenScoutView.Build(Screen);
