@@ -60,9 +60,9 @@ public sealed class GraveyardPanelView : Component
         var (all, allCount) = Side(alignment: 1);
         var toggle = GraveyardToggle.Build(row, () => panel.OnToggleClicked());
         var (filtered, filteredCount) = Side(alignment: 0);
-        var empty = Ui.Node(thing, "Empty");
-        empty.Rect.Place(0.5f, 1, 0, -top - height - 8, 2 * width, 2 * height);
-        var emptyLabel = Ui.Text(empty, "", new TextStyle { Size = 30, Bold = true, Alignment = TextAlign.Centre, Roughness = 0.5f });
+        var empty = Ui.Node(thing, "Empty").OnPlate("Panel");
+        empty.Rect.Place(0.5f, 1, 0, -top - height - 8, width, 1.5f * height);
+        var emptyLabel = Ui.Text(empty, "", new TextStyle { Size = 24, Bold = true, Alignment = TextAlign.Centre, Roughness = 0.5f });
         return panel = thing.Add<GraveyardPanelView>(it =>
         {
             (it.FilterToggle, it.EmptyLabel) = (toggle, emptyLabel);
