@@ -65,6 +65,9 @@ public sealed partial class AdventurersView
     void LinkNodes(VisibleElementsData data)
     {
         var visible = _adventurerViews.FindAll(view => data.VisibleAdventurers.Contains(view.Adventurer));
+        // Whoever stood above may be resting now.
+        foreach (var node in visible.FirstOrDefault()?.EquippedSelectableComponentUIs ?? [])
+            node.SelectableUp = null;
         for (var i = 1; i < visible.Count; i++)
             Link(visible[i - 1], visible[i], withCards: !data.ShowUnequippedCards);
         // Whoever has no dice left doesn't stand in the way to those of others.
