@@ -44,7 +44,7 @@ public static partial class LegalMoves
     /// <summary>Nothing, or all dice on watch that show no more than some value.</summary>
     static IEnumerable<List<DiceId>> Rerolls(GameModel game)
     {
-        var dices = game.NotRestingAdventurers.SelectMany(adventurer => adventurer.Dices).ToList();
+        var dices = game.NotRestingAdventurers.SelectMany(adventurer => adventurer.ActiveDices).ToList();
         return dices.Select(dice => dice.Value).Append(0).Distinct()
             .Select(limit => dices.Where(dice => dice.Value <= limit).Select(dice => dice.Id).ToList());
     }

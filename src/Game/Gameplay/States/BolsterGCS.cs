@@ -23,8 +23,7 @@ public class BolsterGCS : GameplayControllerState
         SetSelectedAdventurer(null);
         SetAbilityVisibilityState(AbilityVisibilityStateType.Hide);
         _diceViewRoller = viewControllersManager.DiceViewRoller;
-        _selectedDicesToReroll.AddRange(gameModel.NotRestingAdventurers
-            .SelectMany(adventurer => adventurer.Dices).Where(dice => dice.Value == WorstValue));
+        _selectedDicesToReroll.AddRange(DicesToUse.Where(dice => dice.Value == WorstValue));
         RefreshMarks();
         EnterFirstDieSelectableComponentUI(gameModel.NotRestingAdventurers);
     }
@@ -35,8 +34,10 @@ public class BolsterGCS : GameplayControllerState
         _diceViewRoller.Initialize(gameModel.AdventurerManager.GetAllDices());
     }
 
-    public override bool IsDiceActive(Dice dice) =>
-        !_isRolling && gameModel.NotRestingAdventurers.Any(owner => owner.Id == dice.Id.AdventurerId);
+    /// <summary>Dice that lie on the runes have had their use: rolling them again would change nothing.</summary>
+    IEnumerable<Dice> DicesToUse => gameModel.NotRestingAdventurers.SelectMany(adventurer => adventurer.ActiveDices);
+
+    public override bool IsDiceActive(Dice dice) => !_isRolling && DicesToUse.Contains(dice);
 
     /// <summary>While the dice roll, a new choice would spoil their throw.</summary>
     public override void OnDiceClicked(Dice dice)
