@@ -26,13 +26,17 @@ public sealed class Canvas : Component
             ? a.SortOrder.CompareTo(b.SortOrder)
             : b._distance != a._distance ? b._distance.CompareTo(a._distance) : a._age.CompareTo(b._age);
 
+    /// <summary>What the camera only flies past is not painted anew for it.</summary>
+    const float SecondsToSharpen = 0.1f;
+
     static int _ages;
     static bool _isFitting;
 
     readonly int _age = _ages++;
     readonly CanvasContent _content = new();
     Vector2 _screen;
-    float _distance, _pixels = 1;
+    float _distance, _pixels = 1, _wantedPixels;
+    double _wantedSince;
     bool _changed = true;
 
     public CanvasKind Kind { get; set; }
@@ -204,8 +208,7 @@ public sealed class Canvas : Component
     {
         if (Kind == CanvasKind.World)
         {
-            _changed |= _pixels != MeasurePixels();
-            _pixels = MeasurePixels();
+            Sharpen();
             return;
         }
         var (width, height) = Devices.Graphics.Size;
@@ -240,14 +243,35 @@ public sealed class Canvas : Component
         _isFitting = false;
     }
 
+    void Sharpen()
+    {
+        var (wanted, isFirst) = (MeasurePixels(), _wantedPixels == 0);
+        if (wanted != _wantedPixels)
+            (_wantedPixels, _wantedSince) = (wanted, Time.RealNow);
+        if (wanted == _pixels || !isFirst && Time.RealNow - _wantedSince < SecondsToSharpen)
+            return;
+        (_pixels, _changed) = (wanted, true);
+    }
+
     /// <summary>In steps, so that a card that comes nearer is not painted anew in every frame.</summary>
     float MeasurePixels()
     {
         if (Viewer is not { } camera)
             return 1;
         var centre = camera.WorldToScreen(Transform.Position);
+        if (!IsNearWindow(centre))
+            return _pixels;
         var beside = camera.WorldToScreen(Transform.Position + camera.Transform.Right * Transform.WorldScale.X);
         return Sharpness.Step(Vector3.Distance(centre, beside));
+    }
+
+    /// <summary>Beside or behind the camera, sizes in pixels mean nothing.</summary>
+    static bool IsNearWindow(Vector3 pixel)
+    {
+        const float margin = 0.25f;
+        var (width, height) = Devices.Graphics.Size;
+        var (x, y) = (pixel.X / width, pixel.Y / height);
+        return pixel.Z > 0 && x > -margin && x < 1 + margin && y > -margin && y < 1 + margin;
     }
 
     void Draw(in Matrix4x4 view, in Matrix4x4 projection)
