@@ -13,7 +13,7 @@ public sealed class LocationAttribute(string? name = null) : PictureAttribute("L
     public override IEnumerable<Drawing> DrawingsOf(MethodInfo method) =>
     [
         Drawing(method, 150, () => Pull(method, NewPrint(600, 1))),
-        Drawing(method, 320, () => Pull(method, NewPrint(1140, 2)), "_Wide"),
+        Drawing(method, 320, () => Pull(method, NewPrint(1140, 1.8f)), "_Wide"),
     ];
 
     static Print NewPrint(float width, float scale) => new(width, Height, scale) { Fire = new(width / 2 - 420, 760), Reach = 1100 };
