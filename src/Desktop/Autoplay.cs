@@ -14,6 +14,8 @@ sealed class Autoplay
     readonly FakeInput _device = new();
     readonly List<double> _frames = new(100_000);
     readonly TableGames _games;
+    /// <summary>In megabytes, after each game.</summary>
+    readonly List<long> _memory = [];
     readonly float _speed;
     long _lastFrame = Stopwatch.GetTimestamp();
     int _errors;
@@ -46,7 +48,10 @@ sealed class Autoplay
         if (_games.IsPlaying)
             _frames.Add(Stopwatch.GetElapsedTime(_lastFrame, now).TotalSeconds);
         _lastFrame = now;
-        return _games.Step();
+        var isOn = _games.Step();
+        if (_games.Played > _memory.Count)
+            _memory.Add(Environment.WorkingSet / 1_000_000);
+        return isOn;
     }
 
     void Report()
@@ -59,6 +64,8 @@ sealed class Autoplay
             Games = _games.Played, _games.Victories, _games.Defeats, _games.Stuck, Errors = _errors, _games.Refusals,
             MedianFramesPerSecond = Math.Round(1 / _frames[_frames.Count / 2], 1),
             SlowestFrameMilliseconds = Math.Round(_frames[^1] * 1000, 1),
+            FramesOver50Milliseconds = _frames.Count(frame => frame > 0.05),
+            Megabytes = _memory,
         }, SimulationMode.Json));
     }
 }

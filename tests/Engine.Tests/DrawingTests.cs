@@ -7,7 +7,7 @@ public class DrawingTests : InterfaceTest
     [Fact]
     public void A_graphic_has_its_colour_the_tint_of_its_control_and_the_fading_of_its_groups()
     {
-        var drawn = new SeenColours();
+        var drawn = new SeenDrawing();
         Devices.Graphics = drawn;
         var box = Box("box", 100, 100, 50, 50);
         var image = box.Get<Image>()!;
@@ -26,19 +26,39 @@ public class DrawingTests : InterfaceTest
         Assert.Equal(new Vector4(0.125f, 0.125f, 0, 0.25f), drawn.Last);
     }
 
-    /// <summary>Remembers the colour of what lies on top; colours are premultiplied.</summary>
-    sealed class SeenColours : IGraphics
+    [Fact]
+    public void The_room_of_texts_that_were_painted_anew_serves_others()
+    {
+        var drawn = new SeenDrawing();
+        Devices.Graphics = drawn;
+        for (var size = 10; size < 300; size += 4)
+        {
+            var place = Box("place", 0, 0, 1000, 600);
+            Ui.Node(place, "text").Add<Label>(it => (it.Text, it.Size) = ("Night", size));
+            Frames(1);
+            place.Destroy();
+        }
+        Assert.InRange(drawn.Textures, 0, 1);
+    }
+
+    /// <summary>Remembers the colour of what lies on top (premultiplied), and counts the textures that were made.</summary>
+    sealed class SeenDrawing : IGraphics
     {
         readonly NoGraphics _nothing = new();
 
         public Vector4 Last { get; private set; }
+        public int Textures { get; private set; }
         public (int Width, int Height) Size => _nothing.Size;
 
         public void Draw(ReadOnlySpan<FlatVertex> vertices, ReadOnlySpan<ushort> indices, Material material, Matrix4x4? world) =>
             Last = vertices[^1].Colour;
 
-        public int CreateTexture(int width, int height, ReadOnlySpan<byte> rgba, TextureUse use) =>
-            _nothing.CreateTexture(width, height, rgba, use);
+        public int CreateTexture(int width, int height, ReadOnlySpan<byte> rgba, TextureUse use)
+        {
+            Textures++;
+            return _nothing.CreateTexture(width, height, rgba, use);
+        }
+
         public int CreateMesh(ReadOnlySpan<MeshVertex> vertices, ReadOnlySpan<ushort> indices) => _nothing.CreateMesh(vertices, indices);
         public int CreateShader(string vertexCode, string fragmentCode) => _nothing.CreateShader(vertexCode, fragmentCode);
         public RenderTarget CreateTarget(int width, int height, bool withDepth) => _nothing.CreateTarget(width, height, withDepth);

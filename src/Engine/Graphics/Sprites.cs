@@ -44,8 +44,11 @@ public static class Sprites
     public static Sprite? Decode(string name, byte[] file)
     {
         var pixels = Read(SKData.CreateCopy(file));
-        return pixels == null ? null : new Sprite(name, pixels.Width, pixels.Height, new Lazy<Task<Pixels?>>(Task.FromResult<Pixels?>(pixels)));
+        return pixels == null ? null : From(name, pixels);
     }
+
+    static Sprite From(string name, Pixels pixels) =>
+        new(name, pixels.Width, pixels.Height, new Lazy<Task<Pixels?>>(Task.FromResult<Pixels?>(pixels)));
 
     /// <summary>Takes what has been read to the graphics card, so that the frame that shows it first isn't held up.</summary>
     internal static void Step()
@@ -88,7 +91,7 @@ public static class Sprites
         if (codec != null)
             return ReadAhead(path, codec.Info.Width, codec.Info.Height, () => Read(SKData.Create(FileOf(path))));
         DevConsole.LogWarning($"The picture {path} is missing.");
-        return ReadAhead(path, StandInSize, StandInSize, () => DrawStandIn(path));
+        return From(path, DrawStandIn(path));
     }
 
     static Sprite ReadAhead(string path, int width, int height, Func<Pixels?> readFile)

@@ -15,50 +15,63 @@ static class TexturePages
 
     sealed record Place(Page? Page, int Texture, int X, int Y, int Width, int Height);
 
-    sealed class Shelf(int y, int height)
+    /// <summary>Things beside each other in a row of a given length. What goes leaves a gap for others.</summary>
+    sealed class Row<T>
     {
-        public int Y => y;
-        public int Height => height;
-        public int Used { get; set; }
-        public List<Place> Free { get; } = [];
+        readonly List<(int Start, int Length, T Thing)> _taken = [];
+
+        public IEnumerable<T> Things => _taken.Select(it => it.Thing);
+        public bool IsEmpty => _taken.Count == 0;
+
+        /// <summary>Puts a thing into the first gap that is long enough.</summary>
+        public bool TryAdd(int length, Func<int, T> create, out T? thing)
+        {
+            var (start, index) = (0, 0);
+            for (; index < _taken.Count && _taken[index].Start - start < length; index++)
+                start = _taken[index].Start + _taken[index].Length;
+            thing = default;
+            if (start + length > PageSize)
+                return false;
+            thing = create(start);
+            _taken.Insert(index, (start, length, thing));
+            return true;
+        }
+
+        public void RemoveAt(int start) => _taken.RemoveAt(_taken.FindIndex(it => it.Start == start));
     }
 
+    /// <summary>Shelves below each other, each with places of its height.</summary>
     sealed class Page
     {
-        public readonly int Texture = Devices.Graphics.CreateTexture(PageSize, PageSize, []);
-        readonly List<Shelf> _shelves = [];
-        int _used;
+        sealed record Shelf(int Y, int Height)
+        {
+            public Row<Place> Places { get; } = new();
+        }
+
+        readonly int _texture = Devices.Graphics.CreateTexture(PageSize, PageSize, []);
+        readonly Row<Shelf> _shelves = new();
 
         public Place? Take(int width, int height)
         {
             height = (height + ShelfStep - 1) / ShelfStep * ShelfStep;
-            foreach (var shelf in _shelves)
-                if (shelf.Height == height && Take(shelf, width) is { } place)
+            foreach (var shelf in _shelves.Things)
+                if (shelf.Height == height && TakeFrom(shelf, width) is { } place)
                     return place;
-            if (_used + height > PageSize)
-                return null;
-            var added = new Shelf(_used, height);
-            _shelves.Add(added);
-            _used += height;
-            return Take(added, width);
+            return _shelves.TryAdd(height, y => new Shelf(y, height), out var added) ? TakeFrom(added!, width) : null;
         }
 
-        public void Release(Place place) => _shelves.Find(shelf => shelf.Y == place.Y)!.Free.Add(place);
-
-        Place? Take(Shelf shelf, int width)
+        public void Release(Place place)
         {
-            // A free place that is much wider would be wasted.
-            var index = shelf.Free.FindIndex(free => free.Width >= width && free.Width <= width * 3 / 2 + ShelfStep);
-            if (index >= 0)
-            {
-                var free = shelf.Free[index];
-                shelf.Free.RemoveAt(index);
-                return free;
-            }
-            if (shelf.Used + width > PageSize)
-                return null;
-            shelf.Used += width;
-            return new Place(this, Texture, shelf.Used - width, shelf.Y, width, shelf.Height);
+            var shelf = _shelves.Things.First(shelf => shelf.Y == place.Y);
+            shelf.Places.RemoveAt(place.X);
+            if (shelf.Places.IsEmpty)
+                _shelves.RemoveAt(shelf.Y);
+        }
+
+        Place? TakeFrom(Shelf shelf, int width)
+        {
+            shelf.Places.TryAdd(width, x => new Place(this, _texture, x, shelf.Y, width, shelf.Height), out var place);
+            return place;
         }
     }
 
