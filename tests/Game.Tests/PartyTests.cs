@@ -80,6 +80,32 @@ public class PartyTests : InterfaceTest, IViewsStateProvider
     }
 
     [Fact]
+    public void A_die_can_be_caught_on_its_way_home()
+    {
+        Take(DieView);
+        MoveTo(640, 500);
+        Release();
+        Frames(3);
+        Take(DieView);
+        MoveTo(640, 500);
+        Frames(30);
+        Assert.False(IsHome);
+        Assert.True(DieView.DiceContainerScale.X > 1.5f);
+    }
+
+    [Fact]
+    public void The_text_of_an_ability_is_whole_however_quickly_it_is_chosen()
+    {
+        foreach (var card in Warrior.EquippedAbilityCards.Take(2))
+        {
+            Take(_party.GetAbilityDiceView(card.Id)!);
+            Release();
+        }
+        Frames(30);
+        Assert.Equal(Vector3.One, _party.Owner.GetInChildren<AbilityDetailsNote>()!.Transform.LocalScale);
+    }
+
+    [Fact]
     public void A_die_that_would_be_lost_can_be_clicked_but_not_taken()
     {
         IsActivationEffectNegative = true;

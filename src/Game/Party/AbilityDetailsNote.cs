@@ -65,9 +65,10 @@ public sealed class AbilityDetailsNote : Component
     void Unfold(AbilityCardSlotView slot)
     {
         _tip.AnchoredPosition = _tip.AnchoredPosition with { X = Transform.ToLocal(slot.Rect.ToWorld(0.5f, 0)).X };
+        if (_shown != null)
+            return;
         Tweens.Kill(this);
-        if (_shown == null)
-            Tween.Value(0, 1, UnfoldTime, share => Transform.LocalScale = new(1, share, 1), this);
+        Tween.Value(0, 1, UnfoldTime, share => Transform.LocalScale = new(1, share, 1), this);
     }
 
     void Press() => _shown?.PressExhaustButton();

@@ -43,7 +43,7 @@ public abstract class DropableObject<TReceiver, TObject> : Component, IBeginDrag
     /// <summary>What follows the pointer.</summary>
     protected FlyingDie TransformToDrag => Place.Container;
 
-    public virtual void Refresh() => SetSelected(_isSelected);
+    public virtual void Refresh() => SetSelected(_isSelected && !_isDragged);
 
     /// <summary>A chosen die has a strong edge and rises a little.</summary>
     public void SetSelected(bool selected)
@@ -62,7 +62,10 @@ public abstract class DropableObject<TReceiver, TObject> : Component, IBeginDrag
             return;
         // The answer holds until it is let go, whatever changes on the board meanwhile.
         _isDragged = true;
+        SetSelected(false);
         var die = TransformToDrag;
+        // It may still be on its way home.
+        Tweens.Complete(die);
         die.Owner.SetLayer(Visual.Foremost);
         Tween.To(() => die.Transform.LocalScale, scale => die.Transform.LocalScale = scale, new Vector3(SizeInHand), GrowTime, die);
         Mesh?.SetInHand(true);
@@ -82,7 +85,6 @@ public abstract class DropableObject<TReceiver, TObject> : Component, IBeginDrag
             var towards = Camera.Main is { } camera ? camera.Transform.Position - place : default;
             TransformToDrag.Transform.Position = place + (towards == default ? towards : Vector3.Normalize(towards) * DICE_DRAG_OFFSET);
         }
-        SetSelected(false);
         OnDrag();
     }
 
@@ -96,6 +98,7 @@ public abstract class DropableObject<TReceiver, TObject> : Component, IBeginDrag
             return;
         EventDiceDroppedOnInvalidTarget?.Invoke(GetDroppedObject);
         OnInvalidDrop();
+        Refresh();
     }
 
     protected virtual void OnDrag() { }
