@@ -75,6 +75,8 @@ public sealed class ViewControllerInstaller : Component
         master.EventShowWorldModeChanged += views.AdventurersView.RequestedRefresh;
 
         _pauseMenuController.PauseMenuOpened += views.GameStatusView.OnPauseMenuOpened;
+        _gameStatusPresenter.EventDetailsOpened += _perksPanel.OnDetailsClick;
+        _perksPanel.EventDetailsOpened += _gameStatusPresenter.HideAllTooltips;
     }
 
     public void Uninstall()
@@ -110,6 +112,8 @@ public sealed class ViewControllerInstaller : Component
         master.EventShowWorldModeChanged -= views.AdventurersView.RequestedRefresh;
 
         _pauseMenuController.PauseMenuOpened -= views.GameStatusView.OnPauseMenuOpened;
+        _gameStatusPresenter.EventDetailsOpened -= _perksPanel.OnDetailsClick;
+        _perksPanel.EventDetailsOpened -= _gameStatusPresenter.HideAllTooltips;
 
         game.Deinitialize();
         master.Deinitialize();

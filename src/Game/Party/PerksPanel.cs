@@ -12,6 +12,8 @@ public sealed partial class PerksPanel : Component
     FadeHelper _backgroundFadeHelper = null!;
     bool _showDetails;
 
+    public event Action? EventDetailsOpened;
+
     public void Initialize(PerkVisualDataSet perks)
     {
         _perkVisualDataSet = perks;
@@ -37,6 +39,8 @@ public sealed partial class PerksPanel : Component
             return;
         _showDetails = !_showDetails;
         Refresh();
+        if (_showDetails)
+            EventDetailsOpened?.Invoke();
     }
 
     public void OnDetailsClick()

@@ -1,5 +1,6 @@
 using Movra.ControllersAndViews;
 using Movra.Game;
+using Movra.Game.View;
 using Movra.Logic;
 
 namespace Movra.Tests;
@@ -105,6 +106,22 @@ public class OverTheBoardTests : TableTest
         Assert.Same(game, Scenes.FindAll<GameplayController>()[0].GameModel);
         Press(Key.Escape);
         Assert.Equal((false, WorldPositionType.Watch), (Menu.IsVisible, Camera));
+    }
+
+    [Fact]
+    public void The_board_explains_one_thing_at_a_time()
+    {
+        var (status, effects) = (Views.GameStatusView, Scenes.FindAll<PerksPanel>()[0]);
+        Game.AddPerk(PerkType.IncreaseRange);
+        effects.OnGameStateChanged(Game);
+        status.OnRightStickDirectionSelected(NavigationDirection.UP);
+        Assert.True(status.HasFocus);
+        effects.OnClick();
+        Assert.False(status.HasFocus);
+        status.OnRightStickDirectionSelected(NavigationDirection.UP);
+        Frames(5, FrameLength);
+        Assert.True(status.HasFocus);
+        Assert.Empty(Scenes.FindAll<PerksPanelDetailsView>());
     }
 
     [Fact]

@@ -35,6 +35,8 @@ public sealed partial class GameStatusPresenter : Component
     public NextDurodadodiDetailsView NextDurodadodiDetailsView { get; private set; } = null!;
     public bool IsShown { get; private set; }
 
+    public event Action? EventDetailsOpened;
+
     // Where the piles are counted, for the cards that fly there.
     public RectTransform DeckPlace => _creatureDeckView.Rect;
     public RectTransform HordePlace => _hordeView.Rect;
@@ -145,9 +147,10 @@ public sealed partial class GameStatusPresenter : Component
         HasFocus = true;
         _detailsViews[index].Counter.IsSelected = true;
         _detailsViews[index].Show();
+        EventDetailsOpened?.Invoke();
     }
 
-    void HideAllTooltips()
+    public void HideAllTooltips()
     {
         HasFocus = false;
         foreach (var (details, counter, _) in _detailsViews)
