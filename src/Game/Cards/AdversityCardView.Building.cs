@@ -73,11 +73,8 @@ public sealed partial class AdversityCardView
             view.IsDeadImage = dead;
             (view.DiceDropReciever, view.TamedCreatureDropReciever) = (card.Add<DiceDropReciever>(), card.Add<TamedCreatureDropReciever>());
             // Whoever asks for a choice hears the buttons itself.
-            view.SelectableComponentUI = card.Add<SelectableComponentUI>(node =>
-            {
-                node.CanBeClicked = false;
-                node.selectableComponentGraphics = card.Add<CardFocusFrame>(it => it.Frame = focus);
-            });
+            view.SelectableComponentUI = card.Add<SelectableComponentUI>(node => node.CanBeClicked = false);
+            card.Add<CardFocusFrame>(it => it.Frame = focus);
         });
     }
 

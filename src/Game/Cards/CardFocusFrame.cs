@@ -3,11 +3,13 @@ using Movra.Runtime;
 
 namespace Movra.Game.View;
 
-/// <summary>A light edge round the card that has the focus of gamepad or keyboard.</summary>
-public sealed class CardFocusFrame : SelectableComponentGraphics
+/// <summary>A light edge round what has the focus, seen while gamepad or keyboard are in use.</summary>
+public sealed class CardFocusFrame : Component
 {
+    SelectableComponentUI _node = null!;
+
     public SceneObject Frame { get; set; } = null!;
 
-    public override void Show(bool isFirstShow) => Frame.SetActive(true);
-    public override void Hide() => Frame.SetActive(false);
+    protected override void OnCreated() => _node = Owner.Get<SelectableComponentUI>()!;
+    protected override void OnUpdate() => Frame.SetActive(_node.Selected && Navigation.IsInUse);
 }

@@ -13,6 +13,8 @@ public sealed class NearCardView : Component
     /// <summary>A hand that moves the pointer by less isn't looking for anything.</summary>
     const float Stillness = 6;
 
+    [Inject(Optional = true)] readonly ICameraService? _cameraService = null;
+
     AdversityCardView? _shown, _waitingFor, _pressed;
     float _waited;
     Vector2 _lastActedAt;
@@ -54,9 +56,9 @@ public sealed class NearCardView : Component
     /// <summary>The card that the player looks at, and whether it was chosen on purpose.</summary>
     (AdversityCardView? Card, bool AtOnce) Find()
     {
-        var focused = Navigation.IsInUse ? CardOf(Navigation.Focus) : null;
+        var focused = Navigation.IsInUse && CardOf(Navigation.Focus) is { } chosen && IsInWindow(chosen) ? chosen : null;
         var pointed = EventSystem.UnderPointer is [{ Thing: { } thing }, ..] ? CardOf(thing) : null;
-        var (isActing, isBlocked) = (EventSystem.Pointer() is { Pressed: not null } or { IsDragging: true }, IsBlocked());
+        var (isActing, isBlocked) = (EventSystem.Pointer() is { Pressed: not null } or { IsDragging: true }, IsBlocked() || _cameraService is { IsMoving: true });
         if (isActing)
             _pressed = pointed;
         // Whoever has done something with a card wants to see what comes of it, also when another card takes its place.
@@ -71,6 +73,10 @@ public sealed class NearCardView : Component
     }
 
     static AdversityCardView? CardOf(SceneObject? thing) => thing?.GetInParents<CreatureCardView3D>()?.Card;
+
+    /// <summary>The focus may have stayed behind when the player went to look at another place.</summary>
+    static bool IsInWindow(AdversityCardView card) =>
+        new Area(0, 0, Devices.Graphics.Size.Width, Devices.Graphics.Size.Height).Contains(card.Transform.ToScreen());
 
     void Show(AdversityCardView card)
     {

@@ -1,9 +1,3 @@
-using Movra.ControllersAndViews.AnimationSequence;
-using Movra.Logic;
-using Movra.Logic.Camp;
-using Movra.Logic.Cards;
-using Movra.Runtime;
-
 namespace Movra.Game.View;
 
 /// <summary>How everything in the game looks and what it is called.</summary>

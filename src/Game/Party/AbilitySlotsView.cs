@@ -109,10 +109,10 @@ public sealed class AbilitySlotsView : Component
             slot.Deal(new Vector2(way.X - (i + 0.5f) * (AbilityCardSlotMainView.Width + Spacing), way.Y), i * DealDelay);
     }
 
-    /// <summary>Shows the text of the card with the focus of a gamepad, else that of the chosen one.</summary>
+    /// <summary>Shows the text of the card with the focus of gamepad or keyboard, else that of the chosen one.</summary>
     public void RefreshShowDetails()
     {
-        var focused = RewiredMovraInputManager.Instance.ShouldGamepadIconsBeVisible() ? _cardSlotViews.Values.FirstOrDefault(HasFocus) : null;
+        var focused = Navigation.IsInUse ? _cardSlotViews.Values.FirstOrDefault(HasFocus) : null;
         var shown = focused ?? _cardSlotViews.Values.FirstOrDefault(slot => slot.AbilityCard == LastVisibleData.SelectedAbilityCard);
         if (shown is { Owner.ActiveSelf: false })
             shown = null;

@@ -94,13 +94,17 @@ public sealed partial class AdventurersView
             node.SelectableUp = firstAbove;
     }
 
-    /// <summary>The ability cards are those of the die that the player looks at.</summary>
+    Adventurer? OwnerOfFocusedDie =>
+        IsPlayedByFocus && GetDiceWithFocus() is { } dice ? _gameModel.AdventurerManager.GetAdventurerById(dice.Id.AdventurerId) : null;
+
     void OnDiceEnter(Dice dice)
     {
         if (IsPlayedByFocus)
-            _abilitySlotsView.Refresh(_abilitySlotsView.LastVisibleData, _viewsStateProvider,
-                _gameModel.AdventurerManager.GetAdventurerById(dice.Id.AdventurerId));
+            RefreshAbilitySlots(_abilitySlotsView.LastVisibleData);
     }
+
+    /// <summary>What follows the focus goes back to what is chosen when the player takes the mouse.</summary>
+    void OnControllTypeChanged(ControllType type) => RequestedRefresh();
 
     void OnAbilityCardDetailsEnter(AdventurerId adventurer)
     {

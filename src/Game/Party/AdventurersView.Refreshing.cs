@@ -73,14 +73,14 @@ public sealed partial class AdventurersView
         }
     }
 
-    /// <summary>Whoever is chosen next has their cards dealt from their entry.</summary>
+    /// <summary>Whoever is chosen next, or has the die that gamepad or keyboard stand on, has their cards dealt from their entry.</summary>
     void RefreshAbilitySlots(VisibleElementsData data)
     {
-        var slots = _abilitySlotsView;
-        slots.Refresh(data, _viewsStateProvider);
+        var (slots, owner) = (_abilitySlotsView, OwnerOfFocusedDie ?? data.SelectedAdventurer);
+        slots.Refresh(data, _viewsStateProvider, owner);
         slots.Owner.SetActive(!_hideAbilityCardSlots
             && data.AbilityVisibilityState == AbilityVisibilityStateType.ShowSelectedAdventurerAbilityCardSlots);
-        var shown = slots.Owner.ActiveInHierarchy ? data.SelectedAdventurer : null;
+        var shown = slots.Owner.ActiveInHierarchy ? owner : null;
         if (shown != null && shown != _adventurerWithCards && GetAdventurerView(shown.Id) is { Owner.ActiveInHierarchy: true } entry)
             slots.Deal(entry.Rect.ToWorld(1, 0.5f));
         _adventurerWithCards = shown;

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using Movra.ControllersAndViews;
 using Movra.ControllersAndViews.AnimationSequence;
 using Movra.ControllersAndViews.AnimationSequence.AnimationSequenceDefinitionV1;
 using Movra.ControllersAndViews.AnimationSequence.ASEDefinitionsV1;
@@ -43,6 +44,7 @@ public sealed partial class AdventurersView : Component
         _campAbilitySlotView.EventCampAbilityDiceDropped += OnCampAbilityDiceDropped;
         _campAbilitySlotView.SelectableComponentUI.OnEnter += ShowCampAbilityDetails;
         _campAbilitySlotView.SelectableComponentUI.OnExit += HideCampAbilityDetails;
+        RewiredMovraInputManager.Instance.OnControllTypeChanged += OnControllTypeChanged;
     }
 
     public void Setup(GameModel model)
@@ -91,6 +93,8 @@ public sealed partial class AdventurersView : Component
         _campAbilitySlotView.EventCampAbilityDiceDropped -= OnCampAbilityDiceDropped;
         _campAbilitySlotView.SelectableComponentUI.OnEnter -= ShowCampAbilityDetails;
         _campAbilitySlotView.SelectableComponentUI.OnExit -= HideCampAbilityDetails;
+        if (RewiredMovraInputManager.IsInputManagerInstanceActive)
+            RewiredMovraInputManager.Instance.OnControllTypeChanged -= OnControllTypeChanged;
     }
 
     public AdventurerView? GetAdventurerView(AdventurerId id) => _adventurerViews.Find(view => view.Adventurer.Id == id);

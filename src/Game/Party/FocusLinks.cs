@@ -15,11 +15,9 @@ static class FocusLinks
         frame.CatchesPointer = false;
         frame.Rect.Fill(-outside, -outside, -outside, -outside);
         frame.Owner.SetActive(false);
-        return place.Add<SelectableComponentUI>(node =>
-        {
-            node.CanBeClicked = canBeClicked;
-            node.selectableComponentGraphics = place.Add<CardFocusFrame>(it => it.Frame = frame.Owner);
-        });
+        var node = place.Add<SelectableComponentUI>(it => it.CanBeClicked = canBeClicked);
+        place.Add<CardFocusFrame>(it => it.Frame = frame.Owner);
+        return node;
     }
 
     public static bool HasFocus(this SelectableComponent node) => node.Selected && node.Owner.ActiveInHierarchy;

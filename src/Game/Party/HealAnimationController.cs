@@ -11,7 +11,6 @@ public sealed class HealAnimationController : Component
 
     Image _image = null!;
     double _animationEndTime;
-    bool _isAnimating;
 
     /// <summary>Over the whole of a card, switched off.</summary>
     public static SceneObject Build(SceneObject card)
@@ -26,19 +25,18 @@ public sealed class HealAnimationController : Component
 
     protected override void OnEnabled()
     {
-        (_animationEndTime, _isAnimating) = (Time.Now + WaveCount * WaveDuration, true);
+        _animationEndTime = Time.Now + WaveCount * WaveDuration;
         _image.Material = new Material(Shaders.Get("heal", vertices: "canvas")) { Blend = Blend.Alpha, Cull = Cull.None, DepthWrite = false };
     }
 
     protected override void OnUpdate()
     {
-        if (!_isAnimating)
-            return;
         var left = (float)(_animationEndTime - Time.Now) / WaveDuration;
         _image.Material!.Values["wave"] = new Vector4(WaveCount - left, 0, 0, 0);
-        if (left > 0)
-            return;
-        _isAnimating = false;
-        Owner.SetActive(false);
+        if (left <= 0)
+            Owner.SetActive(false);
     }
+
+    /// <summary>A card that is put away in the middle of it doesn't begin anew when it is seen again.</summary>
+    protected override void OnDisabled() => Owner.SetActive(false);
 }

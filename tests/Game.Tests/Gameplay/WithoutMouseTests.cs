@@ -1,5 +1,7 @@
+using System.Numerics;
 using Movra.ControllersAndViews;
 using Movra.Game;
+using Movra.Game.View;
 using Movra.Logic;
 using Movra.Logic.Cards;
 
@@ -86,6 +88,36 @@ public class WithoutMouseTests : TableTest
         Select(isGamepad);
         Settle();
         Assert.Equal(2, Game.RestingAdventurers[0].ActiveDices.Count);
+    }
+
+    [Fact]
+    public void Keys_show_where_they_stand_and_what_belongs_to_it()
+    {
+        Open(TestGame.Start([TestGame.Creature(201, health: 9)]).ToWatch(TestGame.Rogue));
+        Settle();
+        var (party, chosen) = (Views.AdventurersView, Table.VisibleElementsData.SelectedAdventurer!);
+        Press(isGamepad: false, Key.X, default);
+        Assert.Single(Scenes.FindAll<CardFocusFrame>(), frame => frame.Frame.ActiveInHierarchy);
+
+        Press(isGamepad: false, Key.Down, default);
+        var other = Game.AdventurerManager.GetAdventurerById(party.GetDiceWithFocus()!.Id.AdventurerId)!;
+        Assert.NotEqual(chosen, other);
+        party.RefreshImmediately();
+        Assert.True(AreShown(other));
+
+        Press(isGamepad: false, Key.E, default);
+        Assert.Equal(other.EquippedAbilityCards[0].Id, party.GetAbilityCardWithFocus());
+        Assert.NotNull(party.Owner.GetInChildren<AbilityDetailsNote>());
+
+        Press(isGamepad: false, Key.D1, default);
+        Press(isGamepad: false, Key.D2, default);
+        Assert.NotNull(party.GetDiceWithFocus());
+        Press(isGamepad: false, Key.Down, default);
+        _player.PointerPosition += new Vector2(40);
+        Frames(2, FrameLength);
+        Assert.True(AreShown(Table.VisibleElementsData.SelectedAdventurer!));
+
+        bool AreShown(Adventurer adventurer) => party.GetAbilityDiceView(adventurer.EquippedAbilityCards[0].Id)!.Owner.ActiveInHierarchy;
     }
 
     [Fact]

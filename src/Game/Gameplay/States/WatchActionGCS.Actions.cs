@@ -50,6 +50,13 @@ public partial class WatchActionGCS
     public override void OnDiceDroppedOnInvalidTarget() => PutDown();
     public override void OnSetInactive() => PutDown();
 
+    /// <summary>What had the focus elsewhere is out of sight when the player comes back.</summary>
+    public override void OnCameraMoved(WorldPositionType worldPositionType)
+    {
+        if (worldPositionType == WorldPositionType.Watch)
+            RefreshSelectableComponent();
+    }
+
     public override void OnBackButtonClicked()
     {
         (_selectedDice, _selectedTamedCreature) = (null, null);
