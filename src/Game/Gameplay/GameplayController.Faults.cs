@@ -7,6 +7,9 @@ namespace Movra.Game;
 // What happens when the rules, a view or the disk fail: the board never stays frozen.
 public partial class GameplayController
 {
+    /// <summary>Until then there is nothing to go back to: the save may belong to another game.</summary>
+    bool _hasBegun;
+
     /// <summary>The rules broke off: what the model holds now may be neither shown nor saved.</summary>
     bool _isBroken;
 
@@ -48,7 +51,7 @@ public partial class GameplayController
         if (_isBroken)
             return;
         _isBroken = true;
-        var canGoOn = !ReloadedWithError && (gameModel!.IsTutorial ? LastPhase.BeginTutorial() : LastPhase.Open(_saveManager));
+        var canGoOn = _hasBegun && !ReloadedWithError && (gameModel!.IsTutorial ? LastPhase.BeginTutorial() : LastPhase.Open(_saveManager));
         ReloadedWithError = canGoOn;
         if (!canGoOn)
             SceneHelper.ReturnToMenuScene();

@@ -47,6 +47,19 @@ public partial class GameplayController
 
     protected override void OnStarted()
     {
+        try
+        {
+            Begin();
+            _hasBegun = true;
+        }
+        catch (Exception error)
+        {
+            GoBackToLastPhase(error);
+        }
+    }
+
+    void Begin()
+    {
         TakeModel();
         RewiredMovraInputManager.CreateInputManagerSingletonIfNotExist();
         _tutorialManager = new(gameModel!, viewControllersManager!);

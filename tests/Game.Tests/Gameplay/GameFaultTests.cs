@@ -34,6 +34,19 @@ public class GameFaultTests : TableTest
     }
 
     [Fact]
+    public void A_game_that_can_t_begin_leads_to_the_menu()
+    {
+        var broken = TestGame.Start();
+        FieldOf(typeof(GameModel), "_adventurerManager").SetValue(broken, null);
+        Scenes.Register(SceneHelper.MainMenuSceneName, MenuScene.Build);
+        Engine.KeepGoing = true;
+        GameplayScene.Open(broken);
+        Frames(20, FrameLength);
+        Assert.Single(Scenes.FindAll<MainMenuController>());
+        Assert.True(PopUpWindow.IsAnyPopupInstanceVisible());
+    }
+
+    [Fact]
     public void A_press_that_fails_once_costs_nothing()
     {
         Open(TestGame.Start([TestGame.Creature(201, health: 9)]).ToWatch(TestGame.Rogue));
