@@ -48,6 +48,8 @@ public sealed partial class PauseMenuController : Component
 
     public void CloseAll()
     {
+        if (!IsVisible)
+            return;
         IsVisible = false;
         _view.SetActive(false);
         foreach (var window in (ReadOnlySpan<MainMenuWindowTemplate?>)[_settingsView, _rulebookView, _feedbackView])
@@ -56,6 +58,15 @@ public sealed partial class PauseMenuController : Component
         _cameraService.CurrentWorldPosition = _previousWorldPosition;
         if (_focusOnBoard.Exists())
             _focusOnBoard.Enter(NavigationDirection.INVALID, true);
+    }
+
+    /// <summary>The board goes on behind the menu: the camera follows when the menu closes.</summary>
+    public void OnCameraMoved(WorldPositionType position)
+    {
+        if (!IsVisible)
+            return;
+        _previousWorldPosition = position;
+        _cameraService.CurrentWorldPosition = WorldPositionType.MenuSecondary;
     }
 
     public void OnCloseClicked() => CloseAll();

@@ -65,6 +65,7 @@ public sealed class ViewControllerInstaller : Component
         master.EventCameraMoved += _gameStatusPresenter.OnCameraMoved;
         master.EventCameraMoved += _closePanelPresenter.OnCameraMoved;
         master.EventCameraMoved += _perksPanel.OnCameraMoved;
+        master.EventCameraMoved += _pauseMenuController.OnCameraMoved;
 
         master.EventShowWorldModeChanged += _closePanelPresenter.OnShowWorldModeChanged;
         master.EventShowWorldModeChanged += _hintPresenter.OnShowWorldModeChanged;
@@ -102,6 +103,7 @@ public sealed class ViewControllerInstaller : Component
         master.EventCameraMoved -= _gameStatusPresenter.OnCameraMoved;
         master.EventCameraMoved -= _closePanelPresenter.OnCameraMoved;
         master.EventCameraMoved -= _perksPanel.OnCameraMoved;
+        master.EventCameraMoved -= _pauseMenuController.OnCameraMoved;
 
         master.EventShowWorldModeChanged -= _closePanelPresenter.OnShowWorldModeChanged;
         master.EventShowWorldModeChanged -= _hintPresenter.OnShowWorldModeChanged;

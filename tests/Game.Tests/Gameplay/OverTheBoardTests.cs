@@ -125,6 +125,25 @@ public class OverTheBoardTests : TableTest
     }
 
     [Fact]
+    public void The_camera_follows_the_game_when_the_menu_closes()
+    {
+        Press(Key.Escape);
+        Master.SetNewPosition(WorldPositionType.Camp);
+        Assert.Equal(WorldPositionType.MenuSecondary, Camera);
+        Press(Key.Escape);
+        Assert.Equal(WorldPositionType.Camp, Camera);
+    }
+
+    [Fact]
+    public void The_menu_over_the_end_of_a_game_brings_no_panels_back()
+    {
+        Views.GameOverView.Open(isVictory: true, Game);
+        Press(Key.Escape);
+        Press(Key.Escape);
+        Assert.All(Scenes.FindAll<HUDFadeHelper>()[0]._canvasesToFace, canvas => Assert.Equal(0, canvas.Alpha));
+    }
+
+    [Fact]
     public void Escape_answers_a_question_and_opens_nothing()
     {
         Confirm();
