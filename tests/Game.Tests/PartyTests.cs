@@ -125,6 +125,21 @@ public class PartyTests : InterfaceTest, IViewsStateProvider
     }
 
     [Fact]
+    public void To_pull_at_a_die_that_is_not_offered_chooses_it()
+    {
+        AreDiceActive = false;
+        _party.RefreshImmediately();
+        var clicked = new List<Dice>();
+        _party.EventDiceClicked += clicked.Add;
+
+        Take(DieView);
+        Pull(_party.GetAbilityDiceView(Warrior.EquippedAbilityCards[0].Id)!);
+        Assert.True(IsHome);
+        Release();
+        Assert.Equal([Die], clicked);
+    }
+
+    [Fact]
     public void Many_wishes_for_a_refresh_in_a_frame_make_one()
     {
         _refreshes = 0;

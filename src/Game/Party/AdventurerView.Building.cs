@@ -12,7 +12,7 @@ public sealed partial class AdventurerView
 
     readonly List<Image> _campRestsIcons = [];
     readonly Arrangement _arrangement = new();
-    Image _portrait = null!, _portraitDead = null!, _selectionOutline = null!, _woundsIcon = null!, _campIcon = null!;
+    Image _portrait = null!, _portraitDead = null!, _selectionOutline = null!, _choiceOutline = null!, _woundsIcon = null!, _campIcon = null!;
     Label _name = null!, _range = null!, _equippedSectionLabel = null!;
     LayoutElement _layoutElement = null!;
     SceneObject _equippedCardsSection = null!, _notEquippedCardsSection = null!, _campSpecialAbilityDetails = null!;
@@ -35,6 +35,9 @@ public sealed partial class AdventurerView
         {
             view._layoutElement = entry.Get<LayoutElement>()!;
             view.SelectableComponentUI = entry.AddFocus(canBeClicked: true, outside: 0);
+            view._choiceOutline = Ui.Plate(entry, "ButtonOutline");
+            view._choiceOutline.Rect.Fill(1, 1, 1, 1);
+            view._choiceOutline.CatchesPointer = false;
             view._selectionOutline = Ui.Plate(entry, "FrameChosen");
             view._selectionOutline.Rect.Fill();
             (view._selectionOutline.CatchesPointer, view._selectionOutline.Alpha) = (false, 0);
@@ -71,10 +74,10 @@ public sealed partial class AdventurerView
     {
         _name = Ui.Heading(entry, "", 23).Shrinking(14);
         _name.Colour = Colours.Light;
-        _arrangement.Add(_name.Rect, new(124, 8, 118, 28), new(12, 138, 128, 28));
-        _arrangement.Add(Ui.Sign(entry, "Range", Colours.PaperEdge).Rect, new(248, 12, 20, 20), new(54, 170, 20, 20));
+        _arrangement.Add(_name.Rect, new(124, 7, 114, 28), new(12, 138, 128, 28));
+        _arrangement.Add(Ui.Sign(entry, "Range", Colours.PaperEdge).Rect, new(248, 11, 20, 20), new(54, 170, 20, 20));
         _range = Ui.Heading(entry, "", 21);
-        _arrangement.Add(_range.Rect, new(271, 8, 22, 28), new(78, 166, 22, 28));
+        _arrangement.Add(_range.Rect, new(271, 7, 22, 28), new(78, 166, 22, 28));
     }
 
     void AddDice(SceneObject entry)
@@ -83,7 +86,7 @@ public sealed partial class AdventurerView
         {
             var socket = Ui.Plate(entry, "Frame", 12);
             socket.CatchesPointer = false;
-            _arrangement.Add(socket.Rect, new(123 + i * 57, 38, Socket, Socket), new(150, 11 + i * 60, Socket, Socket));
+            _arrangement.Add(socket.Rect, new(123 + i * 57, 42, Socket, Socket), new(150, 11 + i * 60, Socket, Socket));
             var die = Ui.Node(socket.Owner, "Die");
             die.Rect.Place(0.5f, 0.5f, 0, 0, Socket, Socket);
             _diceViews.Add(DiceViewInUI.Build(die));
@@ -95,19 +98,25 @@ public sealed partial class AdventurerView
         for (var i = 0; i < MostRests; i++)
         {
             _campRestsIcons.Add(Ui.Sign(entry, "Resting", Colours.OffText));
-            _arrangement.Add(_campRestsIcons[i].Rect, new(124 + i * 26, 94, 22, 22), new(14, 14 + i * 24, 0, 0));
+            _arrangement.Add(_campRestsIcons[i].Rect, new(124 + i * 26, 98, 22, 22), new(14, 14 + i * 24, 0, 0));
         }
         _woundsIcon = Ui.Picture(entry, "AdventurersAtlas/exhausted_stage1");
-        _arrangement.Add(_woundsIcon.Rect, new(262, 92, 26, 26), new(112, 167, 26, 26));
+        _arrangement.Add(_woundsIcon.Rect, new(262, 94, 26, 26), new(112, 167, 26, 26));
     }
 
     void AddCampAbility(SceneObject entry)
     {
-        _campSpecialAbilityDetails = Ui.Node(entry, "Camp ability").At(320, 0, 770, BASE_SECTION_HEIGHT);
+        _campSpecialAbilityDetails = Ui.Node(entry, "Camp ability").At(308, 0, 770, BASE_SECTION_HEIGHT);
         _campAbilityView = CampAbilityView.Build(_campSpecialAbilityDetails);
-        _equippedSectionLabel = Ui.Heading(_equippedCardsSection, Texts.Rulebook.Equipped, 20).Shrinking(12, wrap: true)
-            .At(15 - LeftOfCards, 10, LeftOfCards - 30, 40);
-        _equippedSectionLabel.Owner.Add<LayoutElement>(element => element.IgnoreLayout = true);
+        _equippedSectionLabel = AddSectionLabel(_equippedCardsSection, Texts.Rulebook.Equipped);
+        AddSectionLabel(_notEquippedCardsSection, Texts.Game.NotEquipped);
+    }
+
+    static Label AddSectionLabel(SceneObject section, Text text)
+    {
+        var label = Ui.Heading(section, text, 20).Shrinking(12, wrap: true).At(15 - LeftOfCards, 10, LeftOfCards - 30, 40);
+        label.Owner.Add<LayoutElement>(element => element.IgnoreLayout = true);
+        return label;
     }
 
     static (SceneObject Section, FadeHelper Fade) AddSection(SceneObject entry, string name)

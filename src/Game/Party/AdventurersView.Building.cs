@@ -6,11 +6,11 @@ namespace Movra.Game.View;
 
 public sealed partial class AdventurersView
 {
-    /// <summary>How wide the panel is, how large its entries are drawn, and what it leaves free above them.</summary>
-    readonly record struct Shape(float Width, float Scale, float Top = StatusBar);
+    /// <summary>How wide the panel is, how large its entries are drawn, and what it leaves free above them and for its scrollbar.</summary>
+    readonly record struct Shape(float Width, float Scale, float Top = StatusBar, float Scrollbar = 0);
 
     /// <summary>A column at the left; over most of the board for the texts of all cards; or the whole window for all cards of one.</summary>
-    static readonly Shape Column = new(ColumnWidth, 1), Details = new(900, 0.82f), Alone = new(1280, 1.18f, 92);
+    static readonly Shape Column = new(ColumnWidth, 1), Details = new(900, 0.82f, Scrollbar: 14), Alone = new(1280, 1.18f, 112);
 
     const float ColumnWidth = 300, StatusBar = 56;
     const float FootTop = 506, FootHeight = 46;
@@ -77,8 +77,8 @@ public sealed partial class AdventurersView
         var panel = _panel.Rect.Height;
         var entries = (_scrollRect.Content.Height - _footer.Rect.Height) * _scrollRect.Content.LocalScale.Y;
         var free = _isGroundWhole || _nextShape == Alone ? 0 : Math.Max(0, panel - entries);
-        // Alone in the window, it leaves no edge of the board.
-        var (right, top) = _nextShape == Alone ? (-14, StatusBar - Alone.Top - 14) : (-2, -6);
+        // It begins below the status bar. Alone in the window, it leaves no edge of the board, even while the bar changes.
+        var (right, top) = _nextShape == Alone ? (-14, -Alone.Top - 14) : (-2, -12);
         _ground.Rect.Fill(-8, free - 8, right, top);
     }
 
@@ -91,7 +91,7 @@ public sealed partial class AdventurersView
         Tweens.Kill(this);
         Tween.Play(AnimationConsts.AdventurerChangeSizeDuration, share =>
             Take(new(float.Lerp(from.Width, next.Width, share), float.Lerp(from.Scale, next.Scale, share),
-                float.Lerp(from.Top, next.Top, share))), this);
+                float.Lerp(from.Top, next.Top, share), float.Lerp(from.Scrollbar, next.Scrollbar, share))), this);
     }
 
     void Take(Shape shape)
@@ -100,6 +100,6 @@ public sealed partial class AdventurersView
         _panel.Rect.Fill(0, 0, 0, 1, 0, 0, -shape.Width, shape.Top);
         var list = _scrollRect.Content;
         list.LocalScale = new Vector3(shape.Scale, shape.Scale, 1);
-        list.SizeDelta = list.SizeDelta with { X = shape.Width / shape.Scale - shape.Width };
+        list.SizeDelta = list.SizeDelta with { X = (shape.Width - shape.Scrollbar) / shape.Scale - shape.Width };
     }
 }

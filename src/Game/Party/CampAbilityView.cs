@@ -12,7 +12,7 @@ public sealed class CampAbilityView : Component
     public static CampAbilityView Build(SceneObject parent) => parent.Add<CampAbilityView>(view =>
     {
         view._detailsText = Ui.Text(parent, "", 21).Shrinking(14, wrap: true).At(0, 14, 470, 97);
-        view._slots = AbilityCardDetailsRowView.Build(parent).At(500, 28, 270, 68);
+        view._slots = AbilityCardDetailsRowView.Build(parent).At(494, 28, 270, 68);
     });
 
     public void Setup(AdventurerVisualData data) => _detailsText.Words =

@@ -45,6 +45,15 @@ public sealed class DiceViewInUI : DropableObject<DiceDropReciever, Dice>
     public void Hide() => _diceObject.Hide();
     public void OnClicked(Dice dice) => EventDiceClicked?.Invoke(dice);
 
+    /// <summary>Whoever pulls at a die that isn't offered now has chosen it all the same.</summary>
+    public override void OnBeginDrag(PointerEvent pointer)
+    {
+        if (CanBeDragged || _isActivationEffectNegative)
+            base.OnBeginDrag(pointer);
+        else if (pointer.Button == MouseButton.Left)
+            OnClicked(Dice);
+    }
+
     protected override void OnBeginDrag() => EventDiceBeginDrag?.Invoke(Dice);
     protected override void OnCreated() => _diceObject.EventDiceClicked += OnClicked;
     protected override void OnDestroyed() => _diceObject.EventDiceClicked -= OnClicked;

@@ -18,7 +18,7 @@ public abstract class DropableObject<TReceiver, TObject> : Component, IBeginDrag
     const float SizeInHand = 1.6f, GrowTime = 0.1f;
 
     /// <summary>How far a chosen die rises above its place, in units of the panel, and how it turns.</summary>
-    const float Rise = 4, Turn = 8, RiseTime = 0.12f;
+    const float Rise = 2, Turn = 8, RiseTime = 0.12f;
 
     bool _isSelected, _isActive, _isDragged, _isRaised;
     float _glowAlpha = 1;
@@ -126,11 +126,12 @@ public abstract class DropableObject<TReceiver, TObject> : Component, IBeginDrag
     protected override void OnUpdate()
     {
         const float round = 360, thin = 2.4f, strong = 4;
-        _glow.Colour = _isRaised ? Colours.Amber : GlowColour with { W = _isActive ? _glowAlpha : 0 };
+        var isThere = Mesh is { Owner.ActiveSelf: true };
+        _glow.Colour = _isRaised && isThere ? Colours.Amber : GlowColour with { W = _isActive && isThere ? _glowAlpha : 0 };
         if (_glow.Alpha <= 0)
             return; // its canvas would be drawn anew in every frame, for nothing to be seen
         var wave = MathHelper_core.CheapSinDeg((float)Time.Now * AnimationConsts.ADVENTURER_DICE_GLOW_PULSE_TIME * round);
-        _glow.Transform.LocalScale = new Vector3(1 + (wave - 0.5f) * AnimationConsts.ADVENTURER_DICE_GLOW_PULSE_RANGE);
+        _glow.Transform.LocalScale = new Vector3(_isRaised ? 1 : 1 + (wave - 0.5f) * AnimationConsts.ADVENTURER_DICE_GLOW_PULSE_RANGE);
         (_glow.Thickness, _glow.Scale) = (_isRaised ? strong : thin, Place.DiceContainerParentTransform.LocalScale.X);
         _glow.Silhouette = Mesh?.Silhouette ?? [];
     }

@@ -123,7 +123,7 @@ public sealed class ConfirmEndPhaseView : Component
     {
         var plate = (!IsLit ? Waiting : _useAsReturn ? PlateSet.Paper : PlateSet.Amber).For(state, focused);
         _button.Owner.Get<Image>()!.Sprite = Sprites.Get("UI/" + plate);
-        _confirmButtonText.Colour = IsLit || plate == Waiting.Pressed ? Colours.Ink : Colours.OffText;
-        _glow.SetActive(focused || IsLit && !_useAsReturn);
+        _confirmButtonText.Colour = IsLit || plate == Waiting.Pressed ? Colours.Ink : focused ? Colours.Text : Colours.OffText;
+        _glow.SetActive(IsLit && (focused || !_useAsReturn));
     }
 }
