@@ -41,17 +41,37 @@ public class DrawingTests : InterfaceTest
         Assert.InRange(drawn.Textures, 0, 1);
     }
 
-    /// <summary>Remembers the colour of what lies on top (premultiplied), and counts the textures that were made.</summary>
+    /// <summary>Smoothing mixes in the pixels beside a text, and other texts may have stood there.</summary>
+    [Fact]
+    public void A_text_has_a_clear_edge_on_every_side()
+    {
+        var drawn = new SeenDrawing();
+        Devices.Graphics = drawn;
+        Ui.Node(Box("place", 0, 0, 1000, 600), "text").Add<Label>(it => (it.Text, it.Size) = ("Night", 40));
+        Frames(1);
+        Assert.True(drawn.Painted.Contains(drawn.SeenOfPage.Grown(1, 1, 1, 1)), $"{drawn.SeenOfPage} in {drawn.Painted}");
+    }
+
+    /// <summary>Remembers the colour of what lies on top (premultiplied), the textures that were made, and what was last painted on them.</summary>
     sealed class SeenDrawing : IGraphics
     {
         readonly NoGraphics _nothing = new();
+        const int SizeOfPage = 2048;
 
         public Vector4 Last { get; private set; }
         public int Textures { get; private set; }
+
+        /// <summary>In pixels of the texture: what was written there, and what of it is drawn.</summary>
+        public Area Painted { get; private set; }
+        public Area SeenOfPage { get; private set; }
         public (int Width, int Height) Size => _nothing.Size;
 
-        public void Draw(ReadOnlySpan<FlatVertex> vertices, ReadOnlySpan<ushort> indices, Material material, Matrix4x4? world) =>
+        public void Draw(ReadOnlySpan<FlatVertex> vertices, ReadOnlySpan<ushort> indices, Material material, Matrix4x4? world)
+        {
             Last = vertices[^1].Colour;
+            var corners = vertices[^4..].ToArray().Select(vertex => vertex.TexCoord * SizeOfPage).ToList();
+            SeenOfPage = Area.FromCorners(corners.Aggregate(Vector2.Min), corners.Aggregate(Vector2.Max));
+        }
 
         public int CreateTexture(int width, int height, ReadOnlySpan<byte> rgba, TextureUse use)
         {
@@ -63,7 +83,8 @@ public class DrawingTests : InterfaceTest
         public int CreateShader(string vertexCode, string fragmentCode) => _nothing.CreateShader(vertexCode, fragmentCode);
         public RenderTarget CreateTarget(int width, int height, bool withDepth) => _nothing.CreateTarget(width, height, withDepth);
         public byte[] ReadPixels(RenderTarget? target, out int width, out int height) => _nothing.ReadPixels(target, out width, out height);
-        public void UpdateTexture(int texture, int x, int y, int width, int height, ReadOnlySpan<byte> rgba) { }
+        public void UpdateTexture(int texture, int x, int y, int width, int height, ReadOnlySpan<byte> rgba) =>
+            Painted = new Area(x, y, width, height);
         public void DeleteTexture(int texture) { }
         public void DeleteMesh(int mesh) { }
         public void DeleteTarget(RenderTarget target) { }

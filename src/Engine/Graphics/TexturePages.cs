@@ -13,6 +13,9 @@ static class TexturePages
     /// <summary>Heights are rounded up to this, so that a place that becomes free fits the next text.</summary>
     const int ShelfStep = 8;
 
+    /// <summary>A picture that lies between two pixels is smoothed with what stands beside it: that is a clear edge.</summary>
+    const int Edge = 1;
+
     sealed record Place(Page? Page, int Texture, int X, int Y, int Width, int Height);
 
     /// <summary>Things beside each other in a row of a given length. What goes leaves a gap for others.</summary>
@@ -86,16 +89,15 @@ static class TexturePages
     /// <summary>Keeps a picture until it is removed.</summary>
     public static TexturePart Add(int width, int height, ReadOnlySpan<byte> rgba, bool spot = false)
     {
-        // A picture that lies between two pixels is smoothed with what stands beside it: that is a clear edge.
-        var place = Find(width + 1, height + 1);
+        var place = Find(width + 2 * Edge, height + 2 * Edge);
         if (place.Page != null)
             PutWithClearEdge(place, width, height, rgba);
         else
             place = place with { Texture = Devices.Graphics.CreateTexture(width, height, rgba) };
-        var (pageWidth, pageHeight) = place.Page != null ? (PageSize, PageSize) : (width, height);
+        var (x, y, pageWidth, pageHeight) = place.Page != null ? (place.X + Edge, place.Y + Edge, PageSize, PageSize) : (0, 0, width, height);
         var part = spot
-            ? new Area((place.X + 1.5f) / pageWidth, (place.Y + 1.5f) / pageHeight, 0, 0)
-            : new Area((float)place.X / pageWidth, (float)place.Y / pageHeight, (float)width / pageWidth, (float)height / pageHeight);
+            ? new Area((x + 1.5f) / pageWidth, (y + 1.5f) / pageHeight, 0, 0)
+            : new Area((float)x / pageWidth, (float)y / pageHeight, (float)width / pageWidth, (float)height / pageHeight);
         var result = new TexturePart(place.Texture, part);
         Taken[result] = place;
         return result;
@@ -113,14 +115,14 @@ static class TexturePages
 
     static void PutWithClearEdge(Place place, int width, int height, ReadOnlySpan<byte> rgba)
     {
-        var (row, wider) = (width * 4, (width + 1) * 4);
-        var size = wider * (height + 1);
+        var (row, wider) = (width * 4, (width + 2 * Edge) * 4);
+        var size = wider * (height + 2 * Edge);
         var buffer = ArrayPool<byte>.Shared.Rent(size);
         var pixels = buffer.AsSpan(0, size);
         pixels.Clear();
         for (var y = 0; y < height; y++)
-            rgba.Slice(y * row, row).CopyTo(pixels[(y * wider)..]);
-        Devices.Graphics.UpdateTexture(place.Texture, place.X, place.Y, width + 1, height + 1, pixels);
+            rgba.Slice(y * row, row).CopyTo(pixels[((y + Edge) * wider + Edge * 4)..]);
+        Devices.Graphics.UpdateTexture(place.Texture, place.X, place.Y, width + 2 * Edge, height + 2 * Edge, pixels);
         ArrayPool<byte>.Shared.Return(buffer);
     }
 
