@@ -64,4 +64,15 @@ public class DiceRollTests : EngineTest
         var shown = roller.GetDiceViewById(dice[2].Id)!;
         Assert.True(Vector3.Transform(DieShape.EightSided.Directions[6], shown.DiceObjectTransform.Rotation).Y > 0.99f);
     }
+
+    [Fact]
+    public void A_roll_that_is_called_off_before_its_throw_is_ready_never_begins()
+    {
+        var (roller, dice) = Table(6, new Wanted(1));
+        roller.RollWhenReady();
+        roller.StopRoll();
+        roller.Initialize(dice);
+        Frames(300);
+        Assert.DoesNotContain(dice, die => roller.GetDiceViewById(die.Id)!.DiceObjectTransform.Owner.ActiveSelf);
+    }
 }

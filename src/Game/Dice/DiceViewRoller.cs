@@ -23,7 +23,7 @@ public sealed class DiceViewRoller : Component
     readonly List<PhysicDice> _dices = [];
     readonly Stopwatch _sinceWait = Stopwatch.StartNew();
     IReadOnlyList<Dice> _diceModels = [];
-    Routine? _baking;
+    Routine? _baking, _rolling;
     double _lastStep;
     int _recordFrameIndex, _simulationIterationCounter, _unsettled;
     bool _recordPlay, _isDuringBaking, _boundDuringBaking;
@@ -70,7 +70,7 @@ public sealed class DiceViewRoller : Component
     public void RollWhenReady()
     {
         if (_isDuringBaking)
-            Run(WaitForBakeAndRoll());
+            _rolling = Run(WaitForBakeAndRoll());
         else
             Roll();
     }
@@ -81,7 +81,16 @@ public sealed class DiceViewRoller : Component
         foreach (var dice in _dices)
             dice.SetVisualsVisibility(true);
         _recordPlay = true;
-        Run(WaitForEndOfAnimation());
+        _rolling = Run(WaitForEndOfAnimation());
+    }
+
+    /// <summary>Calls a roll off, also one that waits for its throw. Nobody is told of an end.</summary>
+    public void StopRoll()
+    {
+        _rolling?.Stop();
+        (_recordPlay, OnRollAnimationFinish) = (false, null);
+        foreach (var dice in _dices)
+            dice.SetVisualsVisibility(false);
     }
 
     public PhysicDice? GetDiceViewById(DiceId id) => _dices.Find(dice => dice.DiceModel.Id.Equals(id));

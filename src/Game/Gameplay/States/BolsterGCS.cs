@@ -94,9 +94,7 @@ public class BolsterGCS : GameplayControllerState
     void SkipRoll()
     {
         _animation!.Kill();
-        _diceViewRoller.OnRollAnimationFinish = null;
-        foreach (var dice in _selectedDicesToReroll)
-            _diceViewRoller.GetDiceViewById(dice.Id)?.SetVisualsVisibility(false);
+        _diceViewRoller.StopRoll();
         AdventurersView.RefreshImmediately();
         foreach (var dice in gameModel.AdventurerManager.GetAllDices())
             AdventurersView.GetDiceView(dice.Id)?.Show(withSoftLightning: false);
