@@ -91,6 +91,33 @@ public class HudTests : InterfaceTest
     }
 
     [Fact]
+    public void The_fire_shows_its_own_level_after_quick_changes()
+    {
+        var fire = new Firewood(7);
+        FirewoodView.Build(Screen).Initialize(fire);
+        fire.ModifyFirewood(3);
+        fire.ModifyFirewood(-3);
+        Frames(60);
+        Assert.Equal(7, Screen.GetAllInChildren<Image>().Count(log => log is { Mode: ImageMode.Filled, FillAmount: > 0.9f }));
+    }
+
+    [Fact]
+    public void A_fire_that_sinks_to_embers_has_no_perk()
+    {
+        var (fire, view) = (new Firewood(2), FirewoodOverlayView.Build(Screen));
+        fire.ModifyFirewood(-2);
+        view.ChangeFireAnimation(fire, -2).Play(0);
+        foreach (var level in (ReadOnlySpan<string>)["2", "0"])
+        {
+            Frames(10);
+            Assert.Equal([level], view.Owner.GetAllInChildren<Label>().Select(label => label.Text));
+            Frames(50);
+        }
+        Frames(60);
+        Assert.False(view.IsOpen);
+    }
+
+    [Fact]
     public void The_end_offers_another_game_to_keys_and_gamepad_too()
     {
         var end = GameOverView.Build(Screen);

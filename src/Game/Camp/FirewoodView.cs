@@ -60,9 +60,9 @@ public sealed partial class FirewoodView : Component
 
     internal IEnumerator ChangeFire(IFirewood firewood, int difference)
     {
-        _tweener?.Kill();
         var before = firewood.Level - difference;
-        Set(before, Firewood.CalculateBasicRange(before), firewood.RangeModifiers, withAnimation: false);
+        var perks = firewood.RangeModifiers - ReachOfEmbers(firewood.Level);
+        Set(before, Firewood.CalculateBasicRange(before), perks + ReachOfEmbers(before), withAnimation: false);
         yield return Wait.Seconds(TimeBeforeChange);
         Set(firewood.Level, firewood.Range, firewood.RangeModifiers, withAnimation: true);
         yield return Wait.Seconds(TimeAfterChange);
@@ -85,21 +85,23 @@ public sealed partial class FirewoodView : Component
         EventLevelShown?.Invoke(_level, withAnimation);
     }
 
-    /// <summary>Even embers reveal a card. No perk is behind that.</summary>
     void ShowPerks()
     {
-        var ofPerks = _rangeModifiers - (Firewood.CalculateBasicRange(_level) == 0 ? 1 : 0);
+        var ofPerks = _rangeModifiers - ReachOfEmbers(_level);
         _perksIndicator.SetActive(ofPerks != 0);
         if (ofPerks != 0)
             (_perksModifier.Text, _perksModifier.Colour) = ofPerks > 0
                 ? ($"+{ofPerks}", ColorsHelper.UpgradedColor) : ($"{ofPerks}", ColorsHelper.DowngradedColor);
     }
 
+    /// <summary>Even embers reveal a card. No perk is behind that.</summary>
+    static int ReachOfEmbers(int level) => Firewood.CalculateBasicRange(level) == 0 ? 1 : 0;
+
     void MoveBar(float target, bool withAnimation)
     {
+        _tweener?.Kill();
         if (_progressBar.FillAmount == target)
             return;
-        _tweener?.Kill();
         if (withAnimation)
             _tweener = Tween.To(() => _progressBar.FillAmount, amount => _progressBar.FillAmount = amount,
                 target, ANIMATION_DURATION, this);

@@ -29,7 +29,7 @@ public partial class AnimationsController
             RollAllDicesPAD => RollAllDices(),
             SelectDurodadodiToSummonPAD => Instant("SOUND_REVEAL_DURODADODI"),
             SelectCreatureCardPAD pad => GetVFXSequence_Animation(gameModel, pad),
-            ActivateLocationPAD => ActivateLocation(gameModel),
+            ActivateLocationPAD => ActivateLocation(gameModel, element.Results),
             CampAdventurerSpecialActionPAD pad => GetAnimationSequence_CampAdventurerSpecialActionPAD(gameModel, pad),
             TriggerAbilityCardWithDicePAD pad => GetAnimationSequence_TriggerAbilityCardWithDicePAD(gameModel, pad),
             _ => Instant(),
@@ -75,14 +75,14 @@ public partial class AnimationsController
     static IAnimationSequenceElement_core RollAllDices() => new EmptyASE_core(_ =>
         FxSingleton_core.Instance.PlayFx("SOUND_DICE_SHAKE_MULTI", _ => PlaySound("SOUND_DICE_ROLL_MULTI")));
 
-    /// <summary>The first location finds the fire as it is.</summary>
-    public IAnimationSequenceElement_core ActivateLocation(GameModel gameModel)
+    /// <summary>The first location finds the fire as it is. Later ones can't take more wood than there is.</summary>
+    public IAnimationSequenceElement_core ActivateLocation(GameModel gameModel, IEnumerable<ResultActionData_core> results)
     {
         if (gameModel.RoundNumber == 1)
             return Instant();
         _viewControllerManager.MapView.Hide();
         return _viewControllerManager.FirewoodOnBoardView.ChangeFireAnimation(
-            gameModel.Firewood, gameModel.LocationCardsManager.CurrentLocation!.FirewoodModifier);
+            gameModel.Firewood, results.OfType<FirewoodChangedRAD>().Sum(change => change.ValueChange));
     }
 
     public IAnimationSequenceElement_core GetAnimationSequence_CampAdventurerSpecialActionPAD(
