@@ -91,6 +91,26 @@ public class HudTests : InterfaceTest
     }
 
     [Fact]
+    public void An_open_note_counts_on_and_closes_also_without_a_boss()
+    {
+        var status = GameStatusPresenter.Build(Screen);
+        PlayTo<VirtualWatchPhaseEAD>();
+        while (_game.Durodadodi.TryGetFirstCreatureOfPile(out var boss))
+            _game.Durodadodi.RemoveCreatureCard(boss);
+        status.OnGameStateChanged(_game);
+        var (counter, note) = (Screen.Find("Status bar/Next boss")!, status.NextDurodadodiDetailsView);
+        Click(counter.Get<Button>()!);
+        Assert.True(note.IsOpen);
+        Click(counter.Get<Button>()!);
+        Assert.Equal((false, false), (note.IsOpen, counter.Get<NextDurodadodiView>()!.IsSelected));
+
+        Click(Screen.Find("Status bar/Horde")!.Get<Button>()!);
+        _game.Horde.AddCreatureCard(_game.CreatureCardsManager.GetCardsPile(PileType.Remaining)!.Cards[0]);
+        status.OnGameStateChanged(_game);
+        Assert.Contains(status.HordeDetailsView.Owner.GetAllInChildren<Label>(), label => label.Text == $"{_game.Horde.CardsCount}");
+    }
+
+    [Fact]
     public void The_fire_shows_its_own_level_after_quick_changes()
     {
         var fire = new Firewood(7);

@@ -17,8 +17,11 @@ public abstract class BaseTopBarDetailsView : Component
 
     public void OnClose() => Hide();
 
+    /// <summary>An open note only gets its new words.</summary>
     protected void Show()
     {
+        if (IsOpen)
+            return;
         IsOpen = true;
         _canvasGroup.Alpha = 0;
         Owner.SetActive(true);

@@ -68,6 +68,7 @@ public sealed partial class GameStatusPresenter
             it._view = Ui.Node(view, "Boss");
             (_, it._image) = AddFramed(it._view, "Boss/Hydra", 0, 46);
             it._countLabel = AddCount(view, 54);
+            it.SetCreatureCard(null);
         });
         _fireIndicatorView = AddCounter<FireIndicatorView>("Fire", 3, Texts.Game.FireLevel,
             (it, view) => it._label = AddSignAndCount(view, "Fire", Colours.Amber));

@@ -113,8 +113,6 @@ public sealed partial class GameStatusPresenter : Component
 
     void ShowNextDurodadodiDetails()
     {
-        if (_currentCreatureCard == null)
-            return;
         NextDurodadodiDetailsView.SetCount(_gameModel!.Durodadodi.CardsCount);
         NextDurodadodiDetailsView.Show(_currentCreatureCard, _creatureCardsVisualDataSet);
     }
@@ -186,6 +184,8 @@ public sealed partial class GameStatusPresenter : Component
         _fireIndicatorView.Setup(_gameModel.Firewood.Level);
         if (expected is not (TriggerWatchPhaseEAD or TriggerRefreshCreaturesLineEAD or VirtualWatchPhaseEAD))
             HideAllTooltips();
+        else if (Array.Find(_detailsViews, view => view.Details.IsOpen) is { Show: { } show })
+            show();
     }
 
     void RefreshLocation()

@@ -33,11 +33,14 @@ public sealed class NextDurodadodiDetailsView : BaseTopBarDetailsView
     internal Label _debugLabel = null!, _countTitleLabel = null!, _countLabel = null!, _descriptionLabel = null!;
     internal AdversityCardView _card = null!;
 
-    public void Show(IAdversityCard card, CreatureCardVisualDataSet creatureCardsVisualDataSet)
+    /// <param name="card">None when the game was opened after the last boss had come.</param>
+    public void Show(IAdversityCard? card, CreatureCardVisualDataSet creatureCardsVisualDataSet)
     {
         _debugLabel.Words = Texts.Game.NextDurodadodi;
+        _card.Owner.Parent!.SetActive(card != null);
         Show();
-        _card.ShowFaceUp(card, creatureCardsVisualDataSet);
+        if (card != null)
+            _card.ShowFaceUp(card, creatureCardsVisualDataSet);
     }
 
     /// <summary>How many bosses a summons can still call, this one included.</summary>
