@@ -85,7 +85,7 @@ public sealed partial class AdversityCardView
 
     void StopBurning()
     {
-        if (Firelight is not { Burnt: > 0 } card)
+        if (Firelight is not { } card)
             return;
         Tweens.Kill(card);
         card.Burnt = 0;

@@ -27,6 +27,8 @@ public sealed class CreatureCardViewsAnimator : Component
     public void SetPosition(CreatureCardView3D view, Vector3 position, PileType pileType)
     {
         Record(view, position, pileType);
+        Tweens.Kill(view.MainCanvasGroup);
+        view.MainCanvasGroup.Alpha = 1;
         Place(view, position, pileType);
     }
 
@@ -36,23 +38,24 @@ public sealed class CreatureCardViewsAnimator : Component
         var oldPileType = _pileTypeByCardIndex[index];
         if (pileType == oldPileType && position == _positions[index])
             return;
-        Record(view, position, pileType);
         if (!withAnimation)
         {
-            Tweens.Kill(view.MainCanvasGroup);
-            view.MainCanvasGroup.Alpha = 1;
-            Place(view, position, pileType);
+            SetPosition(view, position, pileType);
+            return;
         }
-        else if (pileType != oldPileType)
+        Record(view, position, pileType);
+        if (pileType != oldPileType)
             LongMove(view, oldPileType, pileType, startDelay);
         // A card that is still on its way from another pile will appear at the new place.
         else if (!_isLeaving[index])
             ShortMove(view, position, startDelay);
     }
 
+    /// <summary>Whatever was done to the creature before, it is whole here.</summary>
     void Place(CreatureCardView3D view, Vector3 position, PileType pileType)
     {
         Tweens.Kill(view.Transform);
+        view.Card.UnlockRefresh();
         _isLeaving[view.Card.Card!.Id.Index] = false;
         view.PutOn(pileType, position);
     }
@@ -79,7 +82,6 @@ public sealed class CreatureCardViewsAnimator : Component
         FadeTo(view, 0);
         MoveTo(view, view.Transform.Position + detour).Delay(startDelay).OnComplete(() =>
         {
-            view.Card.UnlockRefresh();
             Place(view, _positions[index] + detour, newPileType);
             MoveTo(view, _positions[index]);
             FadeTo(view, 1);

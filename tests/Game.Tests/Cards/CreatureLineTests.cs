@@ -143,6 +143,38 @@ public class CreatureLineTests : CardsTest
         Assert.True(Vector3.Distance(view.Transform.Position, Graveyard.Transform.Position) < 5);
     }
 
+    /// <param name="frames">After the blow, until the player looks at the graveyard.</param>
+    [Theory]
+    [InlineData(10)]
+    [InlineData(40)]
+    [InlineData(75)]
+    [InlineData(90)]
+    public void Whoever_hurries_to_the_graveyard_finds_the_fallen_there(int frames)
+    {
+        StartWatch();
+        Settle();
+        var fallen = InLine.Take(2).ToList();
+        foreach (var view in fallen)
+        {
+            view.GetDefeatedAnimation().Play(0);
+            Model.CreatureCardsManager.DefeatCreatureCardAtLine(view.Card.Card!.Id, null, AbilityCardId.NoId);
+        }
+        for (var frame = 0; frame < 200; frame++)
+        {
+            if (frame == frames)
+                Graveyard.ResetScroll();
+            if (frame == 70)
+                Cards.RequestRefresh();
+            Frames(1);
+        }
+        foreach (var view in fallen)
+        {
+            Assert.Contains(view.Card.Card, Model.Graveyard.Cards);
+            Assert.Equal((0, 1), (view.Card.Firelight!.Burnt, view.MainCanvasGroup.Alpha));
+            Assert.True(view.Body.ActiveInHierarchy && Vector3.Distance(view.Transform.Position, Graveyard.Transform.Position) < 5);
+        }
+    }
+
     [Fact]
     public void A_block_holds_the_cards_until_its_end()
     {
