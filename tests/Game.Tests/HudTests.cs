@@ -55,6 +55,38 @@ public class HudTests : InterfaceTest
         Assert.Equal(ScriptLocalization.Hint.LKey_SelectAdventurerToRestEAD, announced[^1]);
     }
 
+    [Fact]
+    public void Elsewhere_a_warning_ends_without_bringing_the_hint_back()
+    {
+        var hints = HintView.Build(Screen);
+        PlayTo<SelectAdventurerToRestEAD>();
+        hints.OnGameStateChanged(_game);
+        hints.OnWarningTriggered(ActionStatus.RestCountReached);
+        Frames(30);
+        hints.HideHUD();
+        Frames(200);
+        Assert.False(Screen.Find("Hints/View")!.ActiveInHierarchy);
+        hints.ShowHUD();
+        Frames(1);
+        Assert.True(Screen.Find("Hints/View")!.ActiveInHierarchy);
+    }
+
+    [Fact]
+    public void The_next_hint_is_seen_without_the_one_before()
+    {
+        var hints = HintView.Build(Screen);
+        PlayTo<RollAllDicesEAD>();
+        hints.OnGameStateChanged(_game);
+        Frames(60);
+        var line = Screen.GetAllInChildren<Label>().Single(label => label.Text.Length > 0);
+        PlayTo<SelectAdventurerToRestEAD>();
+        hints.OnTryAction(null, null, ActionStatus_core.Ok);
+        hints.ShowHUD();
+        hints.OnGameStateChanged(_game);
+        Frames(1);
+        Assert.Equal(ScriptLocalization.Hint.LKey_SelectAdventurerToRestEAD, line.Text);
+    }
+
     [Theory]
     [InlineData(true, WorldPositionType.Watch, false)]
     [InlineData(false, WorldPositionType.Graveyard, true)]

@@ -21,6 +21,9 @@ public sealed class ElvenScoutView : BaseScoutView
     {
         Setup();
         _adversityCards = [.. cards];
+        // The deck may hold fewer.
+        for (var i = 0; i < Places; i++)
+            SlotViews[i].Owner.SetActive(i < cards.Count);
         ShowCards(cards);
         SlotViews[0].Subtitle = Texts.Game.Scout1stTop;
         SlotViews[1].Subtitle = Texts.Game.Scout2ndTop;

@@ -114,6 +114,20 @@ public class ScoutingTests : InterfaceTest
     }
 
     [Fact]
+    public void The_last_cards_of_the_deck_only_trade_places_with_each_other()
+    {
+        var window = ElvenScoutView.Build(Screen);
+        Open(window);
+        window.Setup([.. _deck.Take(3)]);
+        Frames(30);
+        Click(window.CardViews[0]);
+        Click(window.SlotViews[3]);
+        Assert.Equal(_deck.Take(3), window.AdversityCards);
+        Click(window.CardViews[2]);
+        Assert.Equal([_deck[2], _deck[1], _deck[0]], window.AdversityCards);
+    }
+
+    [Fact]
     public void Only_the_bosses_that_may_come_can_be_chosen()
     {
         var game = new Simulation(GameData.Regular, DifficultyLevel.Normal).Create(seed: 5);

@@ -17,7 +17,7 @@ public sealed class HintPresenter : Component, ITermParameters
     string _hintText = "";
     ExpectedActionData_core? _expectedActionData;
     int _cardsToExhaustCount;
-    bool _isWarningPresented, _refreshRequested;
+    bool _isWarningPresented, _isHidden, _refreshRequested;
     GameModel? _gameModel;
     WorldPositionType _position;
     GameplayMasterController? _masterController;
@@ -56,11 +56,16 @@ public sealed class HintPresenter : Component, ITermParameters
 
     public void ShowHUD()
     {
+        _isHidden = false;
         if (!_isWarningPresented)
-            EventTextMessageChanged?.Invoke(_hintText, _expectedActionData);
+            AnnounceHint();
     }
 
-    public void HideHUD() => EventTextMessageChanged?.Invoke("", null);
+    public void HideHUD()
+    {
+        _isHidden = true;
+        AnnounceHint();
+    }
 
     public void ShowWarning(ActionStatus_core status)
     {
@@ -82,7 +87,7 @@ public sealed class HintPresenter : Component, ITermParameters
     public void HideMessage()
     {
         _isWarningPresented = false;
-        EventTextMessageChanged?.Invoke(_hintText, _expectedActionData);
+        AnnounceHint();
     }
 
     public string? GetParameterValue(string name) => name == "CardsToExhaustCount" ? $"{_cardsToExhaustCount}" : null;
@@ -125,7 +130,16 @@ public sealed class HintPresenter : Component, ITermParameters
             return;
         (_hintText, _expectedActionData) = (text, expected);
         if (!_isWarningPresented)
-            EventTextMessageChanged?.Invoke(text, expected);
+            AnnounceHint();
+    }
+
+    /// <summary>Away from where the game is played, nothing is asked.</summary>
+    void AnnounceHint()
+    {
+        if (_isHidden)
+            EventTextMessageChanged?.Invoke("", null);
+        else
+            EventTextMessageChanged?.Invoke(_hintText, _expectedActionData);
     }
 
     static HintPositionType PositionOf(ExpectedActionData_core expected, WorldPositionType position) => expected switch

@@ -10,6 +10,9 @@ public sealed partial class HintView : Component
 {
     const float FadeTime = 0.5f, TextFadeTime = 0.2f, MoveTime = 0.5f;
 
+    /// <summary>A line that is fainter hasn't been read: its text changes at once.</summary>
+    const float Readable = 0.15f;
+
     static readonly Vector4 _regularColor = Colours.White, _warningColor = Colours.FromHex(0xFF3D41);
 
     HintPresenter _hintPresenter = null!;
@@ -63,7 +66,7 @@ public sealed partial class HintView : Component
         (_text, _isWarning) = (text, isWarning);
         if (isEmpty)
             _fadeHelper.FadeOut();
-        else if (wasEmpty)
+        else if (wasEmpty || _canvasGroup.Alpha < Readable)
         {
             Tweens.Kill(_line);
             ShowText();
