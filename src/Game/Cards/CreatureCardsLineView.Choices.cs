@@ -1,6 +1,6 @@
+using Movra.Game.View.CreatureCards;
 using Movra.Logic;
 using Movra.Logic.Cards;
-using Movra.Runtime;
 
 namespace Movra.Game.View;
 
@@ -27,20 +27,9 @@ public sealed partial class CreatureCardsLineView
     public bool ShouldCardBeSelected(IAdversityCard card) => CreatureCardStateProvider?.ShouldBeSelected(card) ?? false;
     public bool ShouldCardBeLookedAt(IAdversityCard card) => CreatureCardStateProvider?.ShouldBeLookedAt(card) ?? false;
 
-    public void OnCreatureCardClicked(CreatureCard card)
-    {
-        if (!IsInLine(card))
-            return;
-        // The drag that scrolled the line ends with a click, which isn't meant.
-        if (_isJustAfterScroll)
-            _isJustAfterScroll = false;
-        else
-            EventCreatureCardClicked?.Invoke(card);
-    }
-
     public void OnSummonCardClicked(SummonCard card)
     {
-        if (IsInLine(card))
+        if (IsHere(card))
             EventSummonCardClicked?.Invoke(card);
     }
 
@@ -49,18 +38,25 @@ public sealed partial class CreatureCardsLineView
     public bool OnTamedCreatureDroppedOnCreatureCard(CreatureCard tamedCreature, CreatureCard card) =>
         EventTamedCreatureDroppedOnCreatureCard?.Invoke(tamedCreature, card) ?? false;
 
-    public void OnAdversityCardDrag(IAdversityCard card, PointerEvent pointer)
+    protected override void Listen(AdversityCardView card)
     {
-        if (!IsInLine(card))
-            return;
-        _isJustAfterScroll = true;
-        ChangeProgress(-pointer.Delta.X * ScrollSpeedDrag);
+        base.Listen(card);
+        card.EventSelectedSummonCard += OnSummonCardClicked;
+        card.EventDiceDroppedOnCreatureCard += OnDiceDroppedOnAdversityCard;
+        card.EventTamedCreatureDroppedOnCreatureCard += OnTamedCreatureDroppedOnCreatureCard;
     }
 
-    void OnAdversityCardEndDrag(IAdversityCard card, PointerEvent pointer) => _isJustAfterScroll = false;
+    protected override void StopListening(AdversityCardView card)
+    {
+        base.StopListening(card);
+        card.EventSelectedSummonCard -= OnSummonCardClicked;
+        card.EventDiceDroppedOnCreatureCard -= OnDiceDroppedOnAdversityCard;
+        card.EventTamedCreatureDroppedOnCreatureCard -= OnTamedCreatureDroppedOnCreatureCard;
+    }
+
+    protected override bool IsHere(IAdversityCard card) => _lineHolder.TryGetCardPositionIndex(card, out _);
+    protected override void Scroll(float pixels) => ChangeProgress(-pixels * ScrollSpeedDrag);
 
     static InteractiveElementStateType ActiveIf(bool possible) =>
         possible ? InteractiveElementStateType.Active : InteractiveElementStateType.Inactive;
-
-    bool IsInLine(IAdversityCard card) => _lineHolder.TryGetCardPositionIndex(card, out _);
 }

@@ -14,7 +14,7 @@ public sealed partial class CreatureCardsLineView
     public ViewGamepadManager? GamepadManager { get; set; }
 
     public IAdversityCard? GetCreatureCardWithFocus() =>
-        FilteredCards.Find(card => _cardsViewProvider?.GetCardViewById(card.Id) is { SelectableComponentUI.Enabled: true });
+        FilteredCards.Find(card => ViewOf(card) is { SelectableComponentUI.Enabled: true });
 
     /// <summary>Leads the focus to the first card that lies there. While none does, it waits where it is.</summary>
     public void EnterFirstSelectableComponentUI()
@@ -40,7 +40,7 @@ public sealed partial class CreatureCardsLineView
         CreatureCardView3D? previous = null;
         foreach (var card in _lineHolder.Cards)
         {
-            if (card == null || _cardsViewProvider?.GetCardViewById(card.Id) is not { } view)
+            if (card == null || ViewOf(card) is not { } view)
                 continue;
             _selectableComponentUIs.Add(view.SelectableComponentUI);
             view.SelectableComponentUI.SetSelectableInDirection(NavigationDirection.LEFT, null);

@@ -7,7 +7,7 @@ using Movra.Runtime;
 namespace Movra.Game.View;
 
 /// <summary>The creatures that the watch faces, in a row in the firelight. Dragging scrolls it.</summary>
-public sealed partial class CreatureCardsLineView : Component
+public sealed partial class CreatureCardsLineView : CardsOnBoardView
 {
     /// <summary>What cards that nobody sees yet leave between them, as a share of the usual step.</summary>
     const float UNREVEALED_CARDS_SHIFT_PERCENTAGE = 0.65f;
@@ -19,7 +19,6 @@ public sealed partial class CreatureCardsLineView : Component
     const float ScrollOfACard = 0.34f;
     const int FewestCardsToScroll = 5;
 
-    public event CreatureClickedCardAction? EventCreatureCardClicked;
     public event SummonCardClickedAction? EventSummonCardClicked;
     public event DroppedActionOnCreatureCardDice? EventDiceDroppedOnCreatureCard;
     public event DroppedTamedCreatureOnCreatureCardAction? EventTamedCreatureDroppedOnCreatureCard;
@@ -27,12 +26,10 @@ public sealed partial class CreatureCardsLineView : Component
     Dice? _selectedDice;
     Adventurer? _selectedAdventurerWithTamedCreature;
     float _scrollProgress;
-    bool _isJustAfterScroll, _isLineJustCreated;
+    bool _isLineJustCreated;
     ICreatureLineHolder _lineHolder = null!;
     IGameModel _gameModel = null!;
     [Inject(Optional = true)] ICameraService? _cameraService = null;
-    ICardsViewProvider? _cardsViewProvider;
-    CreatureCardViewsAnimator _creatureCardViewsAnimator = null!;
 
     /// <summary>From one card to the next, before the cards are scaled.</summary>
     public Vector3 PositionShift { get; set; } = new(1.224f, 0, 0.097f);
@@ -67,49 +64,19 @@ public sealed partial class CreatureCardsLineView : Component
     public float MaxScrollProgress => Math.Max(FewestCardsToScroll, _lineHolder.CardsCount) * ScrollOfACard;
     public List<IAdversityCard> FilteredCards => [.. _lineHolder.Cards.OfType<IAdversityCard>()];
 
+    protected override WorldPlaceType Place => WorldPlaceType.CreaturesCardsLine;
+
     Vector3 Step => PositionShift * CreatureCardViewsManager.CARD_SCALE;
     Vector3 FirstPlace => Transform.Position - Step * CHANGE_POS_WHILE_SCROLL_PERCENTAGE * _scrollProgress;
 
     public static CreatureCardsLineView Build(SceneObject? parent = null) =>
         new SceneObject("Creature line", parent).Add<CreatureCardsLineView>();
 
-    [Inject]
-    public void SetPosition(IWorldPositionsProvider positions)
-    {
-        if (positions.GetWorldPlaceTransform(WorldPlaceType.CreaturesCardsLine) is { } place)
-            Transform.Position = place.Position;
-    }
-
     public void Initialize(ICreatureLineHolder lineHolder, IGameModel gameModel, ICardsViewProvider cardsViewProvider,
         CreatureCardViewsAnimator creatureCardViewsAnimator)
     {
-        (_lineHolder, _gameModel, _cardsViewProvider) = (lineHolder, gameModel, cardsViewProvider);
-        _creatureCardViewsAnimator = creatureCardViewsAnimator;
-        foreach (var view in cardsViewProvider.CardViews)
-        {
-            view.Card.EventSelectedCreatureCard += OnCreatureCardClicked;
-            view.Card.EventSelectedSummonCard += OnSummonCardClicked;
-            view.Card.EventDiceDroppedOnCreatureCard += OnDiceDroppedOnAdversityCard;
-            view.Card.EventTamedCreatureDroppedOnCreatureCard += OnTamedCreatureDroppedOnCreatureCard;
-            view.Card.EventAdversityCardDrag += OnAdversityCardDrag;
-            view.Card.EventAdversityCardEndDrag += OnAdversityCardEndDrag;
-        }
-    }
-
-    public void Deinitialize()
-    {
-        if (_cardsViewProvider == null)
-            return;
-        foreach (var view in _cardsViewProvider.CardViews)
-        {
-            view.Card.EventSelectedCreatureCard -= OnCreatureCardClicked;
-            view.Card.EventSelectedSummonCard -= OnSummonCardClicked;
-            view.Card.EventDiceDroppedOnCreatureCard -= OnDiceDroppedOnAdversityCard;
-            view.Card.EventTamedCreatureDroppedOnCreatureCard -= OnTamedCreatureDroppedOnCreatureCard;
-            view.Card.EventAdversityCardDrag -= OnAdversityCardDrag;
-            view.Card.EventAdversityCardEndDrag -= OnAdversityCardEndDrag;
-        }
-        _cardsViewProvider = null;
+        (_lineHolder, _gameModel) = (lineHolder, gameModel);
+        Initialize(cardsViewProvider, creatureCardViewsAnimator);
     }
 
     /// <summary>Lets the next refresh deal the cards slowly, one after the other.</summary>
@@ -125,7 +92,7 @@ public sealed partial class CreatureCardsLineView : Component
         var (place, delay, range) = (FirstPlace, 0f, _gameModel.Firewood.Range);
         for (var i = 0; i < _lineHolder.Cards.Count; i++)
         {
-            if (_lineHolder.Cards[i] is not { } card || _cardsViewProvider.GetCardViewById(card.Id) is not { } view)
+            if (_lineHolder.Cards[i] is not { } card || ViewOf(card) is not { } view)
                 continue;
             if (i > 0)
                 place += Step * (card.IsRevealed || i < range ? 1 : UNREVEALED_CARDS_SHIFT_PERCENTAGE);
@@ -145,7 +112,7 @@ public sealed partial class CreatureCardsLineView : Component
         foreach (var card in FilteredCards)
         {
             place += Step;
-            if (_cardsViewProvider?.GetCardViewById(card.Id) is not { } view)
+            if (ViewOf(card) is not { } view)
                 continue;
             _creatureCardViewsAnimator.SetPosition(view, place, PileType.Line);
             view.IsLookedAt = false;

@@ -7,45 +7,28 @@ using Movra.Runtime;
 namespace Movra.Game.View;
 
 /// <summary>The bosses that wait, one behind the other before their idol. While a game is played the status bar shows the next one instead.</summary>
-public sealed class DurodadodiView : Component
+public sealed class DurodadodiView : CardsOnBoardView
 {
-    public event CreatureClickedCardAction? EventCreatureCardClicked;
-
     ICardsPile _durodadodiStack = null!;
-    ICardsViewProvider? _cardsViewProvider;
-    CreatureCardViewsAnimator _creatureCardViewsAnimator = null!;
 
     /// <summary>From one card to the next.</summary>
     public Vector3 PositionShift { get; set; } = new(0.3f, 0.12f, 0.12f);
 
-    public static DurodadodiView Build(SceneObject? parent = null) => new SceneObject("Bosses", parent).Add<DurodadodiView>();
+    protected override WorldPlaceType Place => WorldPlaceType.Durodadodi;
 
-    [Inject]
-    public void SetPosition(IWorldPositionsProvider positions)
-    {
-        if (positions.GetWorldPlaceTransform(WorldPlaceType.Durodadodi) is { } place)
-            Transform.Position = place.Position;
-    }
+    public static DurodadodiView Build(SceneObject? parent = null) => new SceneObject("Bosses", parent).Add<DurodadodiView>();
 
     public void Initialize(ICardsPile durodadodiStack, ICardsViewProvider cardsViewProvider, CreatureCardViewsAnimator creatureCardViewsAnimator)
     {
-        (_durodadodiStack, _cardsViewProvider, _creatureCardViewsAnimator) = (durodadodiStack, cardsViewProvider, creatureCardViewsAnimator);
-        foreach (var view in cardsViewProvider.CardViews)
-            view.Card.EventSelectedCreatureCard += OnCreatureCardSelected;
-    }
-
-    public void Deinitialize()
-    {
-        foreach (var view in _cardsViewProvider?.CardViews ?? [])
-            view.Card.EventSelectedCreatureCard -= OnCreatureCardSelected;
-        _cardsViewProvider = null;
+        _durodadodiStack = durodadodiStack;
+        Initialize(cardsViewProvider, creatureCardViewsAnimator);
     }
 
     public void Refresh()
     {
         foreach (var (i, card) in _durodadodiStack.Cards.Index())
         {
-            if (_cardsViewProvider?.GetCardViewById(card.Id) is not { } view)
+            if (ViewOf(card) is not { } view)
                 continue;
             view.Refresh();
             // Until now it lay out of sight: the stack opens from its first card.
@@ -59,9 +42,5 @@ public sealed class DurodadodiView : Component
         }
     }
 
-    void OnCreatureCardSelected(CreatureCard card)
-    {
-        if (_durodadodiStack.Cards.Contains(card))
-            EventCreatureCardClicked?.Invoke(card);
-    }
+    protected override bool IsHere(IAdversityCard card) => _durodadodiStack.TryGetPositionIndex(card, out _);
 }

@@ -50,5 +50,5 @@ public sealed partial class GraveyardView
     /// <summary>Those that are filtered out don't stand in the way.</summary>
     IEnumerable<SelectableComponentUI> ShownNodes => _graveyard.Cards.Where(IsShown).Select(NodeOf).OfType<SelectableComponentUI>();
 
-    SelectableComponentUI? NodeOf(IAdversityCard card) => _cardsViewProvider?.GetCardViewById(card.Id)?.SelectableComponentUI;
+    SelectableComponentUI? NodeOf(IAdversityCard card) => ViewOf(card)?.SelectableComponentUI;
 }

@@ -7,7 +7,7 @@ using Movra.Runtime;
 namespace Movra.Game.View;
 
 /// <summary>The fallen, face up along an arc that shows about four at a time. It can be scrolled, and shows one kind only if asked to.</summary>
-public sealed partial class GraveyardView : Component
+public sealed partial class GraveyardView : CardsOnBoardView
 {
     const float CARDS_AT_SCROLL_COUNT = 4;
     const float SLOT_AT_SCROLL_WIDTH = 1.2f;
@@ -18,16 +18,11 @@ public sealed partial class GraveyardView : Component
     /// <summary>Cards beyond the ends of the arc lie on each other, each a little higher and further back.</summary>
     static readonly Vector3 SCROLLED_OUT_CARD_SHIFT = new(0, 0.55f, 0.2f);
 
-    public event CreatureClickedCardAction? EventCreatureCardClicked;
-
     readonly Dictionary<AdversityCardId, float> _cachedNormalizedIndex = [];
     float _scrollProgress;
     int _shownCardsCount;
-    bool _isJustAfterScroll;
     TagType _tagToSelect, _tagToFilter;
     ICardsPile _graveyard = null!;
-    ICardsViewProvider? _cardsViewProvider;
-    CreatureCardViewsAnimator _creatureCardViewsAnimator = null!;
 
     public GraveyardPanelView GraveyardPanelView { get; set; } = null!;
 
@@ -47,40 +42,22 @@ public sealed partial class GraveyardView : Component
         }
     }
 
-    public static GraveyardView Build(SceneObject? parent = null) => new SceneObject("Graveyard cards", parent).Add<GraveyardView>();
+    protected override WorldPlaceType Place => WorldPlaceType.Graveyard;
 
-    [Inject]
-    public void SetPosition(IWorldPositionsProvider positions)
-    {
-        if (positions.GetWorldPlaceTransform(WorldPlaceType.Graveyard) is { } place)
-            Transform.Position = place.Position;
-    }
+    public static GraveyardView Build(SceneObject? parent = null) => new SceneObject("Graveyard cards", parent).Add<GraveyardView>();
 
     public void Initialize(ICardsPile graveyard, ICardsViewProvider cardsViewProvider, CreatureCardViewsAnimator creatureCardViewsAnimator)
     {
-        (_graveyard, _cardsViewProvider, _creatureCardViewsAnimator) = (graveyard, cardsViewProvider, creatureCardViewsAnimator);
-        foreach (var view in cardsViewProvider.CardViews)
-        {
-            view.Card.EventSelectedCreatureCard += OnCreatureCardSelected;
-            view.Card.EventAdversityCardDrag += OnAdversityCardDrag;
-            view.Card.EventAdversityCardEndDrag += OnAdversityCardEndDrag;
-        }
+        _graveyard = graveyard;
+        Initialize(cardsViewProvider, creatureCardViewsAnimator);
         GraveyardPanelView.EventDurodadodiToggleClickedAction += OnToggleClicked;
         TagToSelect = TagType.NoType;
     }
 
-    public void Deinitialize()
+    public override void Deinitialize()
     {
-        if (_cardsViewProvider == null)
-            return;
-        foreach (var view in _cardsViewProvider.CardViews)
-        {
-            view.Card.EventSelectedCreatureCard -= OnCreatureCardSelected;
-            view.Card.EventAdversityCardDrag -= OnAdversityCardDrag;
-            view.Card.EventAdversityCardEndDrag -= OnAdversityCardEndDrag;
-        }
+        base.Deinitialize();
         GraveyardPanelView.EventDurodadodiToggleClickedAction -= OnToggleClicked;
-        _cardsViewProvider = null;
     }
 
     public void Refresh(bool withAnimation)
@@ -90,7 +67,7 @@ public sealed partial class GraveyardView : Component
         var shown = 0;
         foreach (var card in _graveyard.Cards)
         {
-            if (_cardsViewProvider.GetCardViewById(card.Id) is not { } view)
+            if (ViewOf(card) is not { } view)
                 continue;
             if (!IsShown(card))
             {
@@ -133,6 +110,9 @@ public sealed partial class GraveyardView : Component
             GraveyardPanelView.OnToggleClicked();
     }
 
+    protected override bool IsHere(IAdversityCard card) => _graveyard.TryGetPositionIndex(card, out _);
+    protected override void Scroll(float pixels) => UpdateProgress(pixels * SCROLL_SPEED_DRAG);
+
     void ShowCard(CreatureCardView3D view, IAdversityCard card, int index, bool withAnimation)
     {
         // Before anything else, so that a card that is covered when it is buried doesn't turn down.
@@ -148,8 +128,8 @@ public sealed partial class GraveyardView : Component
         view.ActiveState = ShouldCardBeActive(card);
         view.Card.IsAtLine = false;
         view.IsSelected = false;
-        // Of those that lie on each other, only the nearest can be told apart.
-        view.Owner.SetActive(normalized is > -MostBeyond and < 1 + MostBeyond);
+        // Of those that lie on each other, only the nearest can be told apart. The one in the hand goes on scrolling.
+        view.Owner.SetActive(normalized is > -MostBeyond and < 1 + MostBeyond || EventSystem.Pointer()?.Dragged == view.Card.Owner);
     }
 
     /// <param name="index">0 to 1 along the arc.</param>
@@ -179,32 +159,9 @@ public sealed partial class GraveyardView : Component
         _ => ((CreatureCard)card).HasTag(_tagToSelect) ? InteractiveElementStateType.Active : InteractiveElementStateType.Inactive,
     };
 
-    void OnCreatureCardSelected(CreatureCard card)
-    {
-        if (!IsHere(card))
-            return;
-        // The drag that scrolled the cards ends with a click, which isn't meant.
-        if (_isJustAfterScroll)
-            _isJustAfterScroll = false;
-        else
-            EventCreatureCardClicked?.Invoke(card);
-    }
-
-    void OnAdversityCardDrag(IAdversityCard card, PointerEvent pointer)
-    {
-        if (!IsHere(card))
-            return;
-        _isJustAfterScroll = true;
-        UpdateProgress(pointer.Delta.X * SCROLL_SPEED_DRAG);
-    }
-
-    void OnAdversityCardEndDrag(IAdversityCard card, PointerEvent pointer) => _isJustAfterScroll = false;
-
     void OnToggleClicked(bool isOn)
     {
         ResetScroll();
         Refresh(withAnimation: true);
     }
-
-    bool IsHere(IAdversityCard card) => _graveyard.TryGetPositionIndex(card, out _);
 }

@@ -41,6 +41,31 @@ public class GraveyardTests : CardsTest
     }
 
     [Fact]
+    public void A_long_drag_scrolls_to_its_end()
+    {
+        Graveyard.Transform.Position = new Vector3(-23, 0, 0);
+        Bury(14);
+        var camera = Camera.Main!.Transform;
+        camera.Position = Graveyard.Transform.Position + new Vector3(1.6f, 2, -8);
+        camera.LookAt(Graveyard.Transform.Position + new Vector3(1.6f, 0.7f, 0));
+        Frames(1);
+        MoveTo(Buried[^4]);
+        Press();
+        for (var step = 0; step < 24; step++)
+            MoveTo(Player.PointerPosition.X - 50, Player.PointerPosition.Y);
+        AssertNear(new Vector3(-21.4f, 0, -1.2f), Buried[0].Transform.Position);
+        Release();
+        Frames(1);
+
+        CreatureCard? clicked = null;
+        Graveyard.EventCreatureCardClicked += card => clicked = card;
+        MoveTo(Buried[1]);
+        Press();
+        Release();
+        Assert.Equal(Buried[1].Card.Card, clicked);
+    }
+
+    [Fact]
     public void Without_cards_of_a_kind_the_panel_says_so()
     {
         Bury(3);

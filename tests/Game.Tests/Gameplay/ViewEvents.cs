@@ -10,7 +10,9 @@ static class ViewEvents
     /// <returns>What a drop is answered.</returns>
     public static bool Tell(this Component view, string what, params object[] about)
     {
-        var told = view.GetType().GetField(what, Any) ?? throw new MissingFieldException(view.GetType().Name, what);
+        FieldInfo? told = null;
+        for (var type = view.GetType(); told == null; type = type.BaseType)
+            told = (type ?? throw new MissingFieldException(view.GetType().Name, what)).GetField(what, Any);
         return ((Delegate?)told.GetValue(view))?.DynamicInvoke(about) is true;
     }
 }
