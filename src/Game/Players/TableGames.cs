@@ -14,10 +14,13 @@ public sealed class TableGames(int games, int seed, Func<int, GameModel> create,
     /// <summary>Seconds without a move after which it counts as stuck.</summary>
     const float Patience = 60;
 
+    /// <summary>Seconds before the first move, in which a program that has just started lays the table and fetches its pictures.</summary>
+    const float SettlingTime = 4;
+
     GameplayController? _table;
     BoardPlayer _player = null!;
     IHand _hand = null!;
-    double _lastMove;
+    double _start, _lastMove;
     bool _isCounted;
 
     public int Victories { get; private set; }
@@ -38,7 +41,7 @@ public sealed class TableGames(int games, int seed, Func<int, GameModel> create,
     {
         if (!_table.Exists())
             TakeSeat();
-        else if (_player.IsAsked && !_isCounted)
+        else if (_player.IsAsked && !_isCounted && Time.RealNow > _start)
             Act();
         else if (Time.RealNow - _lastMove > Patience)
             GiveUp();
@@ -52,7 +55,7 @@ public sealed class TableGames(int games, int seed, Func<int, GameModel> create,
             return;
         _hand = takeDevice(Scenes.FindAll<ViewControllerManager>()[0]);
         _player = new BoardPlayer(_table, new SensiblePlayer(), _hand);
-        (_lastMove, _isCounted) = (Time.RealNow, false);
+        (_start, _lastMove, _isCounted) = (Time.RealNow + SettlingTime, Time.RealNow, false);
         _table.EventTriedAction += (_, action, status) => Note(action, status);
     }
 

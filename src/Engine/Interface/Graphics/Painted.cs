@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using SkiaSharp;
 
@@ -11,6 +12,12 @@ public abstract class Painted : Graphic
     const int Edge = 1;
 
     const int LargestSide = 4096;
+
+    /// <summary>After so many milliseconds of painting in one frame, the rest waits for the next: a window full of texts would hold it up.</summary>
+    const double MostPerFrame = 8;
+
+    static int _frame;
+    static double _spent;
 
     TexturePart? _painting;
     Vector2 _paintedSize, _pixels;
@@ -41,7 +48,7 @@ public abstract class Painted : Graphic
         if (area.IsEmpty)
             return;
         if (_stale || _wantedDensity != mesh.Density || Vector2.DistanceSquared(_paintedSize, area.Size) > 1e-4f)
-            Paint(area.Size, mesh.Density);
+            PaintInTime(area.Size, mesh.Density);
         if (_painting is not { } painting)
             return;
         var size = _pixels / _density;
@@ -55,6 +62,20 @@ public abstract class Painted : Graphic
     {
         base.OnDisabled();
         Forget();
+    }
+
+    void PaintInTime(Vector2 size, float density)
+    {
+        if (_frame != Time.Frame)
+            (_frame, _spent) = (Time.Frame, 0);
+        if (_spent > MostPerFrame)
+        {
+            MarkDirty();
+            return;
+        }
+        var start = Stopwatch.GetTimestamp();
+        Paint(size, density);
+        _spent += Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 
     void Paint(Vector2 size, float density)
