@@ -74,10 +74,10 @@ public sealed partial class AdventurerView
     {
         _name = Ui.Heading(entry, "", 23).Shrinking(14);
         _name.Colour = Colours.Light;
-        _arrangement.Add(_name.Rect, new(124, 7, 114, 28), new(12, 138, 128, 28));
-        _arrangement.Add(Ui.Sign(entry, "Range", Colours.PaperEdge).Rect, new(248, 11, 20, 20), new(54, 170, 20, 20));
+        _arrangement.AddFading(_name, new(124, 7, 114, 28), new(12, 138, 128, 28));
+        _arrangement.AddFading(Ui.Sign(entry, "Range", Colours.PaperEdge), new(248, 11, 20, 20), new(54, 170, 20, 20));
         _range = Ui.Heading(entry, "", 21);
-        _arrangement.Add(_range.Rect, new(271, 7, 22, 28), new(78, 166, 22, 28));
+        _arrangement.AddFading(_range, new(271, 7, 22, 28), new(78, 166, 22, 28));
     }
 
     void AddDice(SceneObject entry)
@@ -101,7 +101,7 @@ public sealed partial class AdventurerView
             _arrangement.Add(_campRestsIcons[i].Rect, new(124 + i * 26, 98, 22, 22), new(14, 14 + i * 24, 0, 0));
         }
         _woundsIcon = Ui.Picture(entry, "AdventurersAtlas/exhausted_stage1");
-        _arrangement.Add(_woundsIcon.Rect, new(262, 94, 26, 26), new(112, 167, 26, 26));
+        _arrangement.AddFading(_woundsIcon, new(262, 94, 26, 26), new(112, 167, 26, 26));
     }
 
     void AddCampAbility(SceneObject entry)

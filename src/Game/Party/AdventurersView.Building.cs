@@ -15,6 +15,9 @@ public sealed partial class AdventurersView
     const float ColumnWidth = 300, StatusBar = 56;
     const float FootTop = 506, FootHeight = 46;
 
+    /// <summary>So little of the board isn't worth seeing below the entries.</summary>
+    const float NarrowGap = 24;
+
     SceneObject _panel = null!, _list = null!, _footer = null!;
     Image _ground = null!;
     ScrollView _scrollRect = null!;
@@ -76,7 +79,9 @@ public sealed partial class AdventurersView
     {
         var panel = _panel.Rect.Height;
         var entries = (_scrollRect.Content.Height - _footer.Rect.Height) * _scrollRect.Content.LocalScale.Y;
-        var free = _isGroundWhole || _nextShape == Alone ? 0 : Math.Max(0, panel - entries);
+        var free = panel - entries;
+        if (_isGroundWhole || _nextShape == Alone || free < NarrowGap)
+            free = 0;
         // It begins below the status bar. Alone in the window, it leaves no edge of the board, even while the bar changes.
         var (right, top) = _nextShape == Alone ? (-14, -Alone.Top - 14) : (-2, -12);
         _ground.Rect.Fill(-8, free - 8, right, top);

@@ -10,6 +10,7 @@ public sealed partial class AdventurersView
     Adventurer? _prevSelectedAdventurer, _adventurerWithCards;
     AdventurerView? _scrollToView;
     bool _shouldScrollToCurrent, _shouldScrollToTop, _isFooterVisible;
+    int _entryCount;
 
     public void RequestedRefresh() => _refreshRequested = true;
 
@@ -54,6 +55,19 @@ public sealed partial class AdventurersView
         RefreshCampAbility(data);
         RefreshShape(data);
         LinkNodes(data);
+        ShowBeginningOf(data.VisibleAdventurers.Count);
+    }
+
+    /// <summary>Entries that have gone must not leave a list that is scrolled past its end, not even for a frame.</summary>
+    void ShowBeginningOf(int entries)
+    {
+        if (_entryCount == entries)
+            return;
+        _entryCount = entries;
+        var list = _scrollRect.Content;
+        Layout.RebuildNow(list);
+        list.AnchoredPosition = list.AnchoredPosition with { Y = 0 };
+        RefreshGround();
     }
 
     void RefreshAdventurers(VisibleElementsData data)

@@ -6,6 +6,7 @@ namespace Movra.Game.View;
 sealed class Arrangement
 {
     readonly List<(RectTransform Piece, Area Closed, Area Open)> _pieces = [];
+    readonly List<Graphic> _fading = [];
 
     /// <summary>Places as they are drawn, y down; the piece begins at the first.</summary>
     public void Add(RectTransform piece, Area closed, Area open)
@@ -14,9 +15,18 @@ sealed class Arrangement
         Place(piece, closed, open, 0);
     }
 
+    /// <summary>The same for a piece whose way leads across others: it isn't seen halfway.</summary>
+    public void AddFading(Graphic piece, Area closed, Area open)
+    {
+        _fading.Add(piece);
+        Add(piece.Rect, closed, open);
+    }
+
     /// <param name="share">0 for closed, 1 for open.</param>
     public void Show(float share)
     {
+        foreach (var piece in _fading)
+            piece.Alpha = MathF.Abs(2 * share - 1);
         foreach (var (piece, closed, open) in _pieces)
             Place(piece, closed, open, share);
     }

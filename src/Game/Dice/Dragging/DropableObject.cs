@@ -126,7 +126,7 @@ public abstract class DropableObject<TReceiver, TObject> : Component, IBeginDrag
     protected override void OnUpdate()
     {
         const float round = 360, thin = 2.4f, strong = 4;
-        var isThere = Mesh is { Owner.ActiveSelf: true };
+        var isThere = !_isDragged && Mesh is { Owner.ActiveSelf: true };
         _glow.Colour = _isRaised && isThere ? Colours.Amber : GlowColour with { W = _isActive && isThere ? _glowAlpha : 0 };
         if (_glow.Alpha <= 0)
             return; // its canvas would be drawn anew in every frame, for nothing to be seen
