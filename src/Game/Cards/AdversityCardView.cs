@@ -151,13 +151,17 @@ public sealed partial class AdversityCardView : Component, IPointerClick, IBegin
     }
 
     bool OnAdversityCardDiceDropped(Dice dice) =>
-        Answer(Card is CreatureCard creature && EventDiceDroppedOnCreatureCard?.Invoke(dice, creature) == true);
+        Answer(creature => EventDiceDroppedOnCreatureCard?.Invoke(dice, creature) == true);
 
     bool OnTamedCreatureDroppedOnCreatureCard(CreatureCard tamedCreature) =>
-        Answer(Card is CreatureCard creature && EventTamedCreatureDroppedOnCreatureCard?.Invoke(tamedCreature, creature) == true);
+        Answer(creature => EventTamedCreatureDroppedOnCreatureCard?.Invoke(tamedCreature, creature) == true);
 
-    bool Answer(bool isTaken)
+    /// <summary>A summons takes nothing. It answers like to a click, so that in the dark it can't be told from a creature.</summary>
+    bool Answer(Func<CreatureCard, bool> drop)
     {
+        var isTaken = Card is CreatureCard creature && drop(creature);
+        if (Card is SummonCard summon)
+            EventSelectedSummonCard?.Invoke(summon);
         Set(ref _isAimedAt, false);
         if (!isTaken)
             ShakeHead();

@@ -29,6 +29,9 @@ public sealed partial class AdventurersView
                 return;
     }
 
+    public void EnterFirstTamedCreatureSelectableComponentUI() =>
+        _adventurerViews.SelectMany(view => view.TamedComponentUIs).FirstOrDefault(node => node.IsActive())?.Enter(NavigationDirection.INVALID, true);
+
     public void EnterFirstAbilitySelectableComponentUI(Adventurer adventurer)
     {
         _abilitySlotsView.Refresh(_abilitySlotsView.LastVisibleData, _viewsStateProvider, adventurer);

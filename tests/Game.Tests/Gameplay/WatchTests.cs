@@ -62,14 +62,57 @@ public class WatchTests : TableTest
         Open(Enumerable.Range(1, 100)
             .Select(seed => TestGame.Start(firewood: 1, summonCards: 4, shuffle: true, seed: seed).ToWatch(TestGame.Rogue))
             .First(game => Hidden(game).Any(card => card is SummonCard) && Hidden(game).Any(card => card is CreatureCard)));
+        Frames(20, FrameLength); // until the cards are dealt
         foreach (var card in Hidden(Game).ToList())
         {
             Refusals.Clear();
             Click(card);
             PickUp(Game.NotRestingAdventurers[0].ActiveDices[0]);
             Click(card);
-            Assert.Equal([ActionStatus.NoDiceSelected, ActionStatus.CantAttackUnrevealedCreatureCard], Refusals);
+            PickUp(Game.NotRestingAdventurers[0].ActiveDices[0]);
+            var face = Views.CreatureCardViewsManager.GetCardViewById(card.Id)!.Card;
+            Assert.False(face.DiceDropReciever.OnDieceDropped(Game.NotRestingAdventurers[0].ActiveDices[0]));
+            Assert.Equal([ActionStatus.NoDiceSelected, ActionStatus.CantAttackUnrevealedCreatureCard,
+                ActionStatus.CantAttackUnrevealedCreatureCard], Refusals);
         }
+
+        Game.AbilityCardsManager.ActiveCard = Game.AbilityCardsManager.GetCardByType(AbilityCardType.Rogue_04_SmokeBomb);
+        Game.Timeline.AddEAD(new SelectCreatureCardEAD(TestGame.Player, Game.AbilityCardsManager.ActiveCard!.Id));
+        Table.SetNewState<SelectCreatureGCS>();
+        Refusals.Clear();
+        foreach (var card in Hidden(Game).ToList())
+            Click(card);
+        Assert.All(Refusals, reason => Assert.Equal(ActionStatus.UnrevealedCreatureCanNotBeTarget, reason));
+        Assert.Equal(Hidden(Game).Count(), Refusals.Count);
+    }
+
+    [Fact]
+    public void A_tamed_creature_reaches_as_far_as_its_master()
+    {
+        var party = new[] { AdventurerId.BeastMasterId, TestGame.Warrior, TestGame.Ranger, TestGame.Rogue };
+        Open(TestGame.Start([TestGame.Creature(201, health: 9), TestGame.Creature(202, health: 9), TestGame.Creature(203, health: 9)],
+            party: [.. party.Select(id => TestGame.Data.AdventurerDataSet.GetAdventurerDataById(id.Index)!)]).ToWatch(TestGame.Rogue));
+        var master = Game.Get(AdventurerId.BeastMasterId);
+        master.Tame((CreatureCard)Game.CreaturesDeck.AllCards.Last(card => card is CreatureCard));
+        State.OnTamedCreatureClicked(master.TamedCreatures[0], master);
+        Frames(1);
+        foreach (var adventurer in Game.NotRestingAdventurers)
+        {
+            Click(adventurer);
+            Assert.Same(master, Views.CreatureCardsLineView.SelectedAdventurerWithTamedCreature);
+        }
+    }
+
+    [Fact]
+    public void An_ability_tells_what_is_wrong_with_it_even_when_none_can_be_used()
+    {
+        Begin(TestGame.Creature(201, health: 9));
+        foreach (var card in Game.Adventurers.SelectMany(adventurer => adventurer.EquippedAbilityCards).Skip(1))
+            card.IsExhausted = true;
+        var warrior = Game.Get(TestGame.Warrior);
+        var cards = warrior.EquippedAbilityCards;
+        State.OnDiceDroppedOnAbilityCard(warrior.Dices[0], cards[1]);
+        Assert.Equal([ActionStatus.CantTriggerExhaustedAbilityCard], Refusals);
     }
 
     [Fact]

@@ -135,4 +135,29 @@ public class WithoutMouseTests : TableTest
             Press(isGamepad: false, Key.Left, default);
         Assert.True(Views.AdventurersView.HasSpecialActionFocus);
     }
+
+    /// <summary>Without a die left there is nothing else to lead the focus to.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_tamed_creature_is_given_up(bool hasDice)
+    {
+        var party = new[] { AdventurerId.BeastMasterId, TestGame.Warrior, TestGame.Cleric, TestGame.Rogue };
+        var game = TestGame.Start([TestGame.Creature(201, health: 9), TestGame.Creature(202, health: 9), TestGame.Creature(203, health: 9)],
+            party: [.. party.Select(id => TestGame.Data.AdventurerDataSet.GetAdventurerDataById(id.Index)!)]).ToWatch(TestGame.Rogue);
+        var master = game.Get(AdventurerId.BeastMasterId);
+        var sentry = game.AbilityCardsManager.GetCardByType(AbilityCardType.BeastMaster_03_AnimalSentry)!;
+        sentry.IsExhausted = false;
+        foreach (var creature in game.CreaturesDeck.AllCards.OfType<CreatureCard>().Skip(20).Take(2))
+            master.Tame(creature);
+        if (!hasDice)
+            game.NotRestingAdventurers.ForEach(adventurer => adventurer.MarkAllDicesAsUsed());
+        game.Do(new TriggerAbilityCardWithoutDicePAD(TestGame.Player, sentry.Id));
+        Open(game);
+        Press(isGamepad: false, Key.X, default);
+        Assert.NotNull(Views.AdventurersView.GetTamedCreatureWithFocus(out _));
+        Select(isGamepad: false);
+        Settle();
+        Assert.Single(Game.Get(AdventurerId.BeastMasterId).TamedCreatures);
+    }
 }

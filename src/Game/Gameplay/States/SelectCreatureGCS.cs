@@ -27,7 +27,6 @@ public class SelectCreatureGCS : GameplayControllerState
     public override void OnCreatureCardAtLineClicked(CreatureCard creatureCard) => Choose(creatureCard);
     public override void OnSummonCardAtLineClicked(SummonCard summonCard) => Choose(summonCard);
 
-    /// <summary>A hidden summons answers like any other hidden card.</summary>
     public override void OnSelectButtonClicked()
     {
         if (LineView.GetCreatureCardWithFocus() is { } card)
@@ -37,7 +36,14 @@ public class SelectCreatureGCS : GameplayControllerState
     void Choose(IAdversityCard card)
     {
         if (Expected<SelectCreatureCardEAD>() is { } choice)
-            performAction(new SelectCreatureCardPAD(Player, card.Id, choice.SourceCardId));
+        {
+            var action = new SelectCreatureCardPAD(Player, card.Id, choice.SourceCardId);
+            // In the dark a summons must not be refused in other words than a creature.
+            if (card.IsRevealed || IsLegal(action))
+                performAction(action);
+            else
+                Refuse(ActionStatus.UnrevealedCreatureCanNotBeTarget);
+        }
         decideNextState();
     }
 

@@ -41,8 +41,6 @@ public class SelectDiceToStealGCS : GameplayControllerState
     public override void OnConfirmButtonClicked()
     {
         if (selectedDice == null)
-            TriggerWarning(ActionStatus.NoDiceSelected);
-        if (selectedDice == null)
         {
             TriggerWarning(ActionStatus.NoDiceSelected);
             return;

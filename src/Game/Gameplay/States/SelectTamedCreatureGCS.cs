@@ -10,6 +10,8 @@ public class SelectTamedCreatureGCS : GameplayControllerState
     {
         base.onEnter();
         RefreshWatchPhase();
+        AdventurersView.RefreshImmediately();
+        AdventurersView.EnterFirstTamedCreatureSelectableComponentUI();
     }
 
     public override bool IsTamedCreatureActive(CreatureCard creatureCard) => true;

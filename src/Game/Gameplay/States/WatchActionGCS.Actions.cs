@@ -41,7 +41,7 @@ public partial class WatchActionGCS
     {
         if (lockAdventureSelection)
             return;
-        (_selectedDice, _selectedAbilityCard, _selectedAdventurer) = (null, null, adventurer);
+        (_selectedDice, _selectedAbilityCard) = (null, null);
         SetSelectedAdventurer(adventurer);
         PlaySound("SOUND_CLICK");
         RefreshViews();
@@ -149,7 +149,12 @@ public partial class WatchActionGCS
     {
         if (dice == null)
             return false;
-        var status = performAction(new TriggerAbilityCardWithDicePAD(Player, dice.Id, abilityCard.Id));
+        var action = new TriggerAbilityCardWithDicePAD(Player, dice.Id, abilityCard.Id);
+        // While no ability at all can be used, the rules don't say what is wrong with this one.
+        if (gameModel.IsActionExpected(action) == ActionStatus_core.Ok || abilityCard.CanTriggerAbility(gameModel, out var status))
+            status = performAction(action);
+        else
+            Refuse(status);
         if (status == ActionStatus_core.Ok)
             PlaySound("SOUND_ABILITY_ACTIVATION");
         AfterPerformAction();
