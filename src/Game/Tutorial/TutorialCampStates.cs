@@ -48,13 +48,13 @@ public class TutorialCampSpecialActionGCS : CampActionGCS, ITutorialCGS
         if (dice.Id == _diceId)
             base.OnDiceBeginDrag(dice);
         else
-            Remind();
+            Decline();
     }
 
     public override void OnAdventurerClicked(Adventurer adventurer) => Decline();
     public override void OnAbilityCardClicked(AbilityCard abilityCard) => Decline();
-    public override void OnCampPlaceClicked(CampPlaceType campPlaceType, int placeIndex) => Remind();
-    public override void OnConfirmButtonClicked() => Remind();
+    public override void OnCampPlaceClicked(CampPlaceType campPlaceType, int placeIndex) => Decline();
+    public override void OnConfirmButtonClicked() => Decline();
     public override bool OnDiceDroppedOnCampPlace(Dice dice, CampPlaceType campPlaceType, int placeIndex) => false;
 
     public override bool OnDiceDroppedOnCampAbility(Dice dice, Adventurer adventurer) =>
@@ -64,11 +64,5 @@ public class TutorialCampSpecialActionGCS : CampActionGCS, ITutorialCGS
     {
         performAction(new CampAdventurerSpecialActionPAD(Player, _diceId.AdventurerId, _diceId));
         decideNextState();
-    }
-
-    void Remind()
-    {
-        PlaySound("SOUND_INACTIVE_CLICK");
-        RefreshAdventurers();
     }
 }

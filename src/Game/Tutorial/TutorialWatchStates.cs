@@ -50,21 +50,21 @@ public abstract class TutorialDiceGCS : WatchActionGCS, ICreatureCardStateProvid
         if (dice.Id == _diceId)
             base.OnDiceBeginDrag(dice);
         else
-            Remind();
+            Decline();
     }
 
     public override void OnAdventurerClicked(Adventurer adventurer) => Decline();
-    public override void OnTamedCreatureClicked(CreatureCard creatureCard, Adventurer adventurer) => Remind();
+    public override void OnTamedCreatureClicked(CreatureCard creatureCard, Adventurer adventurer) => Decline();
     public override bool OnTamedCreatureDroppedOnCreatureCard(CreatureCard tamedCreature, CreatureCard creatureCard) => false;
-    public override void OnSummonCardAtLineClicked(SummonCard summonCard) => Remind();
-    public override void OnAbilityCardToExhaustClicked(AbilityCard abilityCard) => Remind();
-    public override void OnConfirmButtonClicked() => Remind();
+    public override void OnSummonCardAtLineClicked(SummonCard summonCard) => Decline();
+    public override void OnAbilityCardToExhaustClicked(AbilityCard abilityCard) => Decline();
+    public override void OnConfirmButtonClicked() => Decline();
 
     /// <summary>The focus may stand on another die.</summary>
     public override void OnSelectButtonClicked()
     {
         if (!IsDiceSelected && AdventurersView.GetDiceWithFocus() is { } dice && dice.Id != _diceId)
-            Remind();
+            Decline();
         else
             base.OnSelectButtonClicked();
     }
@@ -72,13 +72,6 @@ public abstract class TutorialDiceGCS : WatchActionGCS, ICreatureCardStateProvid
     public virtual InteractiveElementStateType ShouldBeActive(IAdversityCard card) => InteractiveElementStateType.Default;
     public bool ShouldBeSelected(IAdversityCard card) => false;
     public bool ShouldBeLookedAt(IAdversityCard card) => false;
-
-    /// <summary>That isn't it: what is asked for still stands on the screen.</summary>
-    protected void Remind()
-    {
-        PlaySound("SOUND_INACTIVE_CLICK");
-        RefreshAdventurers();
-    }
 }
 
 /// <summary>One die attacks one creature.</summary>
@@ -106,7 +99,7 @@ public class TutorialDirectAttackGCS : TutorialDiceGCS, ITutorialCGS
         if (IsDiceSelected && creatureCard.Id == _directAttackPAD.AdversityCardId)
             base.OnCreatureCardAtLineClicked(creatureCard);
         else
-            Remind();
+            Decline();
     }
 
     public override InteractiveElementStateType ShouldBeActive(IAdversityCard card) =>
@@ -144,7 +137,7 @@ public class TutorialTriggerAbilityCardGCS : TutorialDiceGCS, ITutorialCGS
         : IsScripted(card) ? InteractiveElementStateType.Active
         : InteractiveElementStateType.Inactive;
 
-    public override void OnCreatureCardAtLineClicked(CreatureCard creatureCard) => Remind();
+    public override void OnCreatureCardAtLineClicked(CreatureCard creatureCard) => Decline();
     public override bool OnDiceDroppedOnCreatureCard(Dice dice, CreatureCard creatureCard) => false;
 
     public override void OnAbilityCardClicked(AbilityCard abilityCard)
@@ -152,7 +145,7 @@ public class TutorialTriggerAbilityCardGCS : TutorialDiceGCS, ITutorialCGS
         if (IsScripted(abilityCard))
             base.OnAbilityCardClicked(abilityCard);
         else
-            Remind();
+            Decline();
     }
 
     public override bool OnDiceDroppedOnAbilityCard(Dice dice, AbilityCard abilityCard) =>

@@ -87,6 +87,20 @@ public class CampTests : TableTest
     }
 
     [Fact]
+    public void The_note_at_the_own_place_closes_like_the_others()
+    {
+        foreach (var next in new Action[] { State.OnClickAnywhere, Press, () => PickUp(_dices[0]) })
+        {
+            Press();
+            Assert.True(Table.VisibleElementsData.IsSpecialCampActionSelected);
+            next();
+            Assert.False(Table.VisibleElementsData.IsSpecialCampActionSelected);
+        }
+
+        void Press() => State.OnCampAbilityClicked(Game.Get(TestGame.Warrior));
+    }
+
+    [Fact]
     public void Runes_hold_dice_until_they_are_woken()
     {
         _master.SetNewPosition(WorldPositionType.Runes);

@@ -131,11 +131,7 @@ public partial class CampActionGCS : GameplayControllerState
         RefreshViews();
     }
 
-    public override void OnSetInactive()
-    {
-        _isSpecialCampActionSelected = false;
-        PutDown();
-    }
+    public override void OnSetInactive() => PutDown();
 
     void PutDown()
     {
@@ -197,19 +193,24 @@ public partial class CampActionGCS : GameplayControllerState
     void Select(CampPlaceType campPlaceType, int placeIndex, bool isSelected) =>
         (_selectedCampPlaceType, _selectedCampPlaceIndex) = isSelected ? (CampPlaceType.Invalid, -1) : (campPlaceType, placeIndex);
 
-    void ClearCampPlaceSelection() => Select(CampPlaceType.Invalid, -1, isSelected: true);
+    void ClearCampPlaceSelection()
+    {
+        Select(CampPlaceType.Invalid, -1, isSelected: true);
+        _isSpecialCampActionSelected = false;
+    }
 
     // ---- the special action
 
     public override void OnCampAbilityClicked(Adventurer adventurer)
     {
+        var wasSelected = _isSpecialCampActionSelected;
         ClearCampPlaceSelection();
         if (_selectedDice != null)
         {
             ActivateCampAbility(_selectedDice);
             return;
         }
-        _isSpecialCampActionSelected = !_isSpecialCampActionSelected;
+        _isSpecialCampActionSelected = !wasSelected;
         PlaySound("SOUND_CLICK");
         RefreshViews();
     }

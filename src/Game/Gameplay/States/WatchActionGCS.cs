@@ -31,7 +31,6 @@ public partial class WatchActionGCS : GameplayControllerState
             return;
         }
         RefreshViews();
-        RefreshSelectableComponent();
     }
 
     public override bool RefreshState()
