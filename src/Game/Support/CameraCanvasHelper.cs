@@ -8,11 +8,23 @@ public sealed class CameraCanvasHelper : Component
 {
     const float OverlayDistance = 0.5f;
 
+    readonly HashSet<SceneObject> _views = [];
     Canvas canvas = null!;
     float defaultDistance;
 
-    public void SimulateOverlay() => canvas.PlaneDistance = OverlayDistance;
-    public void ResetDistance() => canvas.PlaneDistance = defaultDistance;
+    public void SimulateOverlay(SceneObject view)
+    {
+        _views.Add(view);
+        canvas.PlaneDistance = OverlayDistance;
+    }
+
+    /// <summary>The canvas stays near as long as another view needs it there.</summary>
+    public void ResetDistance(SceneObject view)
+    {
+        _views.Remove(view);
+        if (_views.Count == 0)
+            canvas.PlaneDistance = defaultDistance;
+    }
 
     protected override void OnCreated()
     {

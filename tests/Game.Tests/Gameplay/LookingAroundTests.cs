@@ -1,5 +1,6 @@
 using Movra.Game;
 using Movra.Logic;
+using Movra.Runtime;
 
 namespace Movra.Tests;
 
@@ -54,6 +55,24 @@ public class LookingAroundTests : TableTest
         Assert.Equal((WorldPositionType.Watch, false), (Master.CurrentWorldPosition, Master.IsDefaultArea));
         Master.OnReturnToDefaultPositionClicked();
         Assert.Equal((false, true), (Master.IsShowWorldModeOn, Master.IsDefaultArea));
+    }
+
+    [Fact]
+    public void The_map_covers_the_board_also_from_the_choice_of_a_location()
+    {
+        Open();
+        PlayTo<SelectNextLocationCardEAD>();
+        var canvas = Views.MapView.Owner.GetInParents<Canvas>()!;
+        var before = canvas.PlaneDistance;
+        foreach (var place in (WorldPositionType[])[WorldPositionType.Map, WorldPositionType.Camp])
+        {
+            Master.SetNewPosition(place);
+            Frames(60);
+            Assert.Equal(before, canvas.PlaneDistance);
+        }
+        Master.SetNewPosition(WorldPositionType.Graveyard);
+        Frames(60);
+        Assert.NotEqual(before, canvas.PlaneDistance);
     }
 
     [Fact]

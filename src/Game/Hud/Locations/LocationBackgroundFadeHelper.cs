@@ -11,7 +11,7 @@ public sealed class LocationBackgroundFadeHelper(SceneObject blackBackgroundView
 
     public void Show()
     {
-        _cameraCanvasHelper?.SimulateOverlay();
+        _cameraCanvasHelper?.SimulateOverlay(blackBackgroundView);
         blackBackgroundView.SetActive(true);
         mainView.SetActive(true);
         Fade(blackBackgroundCanvasGroup, 1, AnimationConsts.LocationBackgroundAppearDuration);
@@ -23,7 +23,7 @@ public sealed class LocationBackgroundFadeHelper(SceneObject blackBackgroundView
         Fade(blackBackgroundCanvasGroup, 0, AnimationConsts.LocationFadeOut).OnComplete(() =>
         {
             blackBackgroundView.SetActive(false);
-            _cameraCanvasHelper?.ResetDistance();
+            _cameraCanvasHelper?.ResetDistance(blackBackgroundView);
         });
         Fade(mainViewCanvasGroup, 0, AnimationConsts.LocationFadeOut).OnComplete(() => mainView.SetActive(false));
     }
