@@ -7,9 +7,6 @@ namespace Movra.Game;
 // What happens when the rules, a view or the disk fail: the board never stays frozen.
 public partial class GameplayController
 {
-    /// <summary>Until then there is nothing to go back to: the save may belong to another game.</summary>
-    bool _hasBegun;
-
     /// <summary>The rules broke off: what the model holds now may be neither shown nor saved.</summary>
     bool _isBroken;
 
@@ -51,7 +48,7 @@ public partial class GameplayController
         if (_isBroken)
             return;
         _isBroken = true;
-        var canGoOn = _hasBegun && !ReloadedWithError && (gameModel!.IsTutorial ? LastPhase.BeginTutorial() : LastPhase.Open(_saveManager));
+        var canGoOn = !ReloadedWithError && (gameModel is { IsTutorial: true } ? LastPhase.BeginTutorial() : LastPhase.Open(_saveManager));
         ReloadedWithError = canGoOn;
         if (!canGoOn)
             SceneHelper.ReturnToMenuScene();

@@ -50,7 +50,6 @@ public partial class GameplayController
         try
         {
             Begin();
-            _hasBegun = true;
         }
         catch (Exception error)
         {

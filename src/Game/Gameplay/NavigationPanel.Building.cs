@@ -47,9 +47,6 @@ public partial class NavigationPanel
         }
     }
 
-    internal RectTransform PlaceOf(WorldPositionType position) =>
-        _worldPositionToggles.Find(place => place.worldPosition == position)!.toggle.Rect;
-
     void AddWay(WorldPositionType position, Text text, string sign, int column, int row)
     {
         var toggle = Ui.Choice(_panel, text, _toggleGroup, height: Height, sign: sign);

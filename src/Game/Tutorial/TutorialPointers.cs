@@ -32,7 +32,7 @@ public sealed class TutorialPointers : Component
         Add(CampSpecialAction_PanelId, () => views.AdventurersView.CampAbilityPlace);
         Add(ConfirmEndPhase_ButtonId, () => views.ConfirmEndPhaseView.ButtonPlace);
         Add(Navigation_PanelId, () => views.NavigationPanel.Owner.Rect);
-        Add(Graveyard_ButtonId, () => views.NavigationPanel.PlaceOf(WorldPositionType.Graveyard));
+        Add(Graveyard_ButtonId, () => views.NavigationPanel.GraveyardPlace);
         Add(Top_PanelId, () => views.GameStatusView.Owner.Rect);
         var firewood = views.FirewoodOnBoardView.Display;
         Add(Firewood_ViewId, () => firewood.Rect);

@@ -94,12 +94,23 @@ public class OverTheBoardTests : TableTest
         Assert.Same(game, Scenes.FindAll<GameplayController>()[0].GameModel);
     }
 
-    [Fact]
-    public void A_phase_whose_save_is_gone_goes_on()
+    /// <summary>On a full disk the save of an earlier game stays.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_phase_that_was_not_saved_goes_on(bool hasSaveOfOtherGame)
     {
+        if (hasSaveOfOtherGame)
+        {
+            var other = File.ReadAllBytes(Save);
+            Open(seed: 3);
+            PlayTo<VirtualWatchPhaseEAD>();
+            File.WriteAllBytes(Save, other);
+        }
         var game = Game;
         Press(Key.Escape);
-        File.Delete(Save);
+        if (!hasSaveOfOtherGame)
+            File.Delete(Save);
         Menu.OnRepeatPhaseClicked();
         Frames(10, FrameLength);
         Assert.True(PopUpWindow.IsAnyPopupInstanceVisible());
