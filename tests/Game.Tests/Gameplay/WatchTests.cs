@@ -112,7 +112,8 @@ public class WatchTests : TableTest
         var warrior = Game.Get(TestGame.Warrior);
         var cards = warrior.EquippedAbilityCards;
         State.OnDiceDroppedOnAbilityCard(warrior.Dices[0], cards[1]);
-        Assert.Equal([ActionStatus.CantTriggerExhaustedAbilityCard], Refusals);
+        State.OnAbilityCardToExhaustClicked(cards[1]);
+        Assert.Equal([ActionStatus.CantTriggerExhaustedAbilityCard, ActionStatus.CantTriggerExhaustedAbilityCard], Refusals);
     }
 
     [Fact]

@@ -141,7 +141,7 @@ public partial class WatchActionGCS
             Refuse(ActionStatus.CantChooseRestingAdventurer);
             return;
         }
-        performAction(new TriggerAbilityCardWithoutDicePAD(Player, abilityCard.Id));
+        Use(abilityCard, new TriggerAbilityCardWithoutDicePAD(Player, abilityCard.Id));
         decideNextState();
     }
 
@@ -149,16 +149,20 @@ public partial class WatchActionGCS
     {
         if (dice == null)
             return false;
-        var action = new TriggerAbilityCardWithDicePAD(Player, dice.Id, abilityCard.Id);
-        // While no ability at all can be used, the rules don't say what is wrong with this one.
-        if (gameModel.IsActionExpected(action) == ActionStatus_core.Ok || abilityCard.CanTriggerAbility(gameModel, out var status))
-            status = performAction(action);
-        else
-            Refuse(status);
+        var status = Use(abilityCard, new TriggerAbilityCardWithDicePAD(Player, dice.Id, abilityCard.Id));
         if (status == ActionStatus_core.Ok)
             PlaySound("SOUND_ABILITY_ACTIVATION");
         AfterPerformAction();
         return status == ActionStatus_core.Ok;
+    }
+
+    /// <summary>While no ability at all can be used, the rules don't say what is wrong with this one.</summary>
+    ActionStatus_core Use(AbilityCard abilityCard, PerformedActionData_core action)
+    {
+        if (gameModel.IsActionExpected(action) == ActionStatus_core.Ok || abilityCard.CanTriggerAbility(gameModel, out var reason))
+            return performAction(action);
+        Refuse(reason);
+        return reason;
     }
 
     // ---- the creatures strike
