@@ -73,6 +73,8 @@ public sealed class CampSlotDescription : Component
 
     public void OnClicked() => EventClicked?.Invoke();
 
+    /// <summary>While the name was hidden, the camera has gone on.</summary>
+    protected override void OnEnabled() => Refresh();
     protected override void OnLateUpdate() => Refresh();
 
     void Set(ref bool field, bool value)

@@ -7,7 +7,7 @@ namespace Movra.Game.View;
 /// <summary>The piece of ground between the cards and the player on which the dice come to rest, with walls that nobody sees.</summary>
 public static class DiceTable
 {
-    const float Left = -0.15f, Right = 5.5f, Near = -4.3f, Far = -0.95f;
+    const float Left = -0.15f, Right = 4.95f, Near = -4.3f, Far = -0.95f;
 
     /// <summary>Dice are small things: they fall faster than the eye expects of a large one.</summary>
     const float Gravity = 20;
