@@ -56,8 +56,7 @@ public sealed partial class PauseMenuController : Component
             window?.Owner.SetActive(false);
         _HUDFadeHelper.ShowHUD();
         _cameraService.CurrentWorldPosition = _previousWorldPosition;
-        if (_focusOnBoard.Exists())
-            _focusOnBoard.Enter(NavigationDirection.INVALID, true);
+        ReturnFocus();
     }
 
     /// <summary>The board goes on behind the menu: the camera follows when the menu closes.</summary>
@@ -98,14 +97,29 @@ public sealed partial class PauseMenuController : Component
             Choose(action);
     }
 
-    /// <summary>The board goes on behind the menu and may lead the focus to what it asks for next.</summary>
+    /// <summary>
+    /// The board goes on behind the menu and may lead the focus to what it asks for next. After it, what had the focus may be out of sight
+    /// until the player looks there again.
+    /// </summary>
     protected override void OnUpdate()
     {
-        var focused = RewiredMovraInputManager.Instance.CurrentSelectedComponent;
-        if (!_view.ActiveInHierarchy || PopUpWindow.IsAnyPopupInstanceVisible() || focused?.Owner.GetInParents<PauseMenuController>() == this)
+        if (PopUpWindow.IsAnyPopupInstanceVisible())
             return;
-        _focusOnBoard = focused;
-        EnterFirstButton();
+        var focused = RewiredMovraInputManager.Instance.CurrentSelectedComponent;
+        var isInMenu = focused?.Owner.GetInParents<PauseMenuController>() == this;
+        if (isInMenu && !IsVisible)
+            ReturnFocus();
+        else if (!isInMenu && _view.ActiveInHierarchy)
+        {
+            _focusOnBoard = focused;
+            EnterFirstButton();
+        }
+    }
+
+    void ReturnFocus()
+    {
+        if (_focusOnBoard.Exists())
+            _focusOnBoard.Enter(NavigationDirection.INVALID, true);
     }
 
     void EnterFirstButton() => _view.GetInChildren<SelectableComponentUI>()!.Enter(NavigationDirection.INVALID, true);

@@ -155,6 +155,23 @@ public class OverTheBoardTests : TableTest
     }
 
     [Fact]
+    public void The_focus_waits_where_it_was_while_the_player_looks_elsewhere()
+    {
+        PlayTo<SelectAbilityCardToExhaustEAD>();
+        Press(Key.X);
+        var focused = RewiredMovraInputManager.Instance.CurrentSelectedComponent;
+        Assert.NotNull(focused);
+        Press(Key.R);
+        Press(Key.D1);
+        Press(Key.Escape);
+        Press(Key.Escape);
+        Press(Key.Backspace);
+        Assert.True(Master.IsDefaultArea);
+        Assert.Same(focused, RewiredMovraInputManager.Instance.CurrentSelectedComponent);
+        Assert.True(focused.Enabled);
+    }
+
+    [Fact]
     public void Escape_answers_a_question_and_opens_nothing()
     {
         Confirm();
