@@ -44,7 +44,8 @@ public sealed class AbilityCardSlotView : Component, IPointerClick
             view.VisualData = visualData;
             view._mainView = AbilityCardSlotMainView.Build(slot, card, visualData);
             view._diceDropReciever = slot.Add<DiceDropReciever>();
-            view.SelectableComponentUI = slot.AddFocus();
+            // The card that has the focus rises, and needs no other frame.
+            view.SelectableComponentUI = slot.Add<SelectableComponentUI>(node => node.CanBeClicked = false);
         });
     }
 
