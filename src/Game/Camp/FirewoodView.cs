@@ -90,8 +90,8 @@ public sealed partial class FirewoodView : Component
         var ofPerks = _rangeModifiers - ReachOfEmbers(_level);
         _perksIndicator.SetActive(ofPerks != 0);
         if (ofPerks != 0)
-            (_perksModifier.Text, _perksModifier.Colour) = ofPerks > 0
-                ? ($"+{ofPerks}", ColorsHelper.UpgradedColor) : ($"{ofPerks}", ColorsHelper.DowngradedColor);
+            (_perksModifier.Text, _perksModifier.Colour) =
+                ($"{ofPerks:+0;−0}", ofPerks > 0 ? ColorsHelper.UpgradedColor : ColorsHelper.DowngradedColor);
     }
 
     /// <summary>Even embers reveal a card. No perk is behind that.</summary>

@@ -98,7 +98,7 @@ public sealed partial class AdventurerView
         for (var i = 0; i < MostRests; i++)
         {
             _campRestsIcons.Add(Ui.Sign(entry, "Resting", Colours.OffText));
-            _arrangement.Add(_campRestsIcons[i].Rect, new(124 + i * 26, 98, 22, 22), new(14, 14 + i * 24, 0, 0));
+            _arrangement.Add(_campRestsIcons[i].Rect, new(124 + i * 26, 96, 20, 20), new(14, 14 + i * 24, 0, 0));
         }
         _woundsIcon = Ui.Picture(entry, "AdventurersAtlas/exhausted_stage1");
         _arrangement.AddFading(_woundsIcon, new(262, 94, 26, 26), new(112, 167, 26, 26));
