@@ -60,6 +60,9 @@ public abstract partial class CameraControllerBase_core : Component
     public Vector2 mapBorderSizeForDesktop { get; set; }
     public Vector2 mapBorderSizeForMobile { get; set; }
 
+    public Ease cameraMoveAnimationCurve { get; set; } = Eases.Linear;
+    public Ease cameraZoomAnimationCurve { get; set; } = Eases.Linear;
+
     public float mobileScreenThresholdInInches { get; set; } = 10;
 
     /// <summary>Squared pixels, for screens that don't tell how fine they are.</summary>

@@ -26,9 +26,6 @@ public class OrthographicCameraController_core : CameraControllerBase_core
     public float cameraSizeAnimationDuration { get; set; } = 1;
     public float cameraFastSizeAnimationDuration { get; set; } = 0.2f;
 
-    public Ease cameraMoveAnimationCurve { get; set; } = Eases.Linear;
-    public Ease cameraZoomAnimationCurve { get; set; } = Eases.Linear;
-
     public override CameraType CameraType => CameraType.Orthographic;
 
     public override Area getCameraCurrentBorderRect

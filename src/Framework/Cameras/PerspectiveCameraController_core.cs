@@ -41,9 +41,6 @@ public abstract class PerspectiveCameraController_core : CameraControllerBase_co
     public float cameraHeightAnimationDuration { get; set; } = 0.8f;
     public float cameraHeightFastAnimationDuration { get; set; } = 0.2f;
 
-    public Ease cameraMoveAnimationCurve { get; set; } = Eases.Linear;
-    public Ease cameraZoomAnimationCurve { get; set; } = Eases.Linear;
-
     public override CameraType CameraType => CameraType.Perspective;
 
     public override Area getCameraCurrentBorderRect
