@@ -57,6 +57,18 @@ public class CampViewTests : InterfaceTest, IViewsStateProvider
     }
 
     [Fact]
+    public void A_note_is_whole_as_soon_as_it_opens()
+    {
+        var name = CampSlotDescription.Build(Screen, "Place");
+        name.SetDetails("Place", "What it does");
+        Frames(2);
+        name.ShowDetails = true;
+        var size = name.Owner.Find("Details")!.Rect.Area.Size;
+        Frames(5);
+        Assert.Equal(size, name.Owner.Find("Details")!.Rect.Area.Size);
+    }
+
+    [Fact]
     public void A_die_that_is_dropped_stays_only_if_it_is_taken()
     {
         var tile = _camp.GetCampPlaceView(CampPlaceType.Heal)!.Owner.GetInChildren<DiceDropReciever>()!;

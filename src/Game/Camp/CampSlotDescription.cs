@@ -50,6 +50,7 @@ public sealed class CampSlotDescription : Component
                 16, TextAlign.Centre);
             it._noEffectText.Colour = Colours.Amber;
             it._detailsView = Ui.Row(label, "Details", padding: new Padding(18, 11)).OnPlate("Note").Fitted(Fit.Unconstrained);
+            it._detailsView.Rect.Place(0, 0, 0, 0, DetailsWidth, 0);
             it._detailsView.Add<LayoutElement>(element => element.IgnoreLayout = true);
             it._detailsView.Get<Image>()!.CatchesPointer = false;
             it._detailsText = Ui.Text(it._detailsView, "", new TextStyle { Size = 17, Bold = true });
@@ -95,9 +96,13 @@ public sealed class CampSlotDescription : Component
             Rect.AnchoredPosition = point - parent.Area.Min;
         _titleView.SetActive(_isFrontOfCamera);
         _noEffectView.SetActive(_isFrontOfCamera && _showNoEffect);
+        var wasOpen = _detailsView.ActiveSelf;
         _detailsView.SetActive(_isFrontOfCamera && _showDetails);
-        if (_showDetails)
-            PlaceDetails();
+        if (!_detailsView.ActiveSelf)
+            return;
+        if (!wasOpen)
+            Layout.RebuildNow(_detailsView.Rect);
+        PlaceDetails();
     }
 
     /// <summary>Below the name, or beside it where the window ends.</summary>
@@ -108,7 +113,6 @@ public sealed class CampSlotDescription : Component
         var fits = Rect.AnchoredPosition.Y - Rect.Height - gap > height;
         note.AnchorMin = note.AnchorMax = fits ? new Vector2(NoteAlignment, 0) : new Vector2(0, 1);
         note.Pivot = fits ? new Vector2(NoteAlignment, 1) : Vector2.One;
-        note.SetSize(Axis.Horizontal, DetailsWidth);
         note.AnchoredPosition = fits ? new Vector2(0, -gap) : new Vector2(-gap, 0);
     }
 }

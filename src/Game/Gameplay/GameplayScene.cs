@@ -65,7 +65,7 @@ public static class GameplayScene
         views.RefreshCreatureLineController = Plain<RefreshCreatureLineController>(board);
         views.FirewoodOnBoardView = FirewoodOnBoardView.Build(board);
         views.DiceViewRoller = DiceTable.BuildRoller(DiceOfAParty);
-        views.ClickAnywhereDetector = Plain<global::Game.Views.ClickDetector>(board);
+        views.ClickAnywhereDetector = global::Game.Views.ClickDetector.BuildBehind(board);
     }
 
     /// <summary>What is always there: status above, the party at the left with the ways below it, and the button that ends a phase.</summary>

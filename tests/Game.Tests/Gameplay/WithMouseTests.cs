@@ -1,6 +1,8 @@
 using System.Numerics;
 using Movra.Game.Players;
+using Movra.Game.View;
 using Movra.Logic;
+using Movra.Logic.Camp;
 using Movra.Logic.Cards;
 using Movra.Logic.Players;
 using Movra.Runtime;
@@ -64,6 +66,21 @@ public class WithMouseTests : TableTest
         Settle();
         Assert.Equal(8, first.CurrentHealth);
         Assert.Empty(Refusals);
+    }
+
+    [Fact]
+    public void A_press_beside_everything_closes_the_note_of_a_place()
+    {
+        Open();
+        PlayTo<VirtualCampPhaseEAD>();
+        Frames(20, FrameLength);
+        var place = Scenes.FindAll<CampSlotDescription>().Single(it => it.Owner.Name == "Heal 1");
+        PressOn(place.Owner.GetInChildren<Button>()!);
+        Assert.Equal(CampPlaceType.Heal, State.SelectedCampPlaceType);
+        _player.PointerPosition = new Vector2(500, 60);
+        Press();
+        Release();
+        Assert.Equal(CampPlaceType.Invalid, State.SelectedCampPlaceType);
     }
 
     [Fact]
