@@ -131,6 +131,9 @@ public partial class GameplayController
                 viewControllersManager!.TutorialDialogView.OnEventTutorialNextClicked();
             return;
         }
+        // Whoever looks elsewhere doesn't see what would be chosen.
+        if (!_viewToGCSEventsManager.IsActive)
+            return;
         Action<GameplayControllerState>? react = action switch
         {
             ActionType.NavigationUp => state => state.OnNavigationUp(),

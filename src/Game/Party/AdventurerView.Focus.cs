@@ -13,6 +13,11 @@ public sealed partial class AdventurerView
     public IReadOnlyList<SelectableComponentUI> TamedComponentUIs => [.. _tamedCreatureViews.Select(view => view.SelectableComponentUI)];
     public IReadOnlyList<SelectableComponentUI> EquippedSelectableComponentUIs => _equippedSelectableComponentUIs;
 
+    /// <summary>The lowest card of each column.</summary>
+    public IReadOnlyList<SelectableComponentUI> LowestCards(bool showUnequippedCards) => showUnequippedCards
+        ? [.. _notEquippedSelectableComponentUIs, .. _equippedSelectableComponentUIs.Skip(_notEquippedSelectableComponentUIs.Count)]
+        : _equippedSelectableComponentUIs;
+
     public Dice? GetDiceWithFocus() => _diceViews.Find(view => view.SelectableComponentUI.HasFocus())?.Dice;
 
     public CreatureCard? GetTamedCreatureWithFocus() => _tamedCreatureViews.Find(view => view.SelectableComponentUI.HasFocus())?.CreatureCard;

@@ -72,7 +72,7 @@ public sealed partial class AdventurersView
         foreach (var node in visible.FirstOrDefault()?.EquippedSelectableComponentUIs ?? [])
             node.SelectableUp = null;
         for (var i = 1; i < visible.Count; i++)
-            Link(visible[i - 1], visible[i], withCards: !data.ShowUnequippedCards);
+            Link(visible[i - 1], visible[i], data.ShowUnequippedCards);
         // Whoever has no dice left doesn't stand in the way to those of others.
         var withDice = visible.FindAll(view => view.FirstDieSelectableComponentUI() != null);
         for (var i = 1; i < withDice.Count; i++)
@@ -80,12 +80,11 @@ public sealed partial class AdventurersView
         GamepadManager?.SetFirstAbilitySlot(_abilitySlotsView.AbilityCardSelectableComponentUIs);
     }
 
-    static void Link(AdventurerView upper, AdventurerView lower, bool withCards)
+    static void Link(AdventurerView upper, AdventurerView lower, bool showUnequippedCards)
     {
         FocusLinks.Below(upper.SelectableComponentUI, lower.SelectableComponentUI);
-        if (withCards)
-            foreach (var (above, below) in upper.EquippedSelectableComponentUIs.Zip(lower.EquippedSelectableComponentUIs))
-                FocusLinks.Below(above, below);
+        foreach (var (above, below) in upper.LowestCards(showUnequippedCards).Zip(lower.EquippedSelectableComponentUIs))
+            FocusLinks.Below(above, below);
     }
 
     static void LinkDice(AdventurerView upper, AdventurerView lower)

@@ -136,6 +136,44 @@ public class WithoutMouseTests : TableTest
         Assert.True(Views.AdventurersView.HasSpecialActionFocus);
     }
 
+    [Fact]
+    public void Nothing_is_chosen_while_the_player_looks_elsewhere()
+    {
+        Open(TestGame.Start().ToWatch(TestGame.Rogue));
+        Settle();
+        Press(isGamepad: false, Key.X, default);
+        Press(isGamepad: false, Key.H, default);
+        Assert.False(Master.IsDefaultArea);
+        Select(isGamepad: false);
+        Next(isGamepad: false);
+        Assert.Empty(MarkedDices);
+        Assert.False(PopUpWindow.IsAnyPopupInstanceVisible());
+
+        Press(isGamepad: false, Key.Backspace, default);
+        Select(isGamepad: false);
+        Assert.Single(MarkedDices);
+    }
+
+    [Fact]
+    public void Whoever_is_to_change_a_card_can_be_anybody_on_watch()
+    {
+        var game = TestGame.Start().PlayTo<SelectAdventurerToRestEAD>();
+        game.Do(new SelectAdventurerToRestPAD(TestGame.Player, TestGame.Rogue));
+        game.PlayTo<VirtualCampPhaseEAD>();
+        game.Do(new CampAdventurerSpecialActionPAD(TestGame.Player, TestGame.Rogue, game.Get(TestGame.Rogue).Dices[0].Id));
+        Open(game.PlayTo<SelectAdventurerToEquipEAD>());
+        Press(isGamepad: false, Key.X, default);
+        List<Adventurer> chosen = [];
+        for (var entry = 0; entry < 3; entry++)
+        {
+            Select(isGamepad: false);
+            chosen.Add(Table.VisibleElementsData.SelectedAdventurer!);
+            Press(isGamepad: false, Key.Down, default);
+            Press(isGamepad: false, Key.Down, default);
+        }
+        Assert.Equal(Game.NotRestingAdventurers, chosen);
+    }
+
     /// <summary>Without a die left there is nothing else to lead the focus to.</summary>
     [Theory]
     [InlineData(true)]
