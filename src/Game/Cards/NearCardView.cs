@@ -58,13 +58,14 @@ public sealed class NearCardView : Component
     {
         var focused = Navigation.IsInUse && CardOf(Navigation.Focus) is { } chosen && IsInWindow(chosen) ? chosen : null;
         var pointed = EventSystem.UnderPointer is [{ Thing: { } thing }, ..] ? CardOf(thing) : null;
-        var (isActing, isBlocked) = (EventSystem.Pointer() is { Pressed: not null } or { IsDragging: true }, IsBlocked() || _cameraService is { IsMoving: true });
+        var isActing = EventSystem.Pointer() is { Pressed: not null } or { IsDragging: true };
+        var isBlocked = isActing || IsBlocked() || _cameraService is { IsMoving: true };
         if (isActing)
             _pressed = pointed;
         // Whoever has done something with a card wants to see what comes of it, also when another card takes its place.
         else if (_pressed != pointed)
             _pressed = null;
-        if (isActing || isBlocked)
+        if (isBlocked)
             (_lastActedAt, _hasMoved) = (Input.PointerPosition, false);
         else
             _hasMoved |= Vector2.Distance(Input.PointerPosition, _lastActedAt) > Stillness;

@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews;
 using Movra.Game.View;
 
 namespace Movra.Tests;
@@ -47,6 +48,22 @@ public class NearCardTests : CardsTest
         Frames(Patience);
         Assert.False(IsSeen);
         Frames(3 * Patience);
+        Assert.True(IsSeen);
+    }
+
+    [Fact]
+    public void A_card_with_the_focus_comes_near_at_once_unless_something_is_in_the_hand()
+    {
+        MoveTo(InLine[1]);
+        InLine[0].SelectableComponentUI.Enter(NavigationDirection.INVALID, animating: false);
+        Navigation.IsInUse = true;
+        Frames(1);
+        Assert.True(IsSeen);
+        Press();
+        Frames(1);
+        Assert.False(IsSeen);
+        Release();
+        Frames(1);
         Assert.True(IsSeen);
     }
 
