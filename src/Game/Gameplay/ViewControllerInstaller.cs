@@ -76,6 +76,7 @@ public sealed class ViewControllerInstaller : Component
         master.EventShowWorldModeChanged += views.AdventurersView.RequestedRefresh;
 
         _pauseMenuController.PauseMenuOpened += views.GameStatusView.OnPauseMenuOpened;
+        _pauseMenuController.PauseMenuOpened += views.AdventurersView.OnPauseMenuOpened;
         _gameStatusPresenter.EventDetailsOpened += _perksPanel.OnDetailsClick;
         _perksPanel.EventDetailsOpened += _gameStatusPresenter.HideAllTooltips;
     }
@@ -114,6 +115,7 @@ public sealed class ViewControllerInstaller : Component
         master.EventShowWorldModeChanged -= views.AdventurersView.RequestedRefresh;
 
         _pauseMenuController.PauseMenuOpened -= views.GameStatusView.OnPauseMenuOpened;
+        _pauseMenuController.PauseMenuOpened -= views.AdventurersView.OnPauseMenuOpened;
         _gameStatusPresenter.EventDetailsOpened -= _perksPanel.OnDetailsClick;
         _perksPanel.EventDetailsOpened -= _gameStatusPresenter.HideAllTooltips;
 

@@ -103,6 +103,13 @@ public sealed partial class AdventurerView : Component, IPointerClick
 
     public DiceOnBoard? GetDiceView(DiceId id) => _diceViews.Find(view => view.Dice.Id == id)?.GetDiceView();
 
+    /// <summary>Takes what belongs here out of the player's hand.</summary>
+    public void PutBack()
+    {
+        _diceViews.ForEach(view => view.PutBack());
+        _tamedCreatureViews.ForEach(view => view.PutBack());
+    }
+
     void IPointerClick.OnPointerClick(PointerEvent pointer)
     {
         if (!pointer.IsDragging)

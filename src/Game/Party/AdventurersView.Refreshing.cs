@@ -22,6 +22,7 @@ public sealed partial class AdventurersView
     }
 
     public void OnCameraMoved(WorldPositionType position) => RequestedRefresh();
+    public void OnPauseMenuOpened() => _adventurerViews.ForEach(view => view.PutBack());
     public void RefreshImmediately() => Refresh(Data, focusAtTop: false);
 
     protected override void OnStarted()

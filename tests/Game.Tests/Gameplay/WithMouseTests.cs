@@ -100,6 +100,25 @@ public class WithMouseTests : TableTest
         Assert.Empty(Refusals);
     }
 
+    [Fact]
+    public void The_menu_takes_the_die_out_of_the_hand()
+    {
+        Open(TestGame.Start([TestGame.Creature(201, health: 9)]).ToWatch(TestGame.Rogue));
+        Settle();
+        var first = (CreatureCard)Game.CreatureLineHolder.Cards[0]!;
+        var die = Views.AdventurersView.GetDiceView(Game.Get(TestGame.Warrior).Dices[0].Id)!;
+        MoveTo(die);
+        Press();
+        MoveTo(Views.CreatureCardViewsManager.GetCardViewById(first.Id)!.Card);
+        Master.OnEscClicked();
+        Frames(10, FrameLength);
+        MoveTo(Views.CreatureCardViewsManager.GetCardViewById(first.Id)!.Card);
+        Release();
+        Assert.Equal(9, first.CurrentHealth);
+        Assert.Empty(MarkedDices);
+        Assert.True(die.DiceObjectTransform.LocalPosition.Length() < 0.01f);
+    }
+
     [Theory]
     [InlineData(10, DifficultyLevel.Easy, true)]
     [InlineData(10, DifficultyLevel.Insane, true)]

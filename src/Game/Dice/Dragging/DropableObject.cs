@@ -92,13 +92,18 @@ public abstract class DropableObject<TReceiver, TObject> : Component, IBeginDrag
     {
         if (!_isDragged || !pointer.IsDragging)
             return;
-        _isDragged = false;
-        Mesh?.SetInHand(false);
-        if (FindReceiver(pointer.Position)?.OnDieceDropped(GetDroppedObject) == true)
+        LetGo();
+        if (FindReceiver(pointer.Position)?.OnDieceDropped(GetDroppedObject) != true)
+            GoHome();
+    }
+
+    /// <summary>Takes it out of the player's hand.</summary>
+    public void PutBack()
+    {
+        if (!_isDragged)
             return;
-        EventDiceDroppedOnInvalidTarget?.Invoke(GetDroppedObject);
-        OnInvalidDrop();
-        Refresh();
+        LetGo();
+        GoHome();
     }
 
     protected virtual void OnDrag() { }
@@ -117,11 +122,7 @@ public abstract class DropableObject<TReceiver, TObject> : Component, IBeginDrag
         _glowAlpha = 1;
     }
 
-    protected override void OnDisabled()
-    {
-        _isDragged = false;
-        Mesh?.SetInHand(false);
-    }
+    protected override void OnDisabled() => LetGo();
 
     protected override void OnUpdate()
     {
@@ -148,6 +149,19 @@ public abstract class DropableObject<TReceiver, TObject> : Component, IBeginDrag
     protected void Set(ref bool field, bool value)
     {
         field = value;
+        Refresh();
+    }
+
+    void LetGo()
+    {
+        _isDragged = false;
+        Mesh?.SetInHand(false);
+    }
+
+    void GoHome()
+    {
+        EventDiceDroppedOnInvalidTarget?.Invoke(GetDroppedObject);
+        OnInvalidDrop();
         Refresh();
     }
 
