@@ -14,7 +14,7 @@ public abstract class Painted : Graphic
     const int LargestSide = 4096;
 
     /// <summary>After so many milliseconds of painting in one frame, the rest waits for the next: a window full of texts would hold it up.</summary>
-    const double MostPerFrame = 8;
+    const double MostPerFrame = 16;
 
     static int _frame;
     static double _spent;
