@@ -131,6 +131,20 @@ public class CampTests : TableTest
     }
 
     [Fact]
+    public void The_button_that_wakes_the_runes_then_leads_back()
+    {
+        _master.SetNewPosition(WorldPositionType.Runes);
+        Drop(_dices[0], CampPlaceType.Runes, 0);
+        Drop(_dices[1], CampPlaceType.Runes, 1);
+        State.OnConfirmGamepadButtonClicked();
+        Settle();
+        Assert.Equal((true, WorldPositionType.Runes), (Game.CampManager.WereRunesActivated, _master.CurrentWorldPosition));
+        State.OnConfirmGamepadButtonClicked();
+        Assert.Equal(WorldPositionType.Camp, _master.CurrentWorldPosition);
+        Assert.Empty(Refusals);
+    }
+
+    [Fact]
     public void A_rune_tells_why_it_takes_no_die()
     {
         _master.SetNewPosition(WorldPositionType.Runes);

@@ -250,9 +250,10 @@ public partial class CampActionGCS : GameplayControllerState
             TriggerWarning(ActionStatus.CantEndCampPhaseUnusedDices);
     }
 
+    /// <summary>Once the runes have been woken there is only the way back.</summary>
     public override void OnConfirmGamepadButtonClicked()
     {
-        if (IsAtRunes)
+        if (IsAtRunes && !gameModel.CampManager.WereRunesActivated)
             OnTriggerRunes();
         else
             OnConfirmButtonClicked();

@@ -18,7 +18,10 @@ public partial class WatchActionGCS
         lockAdventureSelection = true;
         var owner = gameModel.AdventurerManager.GetAdventurerById(dice.Id.AdventurerId)!;
         if (owner.IsDead)
+        {
+            Decline();
             return;
+        }
         _selectedAbilityCard = null;
         _selectedDice = dice == _selectedDice ? null : dice;
         _selectedTamedCreature = null;

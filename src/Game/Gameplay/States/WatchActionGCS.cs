@@ -12,8 +12,10 @@ public partial class WatchActionGCS : GameplayControllerState
 {
     Dice? _selectedDice;
     CreatureCard? _selectedTamedCreature;
-    Adventurer? _selectedAdventurer;
     AbilityCard? _selectedAbilityCard;
+
+    /// <summary>The master of the chosen tamed creature, whoever is looked at meanwhile.</summary>
+    Adventurer? _selectedAdventurer;
 
     /// <summary>Until the first attempt; then nothing is offered before the game has gone on.</summary>
     bool _isBeforePerformAction;
