@@ -117,7 +117,8 @@ public static class GameplayScene
         SceneObject steps)
     {
         var fading = panels.Add<HUDFadeHelper>();
-        fading._canvasesToFace.AddRange([ground.Add<CanvasGroup>(), panels.Add<CanvasGroup>(), windows.Add<CanvasGroup>(), steps.Add<CanvasGroup>()]);
+        SceneObject[] parts = [ground, panels, windows, steps, views.TutorialDialogView.Owner];
+        fading._canvasesToFace.AddRange(parts.Select(part => part.Add<CanvasGroup>()));
         views.GameOverView = GameOverView.Build(BuildCanvas("End", 3));
         views.GameOverView.HUDFadeHelper = fading;
         var pause = BuildMenu(MainCanvasManager.BuildScreen("Menu"));

@@ -12,6 +12,9 @@ public partial class PauseMenuController
     {
         var place = Ui.Node(screen, "Pause menu");
         var menu = place.Add<PauseMenuController>();
+        menu._ground = Ui.Node(place, "Ground");
+        menu._ground.Add<Image>(image => image.Colour = Colours.Clear);
+        menu._ground.SetActive(false);
         var window = Ui.Window(place, MenuLook.InCapitals(Texts.Game.Pause), Width);
         window.Rect.Place(1, 0.5f, -48, 0, Width, 0);
         Add("ic_continue", Texts.Core.Continue, menu.OnCloseClicked, PlateSet.Amber, ActionType.Back, Main);

@@ -15,6 +15,10 @@ public sealed partial class PauseMenuController : Component
     WorldPositionType _previousWorldPosition = WorldPositionType.Camp;
 
     SceneObject _view = null!, _repeatPhaseButton = null!;
+
+    /// <summary>Keeps presses beside the menu from the board, whose buttons are still there though nobody sees them.</summary>
+    SceneObject _ground = null!;
+
     SelectableComponent? _focusOnBoard;
 
     public event Action? PauseMenuOpened;
@@ -39,6 +43,7 @@ public sealed partial class PauseMenuController : Component
         _repeatPhaseButton.SetActive(!isTutorial && _saveManager.SaveExists());
         _previousWorldPosition = _cameraService.CurrentWorldPosition;
         _focusOnBoard = RewiredMovraInputManager.Instance.CurrentSelectedComponent;
+        _ground.SetActive(true);
         _view.SetActive(true);
         Focus.AddTo(_view);
         EnterFirstButton();
@@ -51,6 +56,7 @@ public sealed partial class PauseMenuController : Component
         if (!IsVisible)
             return;
         IsVisible = false;
+        _ground.SetActive(false);
         _view.SetActive(false);
         foreach (var window in (ReadOnlySpan<MainMenuWindowTemplate?>)[_settingsView, _rulebookView, _feedbackView])
             window?.Owner.SetActive(false);

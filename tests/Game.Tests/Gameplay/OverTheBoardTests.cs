@@ -136,6 +136,29 @@ public class OverTheBoardTests : TableTest
     }
 
     [Fact]
+    public void Nothing_behind_the_menu_can_be_pressed()
+    {
+        var pressed = 0;
+        Table.EventAnythingWasClicked += () => pressed++;
+        Press(Key.Escape);
+        ClickOnConfirm();
+        Assert.Equal(0, pressed);
+        Press(Key.Escape);
+        ClickOnConfirm();
+        Assert.Equal(1, pressed);
+    }
+
+    void ClickOnConfirm()
+    {
+        _player.PointerPosition = Views.ConfirmEndPhaseView.Owner.GetInChildren<Button>()!.Rect.ToScreen();
+        Frames(1, FrameLength);
+        _player.Buttons.Add(MouseButton.Left);
+        Frames(1, FrameLength);
+        _player.Buttons.Clear();
+        Frames(1, FrameLength);
+    }
+
+    [Fact]
     public void The_camera_follows_the_game_when_the_menu_closes()
     {
         Press(Key.Escape);
