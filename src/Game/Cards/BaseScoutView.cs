@@ -176,7 +176,7 @@ public abstract class BaseScoutView : Component
     /// <param name="x">Its middle, from that of the window.</param>
     protected static IReadOnlyList<CardSlotView> BuildSlots(SceneObject view, float x, int count)
     {
-        const float gap = 14, margin = 18, title = 64;
+        const float gap = 14, margin = 18, title = 82;
         var panel = Ui.Node(view, "Places").OnPlate("Panel");
         panel.Rect.Place(0.5f, 0.5f, 0, 0, count * (SlotWidth + gap) - gap + 2 * margin, SlotHeight + title + margin);
         panel.Rect.AnchoredPosition = new Vector2(x, MiddleOfCards + (title - margin) / 2);

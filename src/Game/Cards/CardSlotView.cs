@@ -6,7 +6,8 @@ namespace Movra.Game.View;
 /// <summary>A place for a card in a window.</summary>
 public sealed class CardSlotView : Component, IPointerClick
 {
-    const float Title = 34;
+    /// <summary>The name keeps clear of the rays round a chosen card.</summary>
+    const float Title = 34, AboveCard = 32;
 
     public event Action<CardSlotView>? EventClicked;
 
@@ -26,7 +27,7 @@ public sealed class CardSlotView : Component, IPointerClick
         selection.Rect.Fill(-3, -3, -3, -3);
         selection.SetActive(false);
         var subtitle = Ui.Heading(slot, "", 26);
-        subtitle.Rect.Fill(0, 1, 1, 1, 0, 10, 0, -10 - Title);
+        subtitle.Rect.Fill(0, 1, 1, 1, 0, AboveCard, 0, -AboveCard - Title);
         subtitle.Alignment = TextAlign.Centre;
         subtitle.Shrinking(14);
         return slot.Add<CardSlotView>(view => (view.Selection, view.SubtitleLabel, view.SelectableComponentUI) =
