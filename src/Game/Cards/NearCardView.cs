@@ -70,7 +70,8 @@ public sealed class NearCardView : Component
         else
             _hasMoved |= Vector2.Distance(Input.PointerPosition, _lastActedAt) > Stillness;
         var card = focused ?? (_hasMoved && pointed != _pressed ? pointed : null);
-        return card is { IsFaceUp: true, IsBusy: false } && !isBlocked ? (card, focused != null) : default;
+        // A card that fades is on its way to another pile.
+        return card is { IsFaceUp: true, IsBusy: false, MainCanvasGroup.Alpha: 1 } && !isBlocked ? (card, focused != null) : default;
     }
 
     static AdversityCardView? CardOf(SceneObject? thing) => thing?.GetInParents<CreatureCardView3D>()?.Card;

@@ -1,5 +1,8 @@
+using System.Numerics;
 using Movra.ControllersAndViews;
 using Movra.Game.View;
+using Movra.Logic;
+using Movra.Logic.Cards;
 
 namespace Movra.Tests;
 
@@ -65,6 +68,26 @@ public class NearCardTests : CardsTest
         Release();
         Frames(1);
         Assert.True(IsSeen);
+    }
+
+    [Fact]
+    public void A_fallen_creature_that_still_has_the_focus_stays_in_its_grave()
+    {
+        var fallen = InLine[0];
+        Push(Key.X);
+        fallen.SelectableComponentUI.Enter(NavigationDirection.INVALID, animating: false);
+        Frames(5);
+        Assert.True(IsSeen);
+
+        Model.CreatureCardsManager.DefeatCreatureCardAtLine(fallen.Card.Card!.Id, null, AbilityCardId.NoId);
+        Graveyard.Transform.Position = new Vector3(-23, 0, 5);
+        Cards.RequestRefresh();
+        Frames(2);
+        for (var frame = 0; frame < 100; frame++)
+        {
+            Frames(1);
+            Assert.False(IsSeen);
+        }
     }
 
     [Fact]
