@@ -1,7 +1,6 @@
 using System.Numerics;
 using Movra.ControllersAndViews;
 using Movra.Game.View.CreatureCards;
-using Movra.Logic;
 using Movra.Logic.Cards;
 using Movra.Managers;
 using Movra.Runtime;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Movra.Game.View.CreatureCards;
-using Movra.Logic;
 using Movra.Logic.Cards;
 using Movra.Runtime;
 

@@ -1,8 +1,4 @@
-using Movra.ControllersAndViews.AnimationSequence;
-using Movra.Logic;
-using Movra.Logic.Camp;
 using Movra.Logic.Cards;
-using Movra.Runtime;
 
 namespace Movra.Game;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Movra.Game.View.CreatureCards;
 using Movra.Logic;
 using Movra.Logic.Cards;
 using Movra.Managers;

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Movra.Game.View.CreatureCards;
 using Movra.Logic;
-using Movra.Logic.Cards;
 using Movra.Runtime;
 
 namespace Movra.Game.View;

@@ -4,8 +4,7 @@ namespace Movra.Game.View;
 
 /// <summary>Fades the picture of a location in over the board, the dark before it first.</summary>
 public sealed class LocationBackgroundFadeHelper(SceneObject blackBackgroundView, CanvasGroup blackBackgroundCanvasGroup,
-    SceneObject mainView,
-    CanvasGroup mainViewCanvasGroup, float fadeInDuration)
+    SceneObject mainView, CanvasGroup mainViewCanvasGroup, float fadeInDuration)
 {
     readonly CameraCanvasHelper? _cameraCanvasHelper = blackBackgroundView.GetInParents<CameraCanvasHelper>();
 
