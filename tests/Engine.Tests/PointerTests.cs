@@ -47,6 +47,27 @@ public class PointerTests : InterfaceTest
         setUp?.Invoke(it);
     });
 
+    /// <summary>A slow change of scenes gathers what the player does meanwhile: it arrives in the frame after.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void A_press_during_a_change_of_scenes_is_not_for_the_new_one(int frame)
+    {
+        MoveTo(200, 200);
+        Scenes.Register("Next", () => Listen<Presses>(Box("next", 100, 100, 300, 300, Ui.Screen("Next"))));
+        Scenes.LoadAdditive("Next");
+        Frames(frame);
+        Player.Keys.Add(Key.Escape);
+        Press();
+        Assert.False(Input.WentDown(Key.Escape));
+        Release();
+        Frames(1);
+        Assert.Equal(["next enter"], _lines);
+        Press();
+        Release();
+        Assert.Equal(["next enter", "next down", "next up", "next click"], _lines);
+    }
+
     [Fact]
     public void Events_reach_the_nearest_handler_and_both_are_entered()
     {

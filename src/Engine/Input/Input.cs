@@ -12,6 +12,9 @@ public static class Input
     static readonly bool[] ButtonsNow = new bool[AllButtons.Length], ButtonsBefore = new bool[AllButtons.Length];
     static readonly List<GamepadState> GamepadsNow = [], GamepadsBefore = [];
 
+    /// <summary>The frames in which keys and buttons may go up, but not down.</summary>
+    static int _framesWithoutPresses;
+
     /// <summary>In pixels from the lower left corner of the window.</summary>
     public static Vector2 PointerPosition { get; private set; }
     public static Vector2 PointerDelta { get; private set; }
@@ -53,6 +56,12 @@ public static class Input
             KeysNow[i] = source.IsDown(AllKeys[i]);
         for (var i = 0; i < AllButtons.Length; i++)
             ButtonsNow[i] = source.IsDown(AllButtons[i]);
+        if (_framesWithoutPresses > 0)
+        {
+            _framesWithoutPresses--;
+            TakeAsOld(KeysNow, KeysBefore);
+            TakeAsOld(ButtonsNow, ButtonsBefore);
+        }
         Keyboard = ButtonActivity.Between(KeysBefore, KeysNow);
         Mouse = ButtonActivity.Between(ButtonsBefore, ButtonsNow);
 
@@ -67,12 +76,25 @@ public static class Input
         Controllers.Step();
     }
 
+    /// <summary>
+    /// To be called when scenes change. What is pressed before the new one is first seen was meant for the old one: else the second half of a
+    /// double click would hit whatever has come to that place.
+    /// </summary>
+    internal static void ForgetPresses() => _framesWithoutPresses = 2;
+
     internal static void Clear()
     {
+        _framesWithoutPresses = 0;
         Array.Clear(KeysNow);
         Array.Clear(ButtonsNow);
         GamepadsNow.Clear();
         PointerPosition = default;
         Controllers.Clear();
+    }
+
+    static void TakeAsOld(bool[] now, bool[] before)
+    {
+        for (var i = 0; i < now.Length; i++)
+            before[i] |= now[i];
     }
 }
