@@ -162,11 +162,7 @@ public abstract class BaseScoutView : Component
         var view = Ui.Node(window, "View");
         view.Add<Image>(ground => ground.Colour = Colours.Ink with { W = ink });
         var slots = buildSlots(view);
-        for (var i = 1; i < slots.Count; i++)
-        {
-            slots[i - 1].SelectableComponentUI.SelectableRight = slots[i].SelectableComponentUI;
-            slots[i].SelectableComponentUI.SelectableLeft = slots[i - 1].SelectableComponentUI;
-        }
+        FocusLinks.Row([.. slots.Select(slot => slot.SelectableComponentUI)]);
         var cards = slots.Select(_ => BuildCard(view)).ToList();
         return window.Add<T>(it => (it.View, it.SlotViews, it.CardViews) = (view.Add<CanvasGroup>(), slots, cards));
     }

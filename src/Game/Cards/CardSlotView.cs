@@ -31,7 +31,7 @@ public sealed class CardSlotView : Component, IPointerClick
         subtitle.Alignment = TextAlign.Centre;
         subtitle.Shrinking(14);
         return slot.Add<CardSlotView>(view => (view.Selection, view.SubtitleLabel, view.SelectableComponentUI) =
-            (selection, subtitle, slot.Add<SelectableComponentUI>(node => node.CanBeClicked = false)));
+            (selection, subtitle, slot.AddFocus()));
     }
 
     void IPointerClick.OnPointerClick(PointerEvent pointer) => EventClicked?.Invoke(this);

@@ -3,6 +3,7 @@ using Movra.ControllersAndViews;
 using Movra.Game;
 using Movra.Game.View;
 using Movra.Logic;
+using Movra.Logic.Camp;
 using Movra.Logic.Cards;
 
 namespace Movra.Tests;
@@ -134,6 +135,21 @@ public class WithoutMouseTests : TableTest
         for (var press = 0; press < 3; press++)
             Press(isGamepad: false, Key.Left, default);
         Assert.True(Views.AdventurersView.HasSpecialActionFocus);
+    }
+
+    [Theory]
+    [InlineData(CampPlaceType.ScoutAhead)]
+    [InlineData(CampPlaceType.CheckMap)]
+    public void Keys_show_where_they_stand_among_the_cards_of_a_window(CampPlaceType place)
+    {
+        var game = TestGame.Start().PlayTo<SelectAdventurerToRestEAD>();
+        game.Do(new SelectAdventurerToRestPAD(TestGame.Player, TestGame.Rogue));
+        game.PlayTo<VirtualCampPhaseEAD>();
+        game.Do(game.CampManager.GetCampPlace(place)!.GetPAD(TestGame.Player, [new(game.Get(TestGame.Rogue).Dices[0].Show(6), 0)])!);
+        Open(game);
+        Settle();
+        Press(isGamepad: false, Key.X, default);
+        Assert.Single(Scenes.FindAll<CardFocusFrame>(), frame => frame.Frame.ActiveInHierarchy);
     }
 
     [Fact]

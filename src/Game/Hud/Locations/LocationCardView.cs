@@ -50,6 +50,7 @@ public sealed class LocationCardView : Component
             it._focusImage.SetActive(false);
             it.clickDetector = card.Add<UIOnClickEventDetector>();
             it.SelectableComponentUI = card.Add<SelectableComponentUI>(node => node.CanBeClicked = false);
+            card.Add<CardFocusFrame>(frame => frame.Frame = it._focusImage);
         });
     }
 
@@ -75,17 +76,8 @@ public sealed class LocationCardView : Component
         CardNameText?.Colour = _activeColor;
     }
 
-    protected override void OnCreated()
-    {
-        SelectableComponentUI.OnEnter += RefreshFocus;
-        SelectableComponentUI.OnExit += RefreshFocus;
-    }
-
     protected override void OnEnabled() => clickDetector.OnClick += OnClick;
     protected override void OnDisabled() => clickDetector.OnClick -= OnClick;
-
-    void RefreshFocus() => _focusImage.SetActive(SelectableComponentUI.HasFocus()
-        && RewiredMovraInputManager.Instance.CurrentControllType != ControllType.MOUSE_OR_TOUCH);
 
     void OnClick(SceneObject clicked) => OnLocationCardClicked?.Invoke(LocationCardModel!);
 }
