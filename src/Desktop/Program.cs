@@ -2,7 +2,6 @@ using Movra.ControllersAndViews;
 using Movra.Desktop;
 using Movra.Game;
 using Movra.Game.Gallery;
-using Movra.Game.View;
 using Movra.Logic;
 using Movra.Logic.Players;
 using Movra.Managers;

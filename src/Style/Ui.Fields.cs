@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Movra.Runtime;
 
 public static partial class Ui

@@ -2,7 +2,6 @@ using System.Text.RegularExpressions;
 using Movra.Art.Catalogue;
 using Movra.Logic;
 using Movra.Logic.Camp;
-using Movra.Logic.Cards;
 using Movra.Platform;
 
 namespace Movra.Tests;

@@ -1,7 +1,6 @@
 using System.Text;
 using Movra.Logic;
 using Movra.Managers;
-using Movra.Platform;
 
 namespace Movra.Tests;
 

@@ -1,6 +1,5 @@
 using Movra.Logic;
 using Movra.Logic.ObjectCore;
-using Movra.Platform;
 
 [assembly: Movra.Saves.ObjectGraph.SavedTypes]
 

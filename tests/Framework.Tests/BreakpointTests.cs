@@ -1,4 +1,3 @@
-using System.Numerics;
 using Movra.ControllersAndViews;
 using Movra.Managers;
 

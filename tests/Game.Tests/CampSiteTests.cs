@@ -1,6 +1,5 @@
 using Movra.Game.View;
 using Movra.Logic.Camp;
-using Movra.Runtime;
 
 namespace Movra.Tests;
 

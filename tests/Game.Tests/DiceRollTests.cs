@@ -2,7 +2,6 @@ using System.Numerics;
 using Movra.Game.View;
 using Movra.Logic;
 using Movra.Logic.ObjectCore;
-using Movra.Runtime;
 
 namespace Movra.Tests;
 

@@ -1,4 +1,3 @@
-using Movra.ControllersAndViews;
 using Movra.Game;
 using Movra.Logic;
 using Movra.Managers;

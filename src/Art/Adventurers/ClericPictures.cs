@@ -1,5 +1,3 @@
-using static Movra.Art.Kit.Palette;
-
 namespace Movra.Art.Adventurers;
 
 static class ClericPictures

@@ -1,4 +1,3 @@
-using Movra.Art.Bosses;
 using static Movra.Art.Kit.Palette;
 
 namespace Movra.Art.Board;

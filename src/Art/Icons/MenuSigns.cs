@@ -1,4 +1,3 @@
-using static Movra.Art.Icons.Marks;
 using static Movra.Art.Kit.Shape;
 
 namespace Movra.Art.Icons;

@@ -1,5 +1,3 @@
-using Movra.Managers;
-
 namespace Movra.Logic;
 
 /// <summary>The language that the player's system speaks.</summary>

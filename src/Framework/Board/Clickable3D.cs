@@ -1,5 +1,4 @@
 using System.Numerics;
-using Movra.Managers;
 using Movra.Runtime;
 
 namespace Movra.ControllersAndViews;

@@ -1,5 +1,3 @@
-using Movra.Runtime;
-
 namespace Movra.Managers;
 
 public sealed partial class MainCanvasManager

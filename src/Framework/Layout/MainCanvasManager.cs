@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Numerics;
-using Movra.Logic;
 using Movra.Platform;
 using Movra.Runtime;
 

@@ -1,5 +1,3 @@
-using Movra.Runtime;
-
 namespace Movra.ControllersAndViews;
 
 /// <summary>The focus node of a picker: pushes to the sides bring another element to the middle.</summary>

@@ -1,6 +1,5 @@
 using System.Collections;
 using Movra.Logic;
-using Movra.Logic.ObjectCore;
 using Movra.Online;
 using Movra.Runtime;
 

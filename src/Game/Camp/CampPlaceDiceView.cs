@@ -1,7 +1,6 @@
 using System.Numerics;
 using Movra.ControllersAndViews;
 using Movra.Logic;
-using Movra.Logic.Camp;
 using Movra.Runtime;
 
 namespace Movra.Game.View;

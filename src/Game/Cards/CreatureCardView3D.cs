@@ -1,6 +1,6 @@
 using System.Numerics;
-using Movra.ControllersAndViews.AnimationSequence;
 using Movra.ControllersAndViews;
+using Movra.ControllersAndViews.AnimationSequence;
 using Movra.Game.View.CreatureCards;
 using Movra.Logic;
 using Movra.Logic.Cards;

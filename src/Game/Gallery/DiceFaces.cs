@@ -1,6 +1,5 @@
 using System.Numerics;
 using Movra.Game.View;
-using Movra.Logic;
 using Movra.Runtime;
 
 namespace Movra.Game.Gallery;

@@ -1,6 +1,5 @@
 using Movra.Game.View;
 using Movra.Logic;
-using Movra.Logic.ObjectCore;
 using Movra.Managers;
 using Movra.Runtime;
 

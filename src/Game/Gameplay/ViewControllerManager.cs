@@ -1,6 +1,6 @@
-using Movra.Game.Tutorial;
 using Game.Views;
 using Movra.ControllersAndViews;
+using Movra.Game.Tutorial;
 using Movra.Game.View;
 using Movra.Runtime;
 

@@ -1,6 +1,4 @@
-using Movra.ControllersAndViews;
 using Movra.Game.Tutorial;
-using Movra.Game.View;
 using Movra.Logic;
 using Movra.Logic.Camp;
 using Movra.Logic.Cards;

@@ -1,5 +1,4 @@
 using Movra.Game.View;
-using Movra.Logic.Cards;
 using Movra.Runtime;
 
 namespace Movra.Game;

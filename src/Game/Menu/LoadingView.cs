@@ -1,6 +1,6 @@
-using Movra.Logic.Cards;
 using Movra.Game.View;
 using Movra.Logic;
+using Movra.Logic.Cards;
 using Movra.Runtime;
 
 namespace Movra.Game;

@@ -1,6 +1,5 @@
 using System.Collections;
 using Movra.ControllersAndViews;
-using Movra.Logic;
 using Movra.Managers;
 using Movra.Runtime;
 

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Movra.Game.View;
 using Movra.Logic;
-using Movra.Logic.Players;
 using Movra.Runtime;
 
 namespace Movra.Game;

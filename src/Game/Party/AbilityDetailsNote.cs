@@ -1,4 +1,3 @@
-using Movra.Logic.Cards;
 using Movra.Runtime;
 
 namespace Movra.Game.View;

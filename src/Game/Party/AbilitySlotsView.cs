@@ -2,7 +2,6 @@ using System.Numerics;
 using Movra.ControllersAndViews;
 using Movra.Logic;
 using Movra.Logic.Cards;
-using Movra.Managers;
 using Movra.Runtime;
 
 namespace Movra.Game.View;

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Movra.ControllersAndViews;
 using Movra.Logic;
 using Movra.Runtime;
 

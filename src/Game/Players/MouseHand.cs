@@ -6,7 +6,6 @@ using Movra.Game.View.CreatureCards;
 using Movra.Logic;
 using Movra.Logic.Camp;
 using Movra.Logic.Cards;
-using Movra.Managers;
 using Movra.Platform;
 using Movra.Runtime;
 

@@ -1,6 +1,6 @@
-using Movra.Saves.ObjectGraph;
 using Movra.Runtime;
 using Movra.Saves;
+using Movra.Saves.ObjectGraph;
 
 namespace Movra.Game;
 

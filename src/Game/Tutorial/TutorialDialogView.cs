@@ -1,9 +1,8 @@
 using System.Collections;
 using System.Numerics;
-using Movra.Game.Tutorial;
 using Movra.Game.View;
-using Movra.Logic.Cards;
 using Movra.Logic;
+using Movra.Logic.Cards;
 using Movra.Runtime;
 
 namespace Movra.Game.Tutorial;

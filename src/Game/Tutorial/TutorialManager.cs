@@ -1,7 +1,5 @@
 using Movra.ControllersAndViews;
 using Movra.Logic;
-using Movra.Logic.Cards;
-using Movra.Logic.ObjectCore;
 
 namespace Movra.Game.Tutorial;
 

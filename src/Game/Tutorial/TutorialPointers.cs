@@ -2,7 +2,6 @@ using Movra.ControllersAndViews;
 using Movra.Game.View;
 using Movra.Logic;
 using Movra.Logic.Camp;
-using Movra.Logic.Cards;
 using Movra.Runtime;
 using static Movra.Game.Tutorial.TutorialDialogSet;
 

@@ -1,8 +1,6 @@
 using System.Numerics;
-using Movra.Game;
 using Movra.Game.View;
 using Movra.Logic;
-using Movra.Logic.Cards;
 using Movra.Logic.Players;
 
 namespace Movra.Tests;

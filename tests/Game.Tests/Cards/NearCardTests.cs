@@ -1,7 +1,6 @@
 using System.Numerics;
 using Movra.ControllersAndViews;
 using Movra.Game.View;
-using Movra.Logic;
 using Movra.Logic.Cards;
 
 namespace Movra.Tests;

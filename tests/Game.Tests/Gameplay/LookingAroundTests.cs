@@ -1,6 +1,5 @@
 using Movra.Game;
 using Movra.Logic;
-using Movra.Runtime;
 
 namespace Movra.Tests;
 

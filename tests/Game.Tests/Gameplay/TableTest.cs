@@ -1,6 +1,5 @@
 using Movra.Game;
 using Movra.Game.Players;
-using Movra.Game.View;
 using Movra.Logic;
 using Movra.Logic.Cards;
 using Movra.Logic.ObjectCore;

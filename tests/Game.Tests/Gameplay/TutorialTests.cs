@@ -1,6 +1,5 @@
 using Movra.ControllersAndViews;
 using Movra.Game;
-using Movra.Game.Tutorial;
 using Movra.Logic;
 using Movra.Logic.Cards;
 using Movra.Logic.Players;

@@ -5,7 +5,6 @@ using Movra.Logic;
 using Movra.Logic.Camp;
 using Movra.Logic.Cards;
 using Movra.Logic.Players;
-using Movra.Runtime;
 
 namespace Movra.Tests;
 

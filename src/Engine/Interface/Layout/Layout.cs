@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Movra.Runtime;
 
 /// <summary>Settles all layout groups once a frame: first every width from the top down, then every height.</summary>

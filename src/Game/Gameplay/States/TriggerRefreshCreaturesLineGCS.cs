@@ -1,5 +1,4 @@
 using Movra.Logic;
-using Movra.Logic.Cards;
 
 namespace Movra.Game;
 

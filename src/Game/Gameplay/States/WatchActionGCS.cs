@@ -1,6 +1,5 @@
 using Movra.Logic;
 using Movra.Logic.Cards;
-using Movra.Logic.ObjectCore;
 
 namespace Movra.Game;
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Movra.Runtime;
 
 namespace Movra.Game.View;
