@@ -47,10 +47,11 @@ public class PointerTests : InterfaceTest
         setUp?.Invoke(it);
     });
 
-    /// <summary>A slow change of scenes gathers what the player does meanwhile: it arrives in the frame after.</summary>
+    /// <summary>What the player does during a slow change of scenes arrives in the frames after it.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
+    [InlineData(8)]
     public void A_press_during_a_change_of_scenes_is_not_for_the_new_one(int frame)
     {
         MoveTo(200, 200);
@@ -61,7 +62,7 @@ public class PointerTests : InterfaceTest
         Press();
         Assert.False(Input.WentDown(Key.Escape));
         Release();
-        Frames(1);
+        Frames(15);
         Assert.Equal(["next enter"], _lines);
         Press();
         Release();

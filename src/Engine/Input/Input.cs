@@ -5,6 +5,9 @@ namespace Movra.Runtime;
 /// <summary>Keys, mouse and gamepads in this frame, compared with the last one.</summary>
 public static class Input
 {
+    /// <summary>Seconds that a player needs to see what has come.</summary>
+    const float TimeToSee = 0.3f;
+
     static readonly Key[] AllKeys = Enum.GetValues<Key>();
     static readonly MouseButton[] AllButtons = Enum.GetValues<MouseButton>();
 
@@ -12,8 +15,8 @@ public static class Input
     static readonly bool[] ButtonsNow = new bool[AllButtons.Length], ButtonsBefore = new bool[AllButtons.Length];
     static readonly List<GamepadState> GamepadsNow = [], GamepadsBefore = [];
 
-    /// <summary>The frames in which keys and buttons may go up, but not down.</summary>
-    static int _framesWithoutPresses;
+    /// <summary>For so long keys and buttons may go up, but not down.</summary>
+    static float _secondsWithoutPresses;
 
     /// <summary>In pixels from the lower left corner of the window.</summary>
     public static Vector2 PointerPosition { get; private set; }
@@ -56,9 +59,9 @@ public static class Input
             KeysNow[i] = source.IsDown(AllKeys[i]);
         for (var i = 0; i < AllButtons.Length; i++)
             ButtonsNow[i] = source.IsDown(AllButtons[i]);
-        if (_framesWithoutPresses > 0)
+        if (_secondsWithoutPresses > 0)
         {
-            _framesWithoutPresses--;
+            _secondsWithoutPresses -= Time.Delta;
             TakeAsOld(KeysNow, KeysBefore);
             TakeAsOld(ButtonsNow, ButtonsBefore);
         }
@@ -77,14 +80,14 @@ public static class Input
     }
 
     /// <summary>
-    /// To be called when scenes change. What is pressed before the new one is first seen was meant for the old one: else the second half of a
-    /// double click would hit whatever has come to that place.
+    /// To be called when scenes change. What is pressed before the player can have seen the new one was meant for the old one: else the second
+    /// half of a double click would hit whatever has come to that place.
     /// </summary>
-    internal static void ForgetPresses() => _framesWithoutPresses = 2;
+    internal static void ForgetPresses() => _secondsWithoutPresses = TimeToSee;
 
     internal static void Clear()
     {
-        _framesWithoutPresses = 0;
+        _secondsWithoutPresses = 0;
         Array.Clear(KeysNow);
         Array.Clear(ButtonsNow);
         GamepadsNow.Clear();
