@@ -157,7 +157,10 @@ public partial class GameplayController
         if (_viewToGCSEventsManager.IsActive == setActive)
             return;
         if (setActive)
+        {
             _viewToGCSEventsManager.Initialize(viewControllersManager!, _tutorialManager);
+            _viewToGCSEventsManager.Pass(state => state.OnSetActive());
+        }
         else
         {
             _viewToGCSEventsManager.Deinitialize();

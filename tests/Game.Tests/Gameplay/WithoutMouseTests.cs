@@ -148,7 +148,7 @@ public class WithoutMouseTests : TableTest
         game.PlayTo<VirtualCampPhaseEAD>();
         game.Do(game.CampManager.GetCampPlace(place)!.GetPAD(TestGame.Player, [new(game.Get(TestGame.Rogue).Dices[0].Show(6), 0)])!);
         Open(game);
-        Settle();
+        Frames(4, FrameLength); // nothing counts before the player has seen the board
         Press(isGamepad: false, Key.X, default);
         Assert.Single(Scenes.FindAll<CardFocusFrame>(), frame => frame.Frame.ActiveInHierarchy);
     }
@@ -169,6 +169,22 @@ public class WithoutMouseTests : TableTest
         Press(isGamepad: false, Key.Backspace, default);
         Select(isGamepad: false);
         Assert.Single(MarkedDices);
+    }
+
+    [Fact]
+    public void What_is_asked_meanwhile_has_the_focus_when_the_player_comes_back()
+    {
+        Open(TestGame.Start([TestGame.Creature(201, health: 9)]).ToWatch(TestGame.Rogue));
+        Settle();
+        Press(isGamepad: false, Key.X, default);
+        Press(isGamepad: false, Key.H, default);
+        Table.PerformAction(new TakeAttackFromCreaturePAD(TestGame.Player), canSendMoveInfo: false);
+        Table.CurrentState<WatchActionGCS>()!.OnTutorialNextClicked();
+        Settle();
+        Assert.IsType<SelectAbilityCardToExhaustGCS>(State);
+        Press(isGamepad: false, Key.Backspace, default);
+        Select(isGamepad: false);
+        Assert.Single(MarkedCards);
     }
 
     [Fact]

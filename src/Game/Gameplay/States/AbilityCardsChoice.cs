@@ -8,6 +8,7 @@ namespace Movra.Game;
 public abstract class AbilityCardsChoice : GameplayControllerState
 {
     protected readonly List<AbilityCard> _selectedCards = [];
+    IReadOnlyCollection<Adventurer> _adventurers = [];
 
     /// <summary>How many cards are asked for.</summary>
     protected abstract int Count { get; }
@@ -20,6 +21,8 @@ public abstract class AbilityCardsChoice : GameplayControllerState
 
     public override InteractiveElementStateType IsAbilityCardActive(AbilityCard card) =>
         CanBeChosen(card) == ActionStatus_core.Ok ? InteractiveElementStateType.Active : InteractiveElementStateType.Inactive;
+
+    public override void OnSetActive() => EnterFirstAbilityDetailsSelectableComponentUI(_adventurers);
 
     /// <summary>One card too many takes the place of the last one.</summary>
     public override void OnAbilityCardClicked(AbilityCard abilityCard)
@@ -45,13 +48,14 @@ public abstract class AbilityCardsChoice : GameplayControllerState
     /// <summary>Where exactly as many cards are left as are asked for, they are chosen already.</summary>
     protected void ChooseWithoutChoice(IReadOnlyCollection<Adventurer> adventurers)
     {
+        _adventurers = adventurers;
         _selectedCards.Clear();
         var cards = adventurers.SelectMany(adventurer => adventurer.EquippedAbilityCards)
             .Where(card => CanBeChosen(card) == ActionStatus_core.Ok).ToList();
         if (cards.Count == Count)
             _selectedCards.AddRange(cards);
         RefreshChoice();
-        EnterFirstAbilityDetailsSelectableComponentUI(adventurers);
+        OnSetActive();
     }
 
     protected MovraList_core<AbilityCardId> ChosenIds => new(_selectedCards.ConvertAll(card => card.Id));

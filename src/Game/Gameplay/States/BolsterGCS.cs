@@ -25,8 +25,10 @@ public class BolsterGCS : GameplayControllerState
         _diceViewRoller = viewControllersManager.DiceViewRoller;
         _selectedDicesToReroll.AddRange(DicesToUse.Where(dice => dice.Value == WorstValue));
         RefreshMarks();
-        EnterFirstDieSelectableComponentUI(gameModel.NotRestingAdventurers);
+        OnSetActive();
     }
+
+    public override void OnSetActive() => EnterFirstDieSelectableComponentUI(gameModel.NotRestingAdventurers);
 
     protected override void onExit()
     {

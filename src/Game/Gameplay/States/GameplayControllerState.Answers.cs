@@ -56,6 +56,9 @@ public partial class GameplayControllerState
 
     /// <summary>The camera leaves the part of the board where the state plays.</summary>
     public virtual void OnSetInactive() { }
+
+    /// <summary>The player comes back to what is asked, which may be something else than before: the focus has to find it.</summary>
+    public virtual void OnSetActive() { }
     public virtual void OnClickAnywhere() { }
 
     // ---- gamepad and keyboard

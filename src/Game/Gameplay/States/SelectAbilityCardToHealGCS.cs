@@ -8,7 +8,6 @@ namespace Movra.Game;
 public class SelectAbilityCardToHealGCS : AbilityCardsChoice
 {
     SelectAbilityCardToHealEAD _ead = null!;
-    IReadOnlyCollection<Adventurer> _adventurers = [];
 
     protected override int Count => _ead.Count;
 
@@ -41,10 +40,10 @@ public class SelectAbilityCardToHealGCS : AbilityCardsChoice
     void Refresh()
     {
         _ead = Expected<SelectAbilityCardToHealEAD>()!;
-        _adventurers = _ead.TargetAdventurers == AdventuresStatusType.All ? gameModel.Adventurers : gameModel.RestingAdventurers;
-        SetVisibleAdventurers(_adventurers);
+        var adventurers = _ead.TargetAdventurers == AdventuresStatusType.All ? gameModel.Adventurers : gameModel.RestingAdventurers;
+        SetVisibleAdventurers(adventurers);
         SetAbilityVisibilityState(AbilityVisibilityStateType.ShowAbilityCardDetails);
         SetSelectedAdventurer(null);
-        ChooseWithoutChoice(_adventurers);
+        ChooseWithoutChoice(adventurers);
     }
 }

@@ -33,6 +33,7 @@ public class SelectAbilityCardsToEquipGCS : GameplayControllerState
         RefreshMarks();
     }
 
+    public override void OnSetActive() => EnterFirstAbilityDetailsSelectableComponentUI([_adventurer]);
     public override bool ShowUnequippedCards => true;
     public override InteractiveElementStateType IsAbilityCardActive(AbilityCard card) => InteractiveElementStateType.Active;
     public override void OnAbilityCardClicked(AbilityCard abilityCard)
@@ -62,7 +63,7 @@ public class SelectAbilityCardsToEquipGCS : GameplayControllerState
         SetVisibleAdventurer(_adventurer);
         SetAbilityVisibilityState(AbilityVisibilityStateType.ShowAbilityCardDetails);
         RefreshMarks();
-        EnterFirstAbilityDetailsSelectableComponentUI([_adventurer]);
+        OnSetActive();
     }
 
     void RefreshMarks() => SetMarkedAbilityCards([.. new[] { _selectedActiveCard, _selectedInactiveCard }.OfType<AbilityCard>()]);

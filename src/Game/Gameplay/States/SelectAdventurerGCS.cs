@@ -12,6 +12,11 @@ public class SelectAdventurerGCS : AdventurerChoice
         base.onEnter();
         SetVisibleAdventurers(gameModel.Adventurers);
         RefreshState();
+        OnSetActive();
+    }
+
+    public override void OnSetActive()
+    {
         AdventurersView.RefreshImmediately();
         AdventurersView.GetAdventurerView(gameModel.Adventurers[0].Id)?.SelectableComponentUI.Enter(NavigationDirection.INVALID, true);
     }

@@ -13,8 +13,10 @@ public class SelectAdventurerToEquipGCS : AdventurerChoice
         SetSelectedAdventurer(null);
         SetAbilityVisibilityState(AbilityVisibilityStateType.ShowAbilityCardDetails);
         RefreshConfirmButton();
-        EnterFirstAbilityDetailsSelectableComponentUI(gameModel.NotRestingAdventurers);
+        OnSetActive();
     }
+
+    public override void OnSetActive() => EnterFirstAbilityDetailsSelectableComponentUI(gameModel.NotRestingAdventurers);
 
     public override bool ShowUnequippedCards => true;
 

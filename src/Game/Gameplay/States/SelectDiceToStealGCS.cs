@@ -22,6 +22,7 @@ public class SelectDiceToStealGCS : GameplayControllerState
         return true;
     }
 
+    public override void OnSetActive() => RefreshViews();
     public override bool IsDiceActive(Dice dice) => Theft(dice) is { } theft && IsLegal(theft);
 
     public override void OnAdventurerClicked(Adventurer adventurer)

@@ -10,6 +10,11 @@ public class SelectTamedCreatureGCS : GameplayControllerState
     {
         base.onEnter();
         RefreshWatchPhase();
+        OnSetActive();
+    }
+
+    public override void OnSetActive()
+    {
         AdventurersView.RefreshImmediately();
         AdventurersView.EnterFirstTamedCreatureSelectableComponentUI();
     }

@@ -15,8 +15,10 @@ public class UpgradeLowestDiceGCS : GameplayControllerState
         MarkLowestDices();
         SetVisibleAdventurers(gameModel.Adventurers);
         SetSelectedAdventurer(null);
-        EnterFirstDieSelectableComponentUI(gameModel.Adventurers);
+        OnSetActive();
     }
+
+    public override void OnSetActive() => EnterFirstDieSelectableComponentUI(gameModel.Adventurers);
 
     protected override void onExit()
     {
