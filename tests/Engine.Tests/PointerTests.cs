@@ -55,12 +55,18 @@ public class PointerTests : InterfaceTest
     public void A_press_during_a_change_of_scenes_is_not_for_the_new_one(int frame)
     {
         MoveTo(200, 200);
+        Player.Gamepads.Add(new GamepadState(0, "pad", default, default, 0, 0, Buttons: 0));
+        Scenes.Register("First", () => { });
         Scenes.Register("Next", () => Listen<Presses>(Box("next", 100, 100, 300, 300, Ui.Screen("Next"))));
+        Scenes.LoadAdditive("First");
+        Frames(1);
+        Scenes.Unload("First");
         Scenes.LoadAdditive("Next");
         Frames(frame);
         Player.Keys.Add(Key.Escape);
+        Player.Gamepads[0] = Player.Gamepads[0] with { Buttons = 1 };
         Press();
-        Assert.False(Input.WentDown(Key.Escape));
+        Assert.DoesNotContain(Controllers.All, controller => controller.Buttons.AnyWentDown);
         Release();
         Frames(15);
         Assert.Equal(["next enter"], _lines);

@@ -59,29 +59,27 @@ public static class Input
             KeysNow[i] = source.IsDown(AllKeys[i]);
         for (var i = 0; i < AllButtons.Length; i++)
             ButtonsNow[i] = source.IsDown(AllButtons[i]);
-        if (_secondsWithoutPresses > 0)
-        {
-            _secondsWithoutPresses -= Time.Delta;
-            TakeAsOld(KeysNow, KeysBefore);
-            TakeAsOld(ButtonsNow, ButtonsBefore);
-        }
-        Keyboard = ButtonActivity.Between(KeysBefore, KeysNow);
-        Mouse = ButtonActivity.Between(ButtonsBefore, ButtonsNow);
-
-        PointerDelta = source.PointerPosition - PointerPosition;
-        (PointerPosition, Wheel, TypedText) = (source.PointerPosition, source.Wheel, source.TypedText);
-
         GamepadsBefore.Clear();
         GamepadsBefore.AddRange(GamepadsNow);
         GamepadsNow.Clear();
         for (var i = 0; i < source.Gamepads.Count; i++)
             GamepadsNow.Add(source.Gamepads[i]);
+
+        if (_secondsWithoutPresses > 0)
+        {
+            _secondsWithoutPresses -= Time.Delta;
+            TakePressesAsOld();
+        }
+        Keyboard = ButtonActivity.Between(KeysBefore, KeysNow);
+        Mouse = ButtonActivity.Between(ButtonsBefore, ButtonsNow);
+        PointerDelta = source.PointerPosition - PointerPosition;
+        (PointerPosition, Wheel, TypedText) = (source.PointerPosition, source.Wheel, source.TypedText);
         Controllers.Step();
     }
 
     /// <summary>
-    /// To be called when scenes change. What is pressed before the player can have seen the new one was meant for the old one: else the second
-    /// half of a double click would hit whatever has come to that place.
+    /// To be called when one scene gives way to another. What is pressed before the player can have seen the new one was meant for the old
+    /// one: else the second half of a double click would hit whatever has come to that place.
     /// </summary>
     internal static void ForgetPresses() => _secondsWithoutPresses = TimeToSee;
 
@@ -95,9 +93,13 @@ public static class Input
         Controllers.Clear();
     }
 
-    static void TakeAsOld(bool[] now, bool[] before)
+    static void TakePressesAsOld()
     {
-        for (var i = 0; i < now.Length; i++)
-            before[i] |= now[i];
+        for (var i = 0; i < KeysNow.Length; i++)
+            KeysBefore[i] |= KeysNow[i];
+        for (var i = 0; i < ButtonsNow.Length; i++)
+            ButtonsBefore[i] |= ButtonsNow[i];
+        for (var i = 0; i < GamepadsBefore.Count; i++)
+            GamepadsBefore[i] = GamepadsBefore[i] with { Buttons = GamepadsBefore[i].Buttons | Gamepad(GamepadsBefore[i].Id).Buttons };
     }
 }

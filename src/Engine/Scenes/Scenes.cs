@@ -78,10 +78,11 @@ public static class Scenes
         Scene[] before = [.. Open];
         for (var due = Waiting.Count; due > 0; due--)
             Engine.Guard(Waiting.Dequeue(), static step => step());
+        if (!before.Except(Open).Any())
+            return;
         Input.ForgetPresses();
         // Only now it shows which pictures the next scene needs as well.
-        if (before.Except(Open).Any())
-            Sprites.ReleaseUnused();
+        Sprites.ReleaseUnused();
     }
 
     internal static void Clear()

@@ -96,7 +96,6 @@ public class WithoutMouseTests : TableTest
     {
         Open(TestGame.Start([TestGame.Creature(201, health: 9)]).ToWatch(TestGame.Rogue));
         Settle();
-        Frames(2, FrameLength); // until the table has been seen, presses don't count
         var (party, chosen) = (Views.AdventurersView, Table.VisibleElementsData.SelectedAdventurer!);
         Press(isGamepad: false, Key.X, default);
         Assert.Single(Scenes.FindAll<CardFocusFrame>(), frame => frame.Frame.ActiveInHierarchy);
