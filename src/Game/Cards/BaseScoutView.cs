@@ -50,6 +50,9 @@ public abstract class BaseScoutView : Component
         SlotViews[0].SelectableComponentUI.Enter(NavigationDirection.INVALID, animating: true);
     }
 
+    /// <summary>The window opens in the same frame, but later.</summary>
+    public void EnterOnceShown() => Routines.After(0, EnterSelectableComponentUI, linkedTo: Owner);
+
     public void OnSelectButtonClicked() => Choose(GetSlotIndexWithFocus());
 
     public void OnBackButtonClicked()
@@ -117,7 +120,7 @@ public abstract class BaseScoutView : Component
             Routines.After(0, () => view.Place.Position = slot.Position, linkedTo: Owner);
         }
         if (cards.Count > 0)
-            Routines.After(0, EnterSelectableComponentUI, linkedTo: Owner);
+            EnterOnceShown();
     }
 
     protected AdversityCardView? FindCardView(IAdversityCard card) =>

@@ -149,7 +149,16 @@ public class WithoutMouseTests : TableTest
         Open(game);
         Frames(4, FrameLength); // nothing counts before the player has seen the board
         Press(isGamepad: false, Key.X, default);
-        Assert.Single(Scenes.FindAll<CardFocusFrame>(), frame => frame.Frame.ActiveInHierarchy);
+        AssertFocusIsSeen();
+
+        // The focus is elsewhere when the window is asked for while the player looks at the map.
+        Press(isGamepad: false, Key.H, default);
+        RewiredMovraInputManager.Instance.SetCurrentSelected(null);
+        Press(isGamepad: false, Key.Backspace, default);
+        AssertFocusIsSeen();
+
+        static void AssertFocusIsSeen() =>
+            Assert.Single(Scenes.FindAll<CardFocusFrame>(), frame => frame.Frame.ActiveInHierarchy);
     }
 
     [Fact]

@@ -17,6 +17,7 @@ public class ElvenScoutGCS : GameplayControllerState
         Window.Setup(Expected<ElvenScoutEAD>()!.Cards.ConvertAll(id => gameModel.CreatureCardsManager.GetCardById(id)!));
     }
 
+    public override void OnSetActive() => Window.EnterOnceShown();
     public override void OnSelectButtonClicked() => Window.OnSelectButtonClicked();
     public override void OnBackButtonClicked() => Window.OnBackButtonClicked();
 

@@ -18,6 +18,7 @@ public class ScoutAheadGCS : GameplayControllerState
             .Select(id => gameModel.CreatureCardsManager.GetCardById(id)!).ToList());
     }
 
+    public override void OnSetActive() => Window.EnterOnceShown();
     public override void OnSelectButtonClicked() => Window.OnSelectButtonClicked();
     public override void OnBackButtonClicked() => Window.OnBackButtonClicked();
 

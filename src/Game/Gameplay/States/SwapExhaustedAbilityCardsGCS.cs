@@ -30,6 +30,12 @@ public class SwapExhaustedAbilityCardsGCS : GameplayControllerState
         _unlocking?.Stop();
     }
 
+    public override void OnSetActive()
+    {
+        if (!_isLocked)
+            EnterFirstAbilityDetailsSelectableComponentUI(gameModel.Adventurers);
+    }
+
     public override InteractiveElementStateType IsAbilityCardActive(AbilityCard card) =>
         CanSwap(card) ? InteractiveElementStateType.Active : InteractiveElementStateType.Inactive;
 
@@ -66,7 +72,7 @@ public class SwapExhaustedAbilityCardsGCS : GameplayControllerState
     void Unlock()
     {
         _isLocked = EndPhaseView.NeedToSelectSthBeforeConfirm = false;
-        EnterFirstAbilityDetailsSelectableComponentUI(gameModel.Adventurers);
+        OnSetActive();
     }
 
     void MakeDefaultSelection()
