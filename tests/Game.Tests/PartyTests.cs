@@ -167,6 +167,16 @@ public class PartyTests : InterfaceTest, IViewsStateProvider
         Assert.Equal(others, _party.GetAdventurerView(TestGame.Cleric)!.Rect.Height, 0.1f);
     }
 
+    [Fact]
+    public void The_focus_finds_no_way_to_the_old_neighbours_of_a_card()
+    {
+        Warrior.Equip(Warrior.NotEquippedAbilityCards[1], Warrior.EquippedAbilityCards[0]);
+        _party.RequestedRefresh();
+        Frames(2);
+        var nodes = _party.GetAdventurerView(TestGame.Warrior)!.EquippedSelectableComponentUIs;
+        Assert.Equal((null, nodes[1]), (nodes[0].SelectableLeft, nodes[0].SelectableRight));
+    }
+
     void Take(DiceOnBoard die)
     {
         MoveToPlace(die);

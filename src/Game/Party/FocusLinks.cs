@@ -22,8 +22,11 @@ static class FocusLinks
 
     public static bool HasFocus(this SelectableComponent node) => node.Selected && node.Owner.ActiveInHierarchy;
 
+    /// <summary>Whatever stood at its ends before belongs to it no longer.</summary>
     public static void Row(IReadOnlyList<SelectableComponent> nodes)
     {
+        if (nodes.Count > 0)
+            (nodes[0].SelectableLeft, nodes[^1].SelectableRight) = (null, null);
         for (var i = 1; i < nodes.Count; i++)
             Beside(nodes[i - 1], nodes[i]);
     }
