@@ -152,16 +152,22 @@ public class Image : Graphic, ILayoutItem
             area.Height / Math.Max(1, _border.Top + _border.Bottom)));
         ReadOnlySpan<float> x = [0, _border.Left * scale, area.Width - _border.Right * scale, area.Width];
         ReadOnlySpan<float> y = [0, _border.Top * scale, area.Height - _border.Bottom * scale, area.Height];
-        ReadOnlySpan<float> u = [0, _border.Left / size.X, 1 - _border.Right / size.X, 1];
-        ReadOnlySpan<float> v = [0, _border.Top / size.Y, 1 - _border.Bottom / size.Y, 1];
+        ReadOnlySpan<float> u = [0, _border.Left / size.X, 1 - _border.Right / size.X];
+        ReadOnlySpan<float> v = [0, _border.Top / size.Y, 1 - _border.Bottom / size.Y];
+        ReadOnlySpan<float> widths = [u[1], MiddlePart(u[2] - u[1], (x[2] - x[1]) / (scale * size.X)), 1 - u[2]];
+        ReadOnlySpan<float> heights = [v[1], MiddlePart(v[2] - v[1], (y[2] - y[1]) / (scale * size.Y)), 1 - v[2]];
         for (var row = 0; row < 3; row++)
             for (var column = 0; column < 3; column++)
             {
                 var place = new Area(area.X + x[column], area.Y + area.Height - y[row + 1], x[column + 1] - x[column], y[row + 1] - y[row]);
                 if (!place.IsEmpty)
-                    mesh.AddQuad(texture, place, new Area(u[column], v[row], u[column + 1] - u[column], v[row + 1] - v[row]), Colour);
+                    mesh.AddQuad(texture, place, new Area(u[column], v[row], widths[column], heights[row]), Colour);
             }
     }
+
+    /// <summary>How much of a sliced picture's middle is drawn. Squeezed into a narrow place, all of it would only be a blur.</summary>
+    /// <param name="room">What would fit in its true size.</param>
+    static float MiddlePart(float whole, float room) => Math.Min(whole, 2 * room);
 
     void DrawTiled(CanvasMesh mesh, int texture, Area area)
     {
