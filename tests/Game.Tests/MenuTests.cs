@@ -35,8 +35,12 @@ public class MenuTests : EngineTest
         Assert.IsType<LocalGameSettingsWindow>(Open);
         Press(Key.Escape);
         Assert.IsType<MainMenuController>(Open);
+        Press(Key.Down);
         Press(Key.Enter);
-        Assert.IsType<LocalGameSettingsWindow>(Open);
+        Assert.IsType<RulebookWindow>(Open);
+        Press(Key.Escape);
+        Press(Key.Enter);
+        Assert.IsType<RulebookWindow>(Open);
     }
 
     [Fact]

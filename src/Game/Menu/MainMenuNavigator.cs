@@ -1,4 +1,5 @@
 using System.Collections;
+using Movra.ControllersAndViews;
 using Movra.Logic;
 using Movra.Runtime;
 
@@ -127,6 +128,9 @@ public sealed class MainMenuNavigator : Component
         if (target == currentlyOpenedWindow && source != target)
             return;
         currentlyOpenedWindow = target;
+        // Whoever comes back stands where the way began.
+        if (source != null && source == mainMenu)
+            source.SetLastSelectableComponent(RewiredMovraInputManager.Instance.CurrentSelectedComponent);
         Run(makeTransitionBetweenWindows(source, target, parameters));
     }
 
