@@ -28,10 +28,12 @@ public sealed partial class GraveyardView
             || !input.CanControllerButtonsBeProceededInWindows() || GetCreatureCardWithFocus() is not { } card)
             return;
         var index = _cachedNormalizedIndex.GetValueOrDefault(card.Id, 0.5f);
+        // A longer step could carry it past the middle and out of sight.
+        var step = Math.Min(ScrollSpeed * Time.Delta, 1);
         if (index < StartOfMiddle)
-            UpdateProgress(-ScrollSpeed * Time.Delta);
+            UpdateProgress(-step);
         else if (index > EndOfMiddle)
-            UpdateProgress(ScrollSpeed * Time.Delta);
+            UpdateProgress(step);
     }
 
     /// <summary>The pile begins at the right end of the arc.</summary>
