@@ -14,9 +14,11 @@ sealed class Autoplay
     readonly FakeInput _device = new();
     readonly List<double> _frames = new(100_000);
     readonly TableGames _games;
+    readonly float _speed;
+
     /// <summary>In megabytes, after each game.</summary>
     readonly List<long> _memory = [];
-    readonly float _speed;
+
     long _lastFrame = Stopwatch.GetTimestamp();
     int _errors;
 

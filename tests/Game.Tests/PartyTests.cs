@@ -105,10 +105,13 @@ public class PartyTests : InterfaceTest, IViewsStateProvider
         Assert.Equal(Vector3.One, _party.Owner.GetInChildren<AbilityDetailsNote>()!.Transform.LocalScale);
     }
 
-    [Fact]
-    public void A_die_that_would_be_lost_can_be_clicked_but_not_taken()
+    /// <summary>A pull chooses a die that isn't offered, but never one that would be lost.</summary>
+    [Theory]
+    [InlineData(true, 0)]
+    [InlineData(false, 1)]
+    public void A_die_that_is_not_to_be_used_can_be_clicked_but_not_taken(bool wouldBeLost, int choicesByPull)
     {
-        IsActivationEffectNegative = true;
+        (AreDiceActive, IsActivationEffectNegative) = (wouldBeLost, wouldBeLost);
         _party.RefreshImmediately();
         var clicked = new List<Dice>();
         _party.EventDiceClicked += clicked.Add;
@@ -117,24 +120,10 @@ public class PartyTests : InterfaceTest, IViewsStateProvider
         Pull(_party.GetAbilityDiceView(Warrior.EquippedAbilityCards[0].Id)!);
         Assert.True(IsHome);
         Release();
-        Assert.Empty(clicked);
+        Assert.Equal(Enumerable.Repeat(Die, choicesByPull), clicked);
 
+        clicked.Clear();
         Take(DieView);
-        Release();
-        Assert.Equal([Die], clicked);
-    }
-
-    [Fact]
-    public void To_pull_at_a_die_that_is_not_offered_chooses_it()
-    {
-        AreDiceActive = false;
-        _party.RefreshImmediately();
-        var clicked = new List<Dice>();
-        _party.EventDiceClicked += clicked.Add;
-
-        Take(DieView);
-        Pull(_party.GetAbilityDiceView(Warrior.EquippedAbilityCards[0].Id)!);
-        Assert.True(IsHome);
         Release();
         Assert.Equal([Die], clicked);
     }

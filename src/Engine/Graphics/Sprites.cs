@@ -47,9 +47,6 @@ public static class Sprites
         return pixels == null ? null : From(name, pixels);
     }
 
-    static Sprite From(string name, Pixels pixels) =>
-        new(name, pixels.Width, pixels.Height, new Lazy<Task<Pixels?>>(Task.FromResult<Pixels?>(pixels)));
-
     /// <summary>Takes what has been read to the graphics card, so that the frame that shows it first isn't held up.</summary>
     internal static void Step()
     {
@@ -93,6 +90,9 @@ public static class Sprites
         DevConsole.LogWarning($"The picture {path} is missing.");
         return From(path, DrawStandIn(path));
     }
+
+    static Sprite From(string name, Pixels pixels) =>
+        new(name, pixels.Width, pixels.Height, new Lazy<Task<Pixels?>>(Task.FromResult<Pixels?>(pixels)));
 
     static Sprite ReadAhead(string path, int width, int height, Func<Pixels?> readFile)
     {
