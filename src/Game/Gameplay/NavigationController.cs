@@ -49,19 +49,11 @@ public sealed class NavigationController
     }
 
     public WorldPositionType GetDefaultWorldPositionForCurrentGame(GameplayController gameplayController) =>
-        gameplayController.GameModel is not { } model ? WorldPositionType.SelectAdventurerPlace : model.GetFirstExpected() switch
+        Question.Of(gameplayController.GameModel?.GetFirstExpected()).Place ?? gameplayController.GameModel?.CurrentPhase switch
         {
-            GameOverEAD => WorldPositionType.MenuSecondary,
-            ActivateLocationEAD => WorldPositionType.Camp,
-            SelectCreatureCardFromGraveyardEAD or SelectDurodadodiToSealEAD => WorldPositionType.Graveyard,
-            SelectDurodadodiToSummonEAD => WorldPositionType.Durodadodi,
-            BolsterEAD => WorldPositionType.SelectAdventurerPlace,
-            _ => model.CurrentPhase switch
-            {
-                GamePhaseType.Camp => gameplayController.IsSelectingRunes ? WorldPositionType.Runes : WorldPositionType.Camp,
-                GamePhaseType.Watch => WorldPositionType.Watch,
-                _ => WorldPositionType.SelectAdventurerPlace,
-            },
+            GamePhaseType.Camp => gameplayController.IsSelectingRunes ? WorldPositionType.Runes : WorldPositionType.Camp,
+            GamePhaseType.Watch => WorldPositionType.Watch,
+            _ => WorldPositionType.SelectAdventurerPlace,
         };
 
     /// <summary>The places lie as the direction buttons lead. Where there is none in that direction, the camera stays.</summary>

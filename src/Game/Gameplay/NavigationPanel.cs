@@ -1,5 +1,4 @@
 using Movra.Logic;
-using Movra.Logic.ObjectCore;
 using Movra.Runtime;
 
 namespace Movra.Game;
@@ -120,15 +119,9 @@ public sealed partial class NavigationPanel : Component
     {
         if (masterController.IsShowWorldModeOn)
             Show(withAnimation: true);
-        else if (_gameModel?.GetFirstExpected() is not TriggerRefreshCreaturesLineEAD and var expected)
-            SetVisible(AnyButtonVisible && !KeepsThePlayerHere(expected), withAnimation: true);
+        else if (Question.Of(_gameModel?.GetFirstExpected()).Ways is not Ways.Unchanged and var ways)
+            SetVisible(AnyButtonVisible && ways == Ways.Open, withAnimation: true);
     }
-
-    /// <summary>Whether the player has to choose something that covers the board, or the game goes on by itself.</summary>
-    static bool KeepsThePlayerHere(ExpectedActionData_core? expected) => expected is SelectDurodadodiToSealEAD or SelectDurodadodiToSummonEAD
-        or SelectAdventurerToRestEAD or SelectAdventurerToEquipEAD or SelectAdventurerToStealDiceEAD or StartRoundEAD or RollAllDicesEAD
-        or ActivateLocationEAD or SelectAbilityCardsToEquipEAD or SelectAbilityCardToHealEAD or ScoutAheadEAD or SelectCardsForScoutEAD
-        or ElvenScoutEAD or GameOverEAD or SelectAbilityCardToExhaustEAD or SwapExhaustedAbilityCardsEAD or SelectNextLocationCardEAD;
 
     /// <summary>The button of the current place is on; where there is none for it, all are off.</summary>
     void RefreshContent()

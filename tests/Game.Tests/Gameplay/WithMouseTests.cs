@@ -118,6 +118,38 @@ public class WithMouseTests : TableTest
         Assert.True(die.DiceObjectTransform.LocalPosition.Length() < 0.01f);
     }
 
+    /// <summary>Some questions are rare: the games between them are played without a table.</summary>
+    [Fact]
+    public void Whatever_the_game_asks_can_be_answered_with_the_mouse()
+    {
+        const int games = 100;
+        var (simulation, mind) = (new Simulation(GameData.Regular, DifficultyLevel.Normal), new SensiblePlayer());
+        HashSet<Type> answered = [];
+        for (var seed = 0; seed < games; seed++)
+            for (var game = simulation.Create(seed); LegalMoves.Find(game) is { Count: > 0 } moves;)
+                if (answered.Add(game.GetFirstExpected()!.GetType()))
+                    Answer(game, mind);
+                else
+                    game.Do(mind.Choose(game, moves));
+        Assert.Empty(Refusals);
+        Assert.Empty(Errors);
+    }
+
+    void Answer(GameModel game, IPlayer mind)
+    {
+        const int longestWait = 300;
+        Open(game);
+        var (question, done) = (game.GetFirstExpected(), game.Timeline.DoneActions.Count);
+        var player = new BoardPlayer(Table, mind, new MouseHand(Views, _player));
+        for (var frame = 0; game.Timeline.DoneActions.Count == done; frame++)
+        {
+            Assert.True(frame < longestWait, $"There is no way to answer {question}");
+            if (player.IsAsked)
+                player.Act();
+            Frames(1, FrameLength);
+        }
+    }
+
     [Theory]
     [InlineData(10, DifficultyLevel.Easy, true)]
     [InlineData(10, DifficultyLevel.Insane, true)]

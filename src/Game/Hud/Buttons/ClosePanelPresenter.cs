@@ -58,27 +58,12 @@ public sealed class ClosePanelPresenter : Component
     void Refresh(WorldPositionType position)
     {
         _position = position;
-        if (MasterController is { IsShowWorldModeOn: true } || position == WorldPositionType.Map)
-        {
+        var question = Question.Of(_gameModel?.GetFirstExpected());
+        // Without a button to confirm, the eye has the corner to itself.
+        Rect.Fill(0, 0, question is { Ways: Ways.Eye, Button: StepButton.NoButton } ? Corner - BesideConfirm : 0, 0);
+        if (question.Ways == Ways.Eye && MasterController is not { IsShowWorldModeOn: true } && position != WorldPositionType.Map)
+            Show(isAtSecondaryPosition: question.Hint != HintPositionType.High);
+        else
             Hide();
-            return;
-        }
-        var expected = _gameModel?.GetFirstExpected();
-        // A press on a boss seals it: without a button to confirm, the eye has the corner to itself.
-        Rect.Fill(0, 0, expected is SelectDurodadodiToSealEAD ? Corner - BesideConfirm : 0, 0);
-        switch (expected)
-        {
-            case SelectAbilityCardToExhaustEAD or SelectAbilityCardToHealEAD or SelectAdventurerToEquipEAD or SelectAdventurerToStealDiceEAD
-                or SelectDurodadodiToSealEAD or SwapExhaustedAbilityCardsEAD:
-                Show(isAtSecondaryPosition: true);
-                break;
-            case SelectAbilityCardsToEquipEAD or SelectNextLocationCardEAD or SelectDurodadodiToSummonEAD or ElvenScoutEAD
-                or SelectCardsForScoutEAD or ScoutAheadEAD:
-                Show(isAtSecondaryPosition: false);
-                break;
-            default:
-                Hide();
-                break;
-        }
     }
 }

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Movra.ControllersAndViews;
 using Movra.Logic;
-using Movra.Logic.ObjectCore;
 using Movra.Platform;
 using Movra.Runtime;
 
@@ -13,8 +12,6 @@ namespace Movra.Game.View;
 /// </summary>
 public sealed class ConfirmEndPhaseView : Component
 {
-    enum Use { None, Confirm, EndPhase }
-
     const float Height = 60, ShortWidth = 158, LongWidth = 236;
 
     static readonly PlateSet Waiting = new("ButtonOutline", "ButtonOutline");
@@ -63,8 +60,10 @@ public sealed class ConfirmEndPhaseView : Component
     public void Refresh(bool isDefaultPosition, WorldPositionType position, GameModel model)
     {
         var expected = model.GetFirstExpected();
-        var use = UseFor(expected);
-        var isShown = use != Use.None;
+        var question = Question.Of(expected);
+        if (question == Question.Unknown)
+            DevConsole.LogError($"{nameof(ConfirmEndPhaseView)}.{nameof(Refresh)}: missing case: {expected}");
+        var isShown = question.Button != StepButton.NoButton;
         // The first watch is led, but whoever has spent all dice must be able to end it.
         if (model is { IsTutorial: true, IsFirstRound: true } && expected is not EndWatchPhaseEAD && model.AdventurerManager.ActiveDiceCount() > 0)
             isShown = false;
@@ -75,8 +74,8 @@ public sealed class ConfirmEndPhaseView : Component
         if (_useAsReturn)
             _confirmButtonText.Text = "";
         else if (isShown)
-            _confirmButtonText.Words = use == Use.Confirm ? Texts.Core.Core_Confirm : Texts.Game.EndPhase;
-        _view.Rect.SetSize(new Vector2(use == Use.Confirm && !_useAsReturn ? LongWidth : ShortWidth, Height));
+            _confirmButtonText.Words = question.Button == StepButton.Confirm ? Texts.Core.Core_Confirm : Texts.Game.EndPhase;
+        _view.Rect.SetSize(new Vector2(question.Button == StepButton.Confirm && !_useAsReturn ? LongWidth : ShortWidth, Height));
         RefreshLook();
     }
 
@@ -86,28 +85,6 @@ public sealed class ConfirmEndPhaseView : Component
             EventEndPhaseClicked?.Invoke();
         else
             EventReturnToDefaultPositionClicked?.Invoke();
-    }
-
-    static Use UseFor(ExpectedActionData_core? expected)
-    {
-        switch (expected)
-        {
-            case SelectAbilityCardsToEquipEAD or SelectAbilityCardToExhaustEAD or SelectAdventurerToRestEAD or SelectAbilityCardToHealEAD
-                or SelectNextLocationCardEAD or BolsterEAD or CampEquipEAD or SelectCardsForScoutEAD or CheckMapEAD or ActivateLocationEAD
-                or ElvenScoutEAD or UpgradeLowestDiceEAD or SwapExhaustedAbilityCardsEAD or SelectAdventurerToEquipEAD
-                or SelectDurodadodiToSummonEAD or SelectAdventurerToStealDiceEAD or PerformBackstabAbilityEAD or SelectDiceToStealEAD:
-                return Use.Confirm;
-            case RollAllDicesEAD or StartRoundEAD or SelectCreatureCardEAD or SelectCreatureCardFromGraveyardEAD
-                or SelectDurodadodiToSealEAD
-                or SelectTamedCreatureEAD or GameOverEAD:
-                return Use.None;
-            case VirtualCampPhaseEAD or VirtualWatchPhaseEAD or EndCampPhaseEAD or EndWatchPhaseEAD or TriggerRefreshCreaturesLineEAD
-                or TakeAttackFromCreatureEAD:
-                return Use.EndPhase;
-            default:
-                DevConsole.LogError($"{nameof(ConfirmEndPhaseView)}.{nameof(Refresh)}: missing case: {expected}");
-                return Use.EndPhase;
-        }
     }
 
     void RefreshLook()

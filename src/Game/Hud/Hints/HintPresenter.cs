@@ -142,15 +142,7 @@ public sealed class HintPresenter : Component, ITermParameters
             EventTextMessageChanged?.Invoke(_hintText, _expectedActionData);
     }
 
-    static HintPositionType PositionOf(ExpectedActionData_core expected, WorldPositionType position) => expected switch
-    {
-        SelectNextLocationCardEAD or SelectAbilityCardsToEquipEAD or SelectCardsForScoutEAD or SelectDurodadodiToSummonEAD
-            or ElvenScoutEAD =>
-            HintPositionType.High,
-        RollAllDicesEAD => HintPositionType.VeryLow,
-        // Stones stand where the line usually is, and the switch of the graveyard.
-        VirtualCampPhaseEAD when position == WorldPositionType.Runes => HintPositionType.VeryLow,
-        SelectCreatureCardFromGraveyardEAD or SelectDurodadodiToSealEAD => HintPositionType.VeryLow,
-        _ => HintPositionType.Low,
-    };
+    /// <summary>Beside the runes, stones stand where the line usually is.</summary>
+    static HintPositionType PositionOf(ExpectedActionData_core expected, WorldPositionType position) =>
+        expected is VirtualCampPhaseEAD && position == WorldPositionType.Runes ? HintPositionType.VeryLow : Question.Of(expected).Hint;
 }

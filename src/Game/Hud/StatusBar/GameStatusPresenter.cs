@@ -169,8 +169,7 @@ public sealed partial class GameStatusPresenter : Component
             return;
         }
         var expected = _gameModel.GetFirstExpected();
-        if (expected is ActivateLocationEAD or SelectDurodadodiToSummonEAD or SelectAbilityCardsToEquipEAD or SelectCardsForScoutEAD
-            or ElvenScoutEAD)
+        if (Question.Of(expected).HidesStatusBar)
         {
             Hide();
             return;
