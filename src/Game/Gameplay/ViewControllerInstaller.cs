@@ -25,6 +25,40 @@ public sealed class ViewControllerInstaller : Component
     public LocationSpecialActionPresenter _locationSpecialActionPresenter { get; set; } = null!;
     public StrikingCardView _strikingCardView { get; set; } = null!;
 
+    // Who hears of what, in this order.
+
+    GameplayController.GameStateChangedAction GameFollowers =>
+        (GameplayController.GameStateChangedAction)gameplayMasterController.OnGameStateChanged
+        + _navigationPanel.OnGameStateChanged
+        + _gameStatusPresenter.OnGameStateChanged
+        + _closePanelPresenter.OnGameStateChanged
+        + _hintPresenter.OnGameStateChanged
+        + _perksPanel.OnGameStateChanged
+        + _fightMusicLooper.OnGameStateChanged
+        + _campView.OnGameStateChanged
+        + _locationSpecialActionPresenter.OnGameStateChanged
+        + _strikingCardView.OnGameStateChanged;
+
+    GameplayController.CameraMovedAction CameraFollowers =>
+        (GameplayController.CameraMovedAction)_hintPresenter.OnCameraMoved
+        + _viewControllerManager.AdventurersView.OnCameraMoved
+        + _gameStatusPresenter.OnCameraMoved
+        + _closePanelPresenter.OnCameraMoved
+        + _perksPanel.OnCameraMoved
+        + _pauseMenuController.OnCameraMoved;
+
+    Action WorldModeFollowers =>
+        (Action)_closePanelPresenter.OnShowWorldModeChanged
+        + _hintPresenter.OnShowWorldModeChanged
+        + _navigationPanel.OnShowWorldModeChanged
+        + _gameStatusPresenter.OnShowWorldModeChanged
+        + _locationSpecialActionPresenter.OnShowWorldModeChanged
+        + _strikingCardView.OnShowWorldModeChanged
+        + _viewControllerManager.AdventurersView.RequestedRefresh;
+
+    Action PauseFollowers =>
+        (Action)_viewControllerManager.GameStatusView.OnPauseMenuOpened + _viewControllerManager.AdventurersView.OnPauseMenuOpened;
+
     protected override void OnEnabled() => Install();
     protected override void OnDisabled() => Uninstall();
 
@@ -33,89 +67,40 @@ public sealed class ViewControllerInstaller : Component
         var (game, master, views) = (_gameplayController, gameplayMasterController, _viewControllerManager);
         var visuals = views.VisualDataCollection;
 
-        game.EventGameStateChanged += master.OnGameStateChanged;
-        game.EventGameStateChanged += _navigationPanel.OnGameStateChanged;
-        game.EventGameStateChanged += _gameStatusPresenter.OnGameStateChanged;
-        game.EventGameStateChanged += _closePanelPresenter.OnGameStateChanged;
+        game.EventGameStateChanged += GameFollowers;
         game.EventAnythingWasClicked += _gameStatusPresenter.OnAnythingClicked;
-        _gameStatusPresenter.Initialize(visuals.locationsCardsVisualDataSet, visuals.creatureCardVisualDataSet, views);
-        game.EventGameStateChanged += _hintPresenter.OnGameStateChanged;
-        game.EventGameStateChanged += _perksPanel.OnGameStateChanged;
-        game.EventGameStateChanged += _fightMusicLooper.OnGameStateChanged;
         game.EventTriedAction += _hintPresenter.OnTryAction;
         game.EventWarningTriggered += _hintPresenter.OnWarningTriggered;
-        game.EventGameStateChanged += _campView.OnGameStateChanged;
+        master.EventCameraMoved += CameraFollowers;
+        master.EventShowWorldModeChanged += WorldModeFollowers;
+        _pauseMenuController.PauseMenuOpened += PauseFollowers;
+        _gameStatusPresenter.EventDetailsOpened += _perksPanel.OnDetailsClick;
+        _perksPanel.EventDetailsOpened += _gameStatusPresenter.HideAllTooltips;
 
+        _gameStatusPresenter.Initialize(visuals.locationsCardsVisualDataSet, visuals.creatureCardVisualDataSet, views);
         game.Initialize(_animationsController);
         game.Initialize(_achievementController);
         _hintPresenter.Initialize(master);
         master.Initialize(game, views, _pauseMenuController, _navigationPanel, _closePanelPresenter);
-
         views.AdventurersView.Initialize(master, visuals.adventurersVisualDataSet, visuals.abilityCardVisualDataSet);
         _campView.Initialize(game);
         _animationsController.Initialize(views);
         _perksPanel.Initialize(visuals.perkVisualDataSet);
         _locationSpecialActionPresenter.Initialize(visuals.locationsCardsVisualDataSet, master);
-        game.EventGameStateChanged += _locationSpecialActionPresenter.OnGameStateChanged;
         _strikingCardView.Initialize(visuals.creatureCardVisualDataSet, master);
-        game.EventGameStateChanged += _strikingCardView.OnGameStateChanged;
-
-        master.EventCameraMoved += _hintPresenter.OnCameraMoved;
-        master.EventCameraMoved += views.AdventurersView.OnCameraMoved;
-        master.EventCameraMoved += _gameStatusPresenter.OnCameraMoved;
-        master.EventCameraMoved += _closePanelPresenter.OnCameraMoved;
-        master.EventCameraMoved += _perksPanel.OnCameraMoved;
-        master.EventCameraMoved += _pauseMenuController.OnCameraMoved;
-
-        master.EventShowWorldModeChanged += _closePanelPresenter.OnShowWorldModeChanged;
-        master.EventShowWorldModeChanged += _hintPresenter.OnShowWorldModeChanged;
-        master.EventShowWorldModeChanged += _navigationPanel.OnShowWorldModeChanged;
-        master.EventShowWorldModeChanged += _gameStatusPresenter.OnShowWorldModeChanged;
-        master.EventShowWorldModeChanged += _locationSpecialActionPresenter.OnShowWorldModeChanged;
-        master.EventShowWorldModeChanged += _strikingCardView.OnShowWorldModeChanged;
-        master.EventShowWorldModeChanged += views.AdventurersView.RequestedRefresh;
-
-        _pauseMenuController.PauseMenuOpened += views.GameStatusView.OnPauseMenuOpened;
-        _pauseMenuController.PauseMenuOpened += views.AdventurersView.OnPauseMenuOpened;
-        _gameStatusPresenter.EventDetailsOpened += _perksPanel.OnDetailsClick;
-        _perksPanel.EventDetailsOpened += _gameStatusPresenter.HideAllTooltips;
     }
 
     public void Uninstall()
     {
         var (game, master, views) = (_gameplayController, gameplayMasterController, _viewControllerManager);
 
-        game.EventGameStateChanged -= master.OnGameStateChanged;
-        game.EventGameStateChanged -= _navigationPanel.OnGameStateChanged;
-        game.EventGameStateChanged -= _gameStatusPresenter.OnGameStateChanged;
-        game.EventGameStateChanged -= _closePanelPresenter.OnGameStateChanged;
+        game.EventGameStateChanged -= GameFollowers;
         game.EventAnythingWasClicked -= _gameStatusPresenter.OnAnythingClicked;
-        game.EventGameStateChanged -= _hintPresenter.OnGameStateChanged;
-        game.EventGameStateChanged -= _perksPanel.OnGameStateChanged;
-        game.EventGameStateChanged -= _fightMusicLooper.OnGameStateChanged;
         game.EventTriedAction -= _hintPresenter.OnTryAction;
         game.EventWarningTriggered -= _hintPresenter.OnWarningTriggered;
-        game.EventGameStateChanged -= _campView.OnGameStateChanged;
-        game.EventGameStateChanged -= _locationSpecialActionPresenter.OnGameStateChanged;
-        game.EventGameStateChanged -= _strikingCardView.OnGameStateChanged;
-
-        master.EventCameraMoved -= _hintPresenter.OnCameraMoved;
-        master.EventCameraMoved -= views.AdventurersView.OnCameraMoved;
-        master.EventCameraMoved -= _gameStatusPresenter.OnCameraMoved;
-        master.EventCameraMoved -= _closePanelPresenter.OnCameraMoved;
-        master.EventCameraMoved -= _perksPanel.OnCameraMoved;
-        master.EventCameraMoved -= _pauseMenuController.OnCameraMoved;
-
-        master.EventShowWorldModeChanged -= _closePanelPresenter.OnShowWorldModeChanged;
-        master.EventShowWorldModeChanged -= _hintPresenter.OnShowWorldModeChanged;
-        master.EventShowWorldModeChanged -= _navigationPanel.OnShowWorldModeChanged;
-        master.EventShowWorldModeChanged -= _gameStatusPresenter.OnShowWorldModeChanged;
-        master.EventShowWorldModeChanged -= _locationSpecialActionPresenter.OnShowWorldModeChanged;
-        master.EventShowWorldModeChanged -= _strikingCardView.OnShowWorldModeChanged;
-        master.EventShowWorldModeChanged -= views.AdventurersView.RequestedRefresh;
-
-        _pauseMenuController.PauseMenuOpened -= views.GameStatusView.OnPauseMenuOpened;
-        _pauseMenuController.PauseMenuOpened -= views.AdventurersView.OnPauseMenuOpened;
+        master.EventCameraMoved -= CameraFollowers;
+        master.EventShowWorldModeChanged -= WorldModeFollowers;
+        _pauseMenuController.PauseMenuOpened -= PauseFollowers;
         _gameStatusPresenter.EventDetailsOpened -= _perksPanel.OnDetailsClick;
         _perksPanel.EventDetailsOpened -= _gameStatusPresenter.HideAllTooltips;
 

@@ -1,14 +1,11 @@
 using Movra.Game.Tutorial;
-using Movra.Logic;
-using Movra.Logic.Camp;
-using Movra.Logic.Cards;
 using Movra.Runtime;
 
 namespace Movra.Game;
 
 /// <summary>
-/// Brings what the player does on the board to the current state of the game. While a dialog of the tutorial waits to be read, clicks
-/// stay without effect; what they began on the screen is undone.
+/// Brings what the player does on the board to the current state of the game: <see cref="Subscribe"/> shows where everything leads. While
+/// a dialog of the tutorial waits to be read, clicks stay without effect; what they began on the screen is undone.
 /// </summary>
 public sealed class ViewToGCSEventsManager
 {
@@ -22,136 +19,55 @@ public sealed class ViewToGCSEventsManager
     public event Action<Exception>? EventStateFailed;
 
     public GameplayControllerState? CurrentGCS { get; set; }
+
+    /// <summary>Whether the state hears the board. The views are listened to as long as they stand.</summary>
     public bool IsActive { get; private set; }
 
     public void Initialize(ViewControllerManager viewControllersManager, TutorialManager tutorialManager)
     {
-        (_viewControllersManager, _tutorialManager) = (viewControllersManager, tutorialManager);
-        Unsubscribe(viewControllersManager);
-        Subscribe(viewControllersManager);
-        IsActive = true;
+        if (_viewControllersManager != viewControllersManager)
+            Subscribe(viewControllersManager);
+        (_viewControllersManager, _tutorialManager, IsActive) = (viewControllersManager, tutorialManager, true);
     }
 
-    public void Deinitialize()
-    {
-        if (!_viewControllersManager.Exists())
-            return;
-        Unsubscribe(_viewControllersManager);
-        IsActive = false;
-    }
+    public void Deinitialize() => IsActive = false;
 
     void Subscribe(ViewControllerManager views)
     {
-        var adventurers = views.AdventurersView;
-        adventurers.EventDiceClicked += OnDiceClicked;
-        adventurers.EventDiceBeginDrag += OnDiceBeginDrag;
-        adventurers.EventDiceDroppedOnInvalidTarget += OnDiceDroppedOnInvalidTarget;
-        adventurers.EventAdventurerClicked += OnAdventurerClicked;
-        adventurers.EventCampAbilityClicked += OnCampAbilityClicked;
-        adventurers.EventCampAbilityDiceDropped += OnCampAbilityDiceDropped;
-        adventurers.EventTamedCreatureClicked += OnTamedCreatureClicked;
-        adventurers.EventAbilityCardClicked += OnAbilityCardClicked;
-        adventurers.EventDiceDroppedOnAbilityCard += OnDiceDroppedOnAbilityCard;
-        adventurers.EventAbilityCardToExhaustClicked += OnAbilityCardToExhaustClicked;
-        views.CampView.EventCampPlaceClicked += OnCampPlaceClicked;
-        views.CampView.OnDiceDroppedOnCampPlaceListener += OnDiceDroppedOnCampPlace;
-        views.ConfirmEndPhaseView.EventEndPhaseClicked += OnConfirmButtonClicked;
-        views.PickNextLocationView.EventLocationCardClicked += OnLocationCardClicked;
-        views.CreatureCardsLineView.EventCreatureCardClicked += OnCreatureCardAtLineClicked;
-        views.CreatureCardsLineView.EventDiceDroppedOnCreatureCard += OnCreatureCardAtLineDiceDropped;
-        views.CreatureCardsLineView.EventTamedCreatureDroppedOnCreatureCard += OnCreatureCardAtLineTamedCreatureDropped;
-        views.CreatureCardsLineView.EventSummonCardClicked += OnSummonCardAtLineClicked;
-        views.GraveyardView.EventCreatureCardClicked += OnCreatureCardGraveyardClicked;
+        var party = views.AdventurersView;
+        party.EventDiceClicked += dice => Click(state => state.OnDiceClicked(dice));
+        party.EventDiceBeginDrag += dice => Click(state => state.OnDiceBeginDrag(dice));
+        party.EventDiceDroppedOnInvalidTarget += () => Click(state => state.OnDiceDroppedOnInvalidTarget());
+        party.EventAdventurerClicked += adventurer => Click(state => state.OnAdventurerClicked(adventurer));
+        party.EventCampAbilityClicked += adventurer => Click(state => state.OnCampAbilityClicked(adventurer));
+        party.EventCampAbilityDiceDropped += (dice, adventurer) => Drop(state => state.OnDiceDroppedOnCampAbility(dice, adventurer));
+        party.EventTamedCreatureClicked += (creature, owner) => Click(state => state.OnTamedCreatureClicked(creature, owner));
+        party.EventAbilityCardClicked += card => Click(state => state.OnAbilityCardClicked(card));
+        party.EventDiceDroppedOnAbilityCard += (dice, card) => Drop(state => state.OnDiceDroppedOnAbilityCard(dice, card));
+        party.EventAbilityCardToExhaustClicked += card => Click(state => state.OnAbilityCardToExhaustClicked(card));
+
+        views.CampView.EventCampPlaceClicked += (place, index) => Click(state => state.OnCampPlaceClicked(place, index));
+        views.CampView.OnDiceDroppedOnCampPlaceListener += (dice, place, index) =>
+            Drop(state => state.OnDiceDroppedOnCampPlace(dice, place, index));
+        views.ConfirmEndPhaseView.EventEndPhaseClicked += () => Click(state => state.OnConfirmButtonClicked());
+        views.PickNextLocationView.EventLocationCardClicked += card => Click(state => state.OnLocationCardClicked(card));
+
+        var line = views.CreatureCardsLineView;
+        line.EventCreatureCardClicked += card => Click(state => state.OnCreatureCardAtLineClicked(card));
+        line.EventDiceDroppedOnCreatureCard += (dice, card) => Drop(state => state.OnDiceDroppedOnCreatureCard(dice, card));
+        line.EventTamedCreatureDroppedOnCreatureCard += (tamed, card) =>
+            Drop(state => state.OnTamedCreatureDroppedOnCreatureCard(tamed, card));
+        line.EventSummonCardClicked += card => Click(state => state.OnSummonCardAtLineClicked(card));
+        views.GraveyardView.EventCreatureCardClicked += card => Click(state => state.OnCreatureCardGraveyardClicked(card));
+
         views.TutorialDialogView.EventTutorialNextClicked += OnTutorialNextClicked;
         views.ClickAnywhereDetector.EventClicked += OnClickAnywhere;
     }
 
-    void Unsubscribe(ViewControllerManager views)
+    void Click(Action<GameplayControllerState> click)
     {
-        var adventurers = views.AdventurersView;
-        adventurers.EventDiceClicked -= OnDiceClicked;
-        adventurers.EventDiceBeginDrag -= OnDiceBeginDrag;
-        adventurers.EventDiceDroppedOnInvalidTarget -= OnDiceDroppedOnInvalidTarget;
-        adventurers.EventAdventurerClicked -= OnAdventurerClicked;
-        adventurers.EventCampAbilityClicked -= OnCampAbilityClicked;
-        adventurers.EventCampAbilityDiceDropped -= OnCampAbilityDiceDropped;
-        adventurers.EventTamedCreatureClicked -= OnTamedCreatureClicked;
-        adventurers.EventAbilityCardClicked -= OnAbilityCardClicked;
-        adventurers.EventDiceDroppedOnAbilityCard -= OnDiceDroppedOnAbilityCard;
-        adventurers.EventAbilityCardToExhaustClicked -= OnAbilityCardToExhaustClicked;
-        views.CampView.EventCampPlaceClicked -= OnCampPlaceClicked;
-        views.CampView.OnDiceDroppedOnCampPlaceListener -= OnDiceDroppedOnCampPlace;
-        views.ConfirmEndPhaseView.EventEndPhaseClicked -= OnConfirmButtonClicked;
-        views.PickNextLocationView.EventLocationCardClicked -= OnLocationCardClicked;
-        views.CreatureCardsLineView.EventCreatureCardClicked -= OnCreatureCardAtLineClicked;
-        views.CreatureCardsLineView.EventDiceDroppedOnCreatureCard -= OnCreatureCardAtLineDiceDropped;
-        views.CreatureCardsLineView.EventTamedCreatureDroppedOnCreatureCard -= OnCreatureCardAtLineTamedCreatureDropped;
-        views.CreatureCardsLineView.EventSummonCardClicked -= OnSummonCardAtLineClicked;
-        views.GraveyardView.EventCreatureCardClicked -= OnCreatureCardGraveyardClicked;
-        views.TutorialDialogView.EventTutorialNextClicked -= OnTutorialNextClicked;
-        views.ClickAnywhereDetector.EventClicked -= OnClickAnywhere;
-    }
-
-    void OnDiceClicked(Dice dice) => PassClickToGCSOrRefresh(state => state.OnDiceClicked(dice));
-    void OnDiceBeginDrag(Dice dice) => PassClickToGCSOrRefresh(state => state.OnDiceBeginDrag(dice));
-    void OnDiceDroppedOnInvalidTarget() => PassClickToGCSOrRefresh(state => state.OnDiceDroppedOnInvalidTarget());
-    void OnAdventurerClicked(Adventurer adventurer) => PassClickToGCSOrRefresh(state => state.OnAdventurerClicked(adventurer));
-    void OnCampAbilityClicked(Adventurer adventurer) => PassClickToGCSOrRefresh(state => state.OnCampAbilityClicked(adventurer));
-
-    void OnTamedCreatureClicked(CreatureCard creatureCard, Adventurer adventurer) =>
-        PassClickToGCSOrRefresh(state => state.OnTamedCreatureClicked(creatureCard, adventurer));
-
-    void OnAbilityCardClicked(AbilityCard abilityCard) => PassClickToGCSOrRefresh(state => state.OnAbilityCardClicked(abilityCard));
-
-    void OnAbilityCardToExhaustClicked(AbilityCard abilityCard) =>
-        PassClickToGCSOrRefresh(state => state.OnAbilityCardToExhaustClicked(abilityCard));
-
-    void OnCampPlaceClicked(CampPlaceType campPlaceType, int placeIndex) =>
-        PassClickToGCSOrRefresh(state => state.OnCampPlaceClicked(campPlaceType, placeIndex));
-
-    void OnConfirmButtonClicked() => PassClickToGCSOrRefresh(state => state.OnConfirmButtonClicked());
-    void OnLocationCardClicked(LocationCard locationCard) => PassClickToGCSOrRefresh(state => state.OnLocationCardClicked(locationCard));
-
-    void OnCreatureCardAtLineClicked(CreatureCard creatureCard) =>
-        PassClickToGCSOrRefresh(state => state.OnCreatureCardAtLineClicked(creatureCard));
-
-    void OnSummonCardAtLineClicked(SummonCard summonCard) => PassClickToGCSOrRefresh(state => state.OnSummonCardAtLineClicked(summonCard));
-
-    void OnCreatureCardGraveyardClicked(CreatureCard creatureCard) =>
-        PassClickToGCSOrRefresh(state => state.OnCreatureCardGraveyardClicked(creatureCard));
-
-    bool OnCampAbilityDiceDropped(Dice dice, Adventurer adventurer) =>
-        PassDropToGCS(state => state.OnDiceDroppedOnCampAbility(dice, adventurer));
-
-    bool OnDiceDroppedOnAbilityCard(Dice dice, AbilityCard card) => PassDropToGCS(state => state.OnDiceDroppedOnAbilityCard(dice, card));
-
-    bool OnDiceDroppedOnCampPlace(Dice dice, CampPlaceType campPlaceType, int placeIndex) =>
-        PassDropToGCS(state => state.OnDiceDroppedOnCampPlace(dice, campPlaceType, placeIndex));
-
-    bool OnCreatureCardAtLineDiceDropped(Dice dice, CreatureCard card) =>
-        PassDropToGCS(state => state.OnDiceDroppedOnCreatureCard(dice, card));
-
-    bool OnCreatureCardAtLineTamedCreatureDropped(CreatureCard tamedCreature, CreatureCard card) =>
-        PassDropToGCS(state => state.OnTamedCreatureDroppedOnCreatureCard(tamedCreature, card));
-
-    void OnTutorialNextClicked()
-    {
-        if (_tutorialManager.CurrentDialogSet is { IsLastFrame: true })
-            Pass(state => state.OnTutorialNextClicked());
-        else
-            _tutorialManager.ShowNextDialogAtCurrentSet();
-    }
-
-    void OnClickAnywhere()
-    {
-        if (EventSystem.IsPointerOverInterface)
+        if (!IsActive)
             return;
-        EventAnythingWasClicked?.Invoke();
-        Pass(state => state.OnClickAnywhere());
-    }
-
-    void PassClickToGCSOrRefresh(Action<GameplayControllerState> click)
-    {
         EventAnythingWasClicked?.Invoke();
         if (!_tutorialManager.IsDialogWithNextButtonActive)
         {
@@ -163,11 +79,31 @@ public sealed class ViewToGCSEventsManager
         _viewControllersManager.CampView.RequestRefresh();
     }
 
-    bool PassDropToGCS(Func<GameplayControllerState, bool> drop)
+    /// <returns>Whether the state takes what was dropped.</returns>
+    bool Drop(Func<GameplayControllerState, bool> drop)
     {
         var isTaken = false;
-        Pass(state => isTaken = drop(state));
+        if (IsActive)
+            Pass(state => isTaken = drop(state));
         return isTaken;
+    }
+
+    void OnTutorialNextClicked()
+    {
+        if (!IsActive)
+            return;
+        if (_tutorialManager.CurrentDialogSet is { IsLastFrame: true })
+            Pass(state => state.OnTutorialNextClicked());
+        else
+            _tutorialManager.ShowNextDialogAtCurrentSet();
+    }
+
+    void OnClickAnywhere()
+    {
+        if (!IsActive || EventSystem.IsPointerOverInterface)
+            return;
+        EventAnythingWasClicked?.Invoke();
+        Pass(state => state.OnClickAnywhere());
     }
 
     /// <summary>Brings anything to the current state, if there is one.</summary>
