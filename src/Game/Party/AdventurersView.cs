@@ -37,14 +37,19 @@ public sealed partial class AdventurersView : Component
     public void Initialize(IViewsStateProvider viewsStateProvider, AdventurersVisualDataSet adventurers, AbilityCardVisualDataSet abilityCards)
     {
         (_viewsStateProvider, _adventurersVisualDataSet, _abilityCardVisualDataSet) = (viewsStateProvider, adventurers, abilityCards);
+        RewiredMovraInputManager.Instance.OnControllTypeChanged += OnControllTypeChanged;
+    }
+
+    /// <summary>The parts of the panel are listened to as long as they stand.</summary>
+    protected override void OnCreated()
+    {
         _abilitySlotsView.EventAbilityCardClicked += OnAbilityCardClicked;
-        _abilitySlotsView.EventAbilityCardToExhaustClicked += OnAbilityCardToExhaustClicked;
+        _abilitySlotsView.EventAbilityCardToExhaustClicked += card => EventAbilityCardToExhaustClicked?.Invoke(card);
         _abilitySlotsView.EventDiceDroppedOnAbilityCard += OnDiceDroppedOnAbilityCard;
-        _campAbilitySlotView.EventCampAbilityClicked += OnCampAbilityClicked;
-        _campAbilitySlotView.EventCampAbilityDiceDropped += OnCampAbilityDiceDropped;
+        _campAbilitySlotView.EventCampAbilityClicked += owner => EventCampAbilityClicked?.Invoke(owner);
+        _campAbilitySlotView.EventCampAbilityDiceDropped += (dice, owner) => EventCampAbilityDiceDropped?.Invoke(dice, owner) == true;
         _campAbilitySlotView.SelectableComponentUI.OnEnter += ShowCampAbilityDetails;
         _campAbilitySlotView.SelectableComponentUI.OnExit += HideCampAbilityDetails;
-        RewiredMovraInputManager.Instance.OnControllTypeChanged += OnControllTypeChanged;
     }
 
     public void Setup(GameModel model)
@@ -55,12 +60,12 @@ public sealed partial class AdventurersView : Component
         {
             var view = AdventurerView.Build(_list);
             view.Initialize(adventurer, _adventurersVisualDataSet, _abilityCardVisualDataSet);
-            view.EventDiceClicked += OnDiceClicked;
+            view.EventDiceClicked += dice => EventDiceClicked?.Invoke(dice);
             view.EventDiceEnter += OnDiceEnter;
-            view.EventDiceBeginDrag += OnDiceBeginDrag;
-            view.EventDiceDroppedOnInvalidTarget += OnDiceDroppedOnInvalidTarget;
+            view.EventDiceBeginDrag += dice => EventDiceBeginDrag?.Invoke(dice);
+            view.EventDiceDroppedOnInvalidTarget += () => EventDiceDroppedOnInvalidTarget?.Invoke();
             view.EventAdventurerClicked += OnAdventurerClicked;
-            view.EventTamedCreatureClicked += OnTamedCreatureClicked;
+            view.EventTamedCreatureClicked += (creature, owner) => EventTamedCreatureClicked?.Invoke(creature, owner);
             view.EventAbilityCardClicked += OnAbilityCardClicked;
             view.EventAbilityCardDetailsEnter += OnAbilityCardDetailsEnter;
             _adventurerViews.Add(view);
@@ -72,27 +77,9 @@ public sealed partial class AdventurersView : Component
 
     public void Deinitialize()
     {
-        foreach (var view in _adventurerViews)
-        {
-            view.EventDiceClicked -= OnDiceClicked;
-            view.EventDiceEnter -= OnDiceEnter;
-            view.EventDiceBeginDrag -= OnDiceBeginDrag;
-            view.EventDiceDroppedOnInvalidTarget -= OnDiceDroppedOnInvalidTarget;
-            view.EventAdventurerClicked -= OnAdventurerClicked;
-            view.EventTamedCreatureClicked -= OnTamedCreatureClicked;
-            view.EventAbilityCardClicked -= OnAbilityCardClicked;
-            view.EventAbilityCardDetailsEnter -= OnAbilityCardDetailsEnter;
-            view.Owner.Destroy();
-        }
+        _adventurerViews.ForEach(view => view.Owner.Destroy());
         _adventurerViews.Clear();
         _abilitySlotsView.Deinitialize();
-        _abilitySlotsView.EventAbilityCardClicked -= OnAbilityCardClicked;
-        _abilitySlotsView.EventAbilityCardToExhaustClicked -= OnAbilityCardToExhaustClicked;
-        _abilitySlotsView.EventDiceDroppedOnAbilityCard -= OnDiceDroppedOnAbilityCard;
-        _campAbilitySlotView.EventCampAbilityClicked -= OnCampAbilityClicked;
-        _campAbilitySlotView.EventCampAbilityDiceDropped -= OnCampAbilityDiceDropped;
-        _campAbilitySlotView.SelectableComponentUI.OnEnter -= ShowCampAbilityDetails;
-        _campAbilitySlotView.SelectableComponentUI.OnExit -= HideCampAbilityDetails;
         if (RewiredMovraInputManager.IsInputManagerInstanceActive)
             RewiredMovraInputManager.Instance.OnControllTypeChanged -= OnControllTypeChanged;
     }
@@ -132,14 +119,6 @@ public sealed partial class AdventurersView : Component
     }
 
     // ---- what the player does
-
-    void OnDiceClicked(Dice dice) => EventDiceClicked?.Invoke(dice);
-    void OnDiceBeginDrag(Dice dice) => EventDiceBeginDrag?.Invoke(dice);
-    void OnDiceDroppedOnInvalidTarget() => EventDiceDroppedOnInvalidTarget?.Invoke();
-    void OnTamedCreatureClicked(CreatureCard creature, Adventurer owner) => EventTamedCreatureClicked?.Invoke(creature, owner);
-    void OnAbilityCardToExhaustClicked(AbilityCard card) => EventAbilityCardToExhaustClicked?.Invoke(card);
-    void OnCampAbilityClicked(Adventurer adventurer) => EventCampAbilityClicked?.Invoke(adventurer);
-    bool OnCampAbilityDiceDropped(Dice dice, Adventurer adventurer) => EventCampAbilityDiceDropped?.Invoke(dice, adventurer) ?? false;
 
     void OnAdventurerClicked(Adventurer adventurer)
     {
