@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews;
 using Movra.Game;
 using Movra.Logic;
 using Movra.Managers;
@@ -101,6 +102,33 @@ public class MenuTests : EngineTest
         Assert.Empty(Scenes.FindAll<LoadingView>(inactive: true));
 
         void Next() => Press(isGamepad, Key.F, GamepadButton.West);
+    }
+
+    [Fact]
+    public void A_new_game_takes_the_place_of_the_saved_one_only_when_the_player_agrees()
+    {
+        Begin();
+        Frames(60, 0.1f);
+        SceneHelper.ReturnToMenuScene();
+        Frames(20, 0.1f);
+        Begin();
+        Assert.True(PopUpWindow.IsAnyPopupInstanceVisible());
+        Press(Key.Enter);
+        Frames(20, 0.1f);
+        Assert.IsType<LocalGameSummary>(Open);
+        Press(Key.F);
+        Press(Key.Right);
+        Press(Key.Enter);
+        Frames(60, 0.1f);
+        Assert.Single(Scenes.FindAll<GameplayController>());
+
+        void Begin()
+        {
+            Press(Key.Down);
+            Press(Key.Enter);
+            for (var window = 0; window < 3; window++)
+                Press(Key.F);
+        }
     }
 
     static MainMenuWindowTemplate Open => Scenes.FindAll<MainMenuWindowTemplate>().Single();

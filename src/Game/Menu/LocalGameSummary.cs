@@ -3,6 +3,7 @@ using Movra.Game.View;
 using Movra.Logic;
 using Movra.Logic.Cards;
 using Movra.Runtime;
+using Movra.Saves;
 using static Movra.Game.MainMenuConst;
 
 namespace Movra.Game;
@@ -12,6 +13,7 @@ public sealed class LocalGameSummary : MainMenuWindowTemplate
 {
     const int PartySize = 4;
 
+    [Inject] readonly ISingleSlotSavesManager _saveManager = null!;
     readonly List<AdventurerCardToSelectView> _selectedAdventurers = [];
     readonly AdventurersVisualDataSet _adventurers = new();
     Label _fireLevel = null!, _difficulty = null!, _summons = null!;
@@ -54,6 +56,18 @@ public sealed class LocalGameSummary : MainMenuWindowTemplate
     {
         if (_loadingView.IsBusy)
             return;
+        if (_saveManager.SaveExists() && _saveManager.LoadSave<GameModel>() is { } saved)
+            AskToReplace(saved);
+        else
+            Begin();
+    }
+
+    /// <summary>There is room for one saved game: the new one writes over it as soon as it begins.</summary>
+    void AskToReplace(GameModel saved) =>
+        Confirmation.Ask($"{Texts.Core.NewGame}", $"{Texts.Popups.NewGame_ReplacesSaved_Message(saved.RoundNumber)}", $"{Texts.Core.StartGame}", Begin);
+
+    void Begin()
+    {
         var data = RegularDataCollection();
         var model = new GameModel(new NewGameData(data));
         model.StartGame();
