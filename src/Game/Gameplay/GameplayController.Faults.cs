@@ -80,7 +80,7 @@ public partial class GameplayController
             if (model.AllLastDoneTimelineElements.Any(done => done.EAD is StartCampPhaseEAD or StartWatchPhaseEAD or StartGameEAD))
             {
                 _saveManager.MakeSave(model);
-                _toldThatSavingFails = false;
+                _toldThatSavingFails = HasUnsavedMoves = false;
             }
             if (model.GetFirstExpected() is GameOverEAD)
                 _saveManager.DeleteSave();

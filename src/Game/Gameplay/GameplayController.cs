@@ -37,6 +37,9 @@ public partial class GameplayController : GameplayController_core<GameModel, Vie
     public AnimationsController AnimationsController { get; private set; } = null!;
     public AchievementController AchievementController { get; private set; } = null!;
 
+    /// <summary>Whether the player has done anything since the game was last saved.</summary>
+    public bool HasUnsavedMoves { get; private set; }
+
     /// <summary>Missing until the scene has begun.</summary>
     public GameModel? GameModel => gameModel;
     IGameModel IGameModelProvider.GameModel => gameModel!;
@@ -58,6 +61,7 @@ public partial class GameplayController : GameplayController_core<GameModel, Vie
         if (status != ActionStatus_core.Ok)
             return status;
         ReloadedWithError = _hasStateFailed = false;
+        HasUnsavedMoves |= pad is not TriggerRefreshCreaturesLinePAD; // the cards come by themselves
         AnimationsController.PlayAnimations(model, model.AllLastDoneTimelineElements);
         AchievementController.CheckAchievements(model, model.AllLastDoneTimelineElements);
         return status;

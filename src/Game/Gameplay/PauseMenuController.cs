@@ -20,6 +20,7 @@ public sealed partial class PauseMenuController : Component
     SceneObject _ground = null!;
 
     SelectableComponent? _focusOnBoard;
+    bool _isTutorial;
 
     public event Action? PauseMenuOpened;
 
@@ -27,6 +28,9 @@ public sealed partial class PauseMenuController : Component
     public MainMenuWindowTemplate? _settingsView { get; set; }
     public MainMenuWindowTemplate? _rulebookView { get; set; }
     public MainMenuWindowTemplate? _feedbackView { get; set; }
+
+    /// <summary>Whether going back to the last save loses anything.</summary>
+    public Func<bool> HasUnsavedMoves { get; set; } = () => false;
 
     /// <summary>Also while one of the windows that it opens is seen in its place.</summary>
     public bool IsVisible { get; private set; }
@@ -38,7 +42,7 @@ public sealed partial class PauseMenuController : Component
     {
         if (IsVisible)
             return;
-        IsVisible = true;
+        (IsVisible, _isTutorial) = (true, isTutorial);
         PauseMenuOpened?.Invoke();
         _repeatPhaseButton.SetActive(!isTutorial && _saveManager.SaveExists());
         _previousWorldPosition = _cameraService.CurrentWorldPosition;
@@ -77,7 +81,10 @@ public sealed partial class PauseMenuController : Component
     public void OnCloseClicked() => CloseAll();
     public void OnCloseExtraWindowClicked() => CloseAll();
 
-    public void OnMainMenuClicked()
+    public void OnMainMenuClicked() => AskIfMovesAreLost(ScriptLocalization.Popups.LKey_LeaveGame_Title,
+        _isTutorial ? ScriptLocalization.Popups.LKey_LeaveTutorial_Message : ScriptLocalization.Popups.LKey_LeaveGame_Message, LeaveGame);
+
+    void LeaveGame()
     {
         _view.SetActive(false);
         _cameraService.CurrentWorldPosition = WorldPositionType.MainMenu;
@@ -88,11 +95,12 @@ public sealed partial class PauseMenuController : Component
     public void OnRulebookClicked() => ShowInstead(_rulebookView);
     public void OnFeedbackClicked() => ShowInstead(_feedbackView);
 
-    public void OnRepeatPhaseClicked()
-    {
-        _view.SetActive(false);
-        Routines.Run(RepeatPhase());
-    }
+    public void OnRepeatPhaseClicked() => AskIfMovesAreLost(ScriptLocalization.Popups.LKey_RepeatPhase_Ask_Title,
+        ScriptLocalization.Popups.LKey_RepeatPhase_Ask_Message, () =>
+        {
+            _view.SetActive(false);
+            Routines.Run(RepeatPhase());
+        });
 
     /// <summary>While another window is open, only Back is meant for the menu. The other buttons work where their signs are seen.</summary>
     public void OnControllerButtonDown(ActionType action)
@@ -120,6 +128,14 @@ public sealed partial class PauseMenuController : Component
             _focusOnBoard = focused;
             EnterFirstButton();
         }
+    }
+
+    void AskIfMovesAreLost(string title, string message, Action goOn)
+    {
+        if (HasUnsavedMoves())
+            Confirmation.Ask(title, message, ScriptLocalization.Core.LKey_Core_Confirm, goOn);
+        else
+            goOn();
     }
 
     void ReturnFocus()

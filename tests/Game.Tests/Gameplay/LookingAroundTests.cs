@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews;
 using Movra.Game;
 using Movra.Logic;
 
@@ -95,6 +96,7 @@ public class LookingAroundTests : TableTest
         PlayTo<EndWatchPhaseEAD>();
         Master.OnEscClicked();
         Scenes.FindAll<PauseMenuController>()[0].OnRepeatPhaseClicked();
+        PopUpWindowWithMessage_core.Instance.OnConfirmButtonClicked(); // what was done since will be lost
         Frames(8, FrameLength);
         Sit();
         Assert.NotSame(left, Game);
