@@ -13,6 +13,8 @@ public sealed partial class AdversityCardView
 {
     const float Duration = AnimationConsts.DamageAnimationDuration, Pause = AnimationConsts.DamageAnimationDelay;
 
+    int _noddedIn = -1;
+
     /// <summary>Bloody cuts open over the card, which jerks back, and close again.</summary>
     public IAnimationSequenceElement_core GetDamageAnimation(int damage)
     {
@@ -59,6 +61,13 @@ public sealed partial class AdversityCardView
         return _front!.Powers.GetPowerActivationAnimation(timing);
     }
 
+    /// <summary>Says at once that a press was understood, though it has to wait.</summary>
+    public void Nod()
+    {
+        _noddedIn = Time.Frame;
+        JerkBack();
+    }
+
     static IAnimationSequenceElement_core Fade(CanvasGroup group, float from, float to) =>
         Element(() => Tween.Value(from, to, Duration, alpha => group.Alpha = alpha, group));
 
@@ -73,7 +82,7 @@ public sealed partial class AdversityCardView
     void ShakeHead()
     {
         const float time = 0.35f, angle = 5, times = 2;
-        if (_flipSequence is { IsPlaying: false })
+        if (_flipSequence is { IsPlaying: false } && _noddedIn != Time.Frame)
             Tween.Play(time, share => Angle = angle * (1 - share) * MathF.Sin(share * times * MathF.Tau), this).Ease(Eases.Linear);
     }
 

@@ -69,6 +69,7 @@ public partial class GameplayController
         decideCurrentState();
         TellGameStateChanged(gameModel!);
         RefreshTutorialView();
+        _viewToGCSEventsManager.NextMove = new(() => IsBusy, AnswerPress);
         _viewToGCSEventsManager.Initialize(viewControllersManager!, _tutorialManager);
         _viewToGCSEventsManager.EventAnythingWasClicked += () => EventAnythingWasClicked?.Invoke();
         _viewToGCSEventsManager.EventStateFailed += OnStateFailed;
@@ -109,6 +110,8 @@ public partial class GameplayController
     protected override void OnUpdate()
     {
         currentStateBase?.OnUpdate();
+        if (_viewToGCSEventsManager.NextMove is { Dice: not null } next)
+            _viewToGCSEventsManager.Pass(next.Fulfil);
         if (Input.WentDown(Key.Escape))
             EventEscClicked?.Invoke();
     }
@@ -145,7 +148,7 @@ public partial class GameplayController
             ActionType.PrevTab => state => state.OnPreviousTab(),
             _ => null,
         };
-        if (react != null)
+        if (react != null && !(action == ActionType.Confirm && _viewToGCSEventsManager.KeepFocused()))
             _viewToGCSEventsManager.Pass(react);
     }
 

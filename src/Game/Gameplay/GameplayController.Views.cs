@@ -3,6 +3,7 @@ using Movra.Logic;
 using Movra.Logic.Camp;
 using Movra.Logic.Cards;
 using Movra.Logic.ObjectCore;
+using Movra.Managers;
 
 namespace Movra.Game;
 
@@ -29,7 +30,7 @@ public partial class GameplayController
     GameplayControllerState? State => currentStateBase as GameplayControllerState;
     IReadOnlyDictionary<RuneType, Dice>? SoftUsedRunes => (currentStateBase as CampActionGCS)?.SoftUsedRunes;
 
-    public VisibleElementsData VisibleElementsData => new(_visibleAdventurers, _selectedAdventurer, _markedDices, SoftUsedRunes,
+    public VisibleElementsData VisibleElementsData => new(_visibleAdventurers, _selectedAdventurer, MarkedDices, SoftUsedRunes,
         _markedTamedCreature, _abilityVisibilityState, gameModel!.AbilityCardsManager.ActiveCard, SelectedAbilityCard,
         State?.SelectedCampPlaceType ?? CampPlaceType.Invalid, State?.SelectedCampPlaceIndex ?? -1,
         State?.IsSpecialCampActionSelected ?? false, _markedAbilityCards, State?.ShowUnequippedCards ?? false);
@@ -63,6 +64,16 @@ public partial class GameplayController
         events.EventSetNewPosition += position => EventSetNewPosition?.Invoke(position);
 
         void Show(object? _) => Adventurers.RequestedRefresh();
+    }
+
+    /// <summary>The die that waits stays marked, whatever the states do meanwhile.</summary>
+    List<Dice> MarkedDices => _viewToGCSEventsManager.NextMove?.Dice is { } waiting ? [waiting] : _markedDices;
+
+    void AnswerPress(Dice? dice)
+    {
+        if (dice != null)
+            FxSingleton_core.Instance.PlayFx("SOUND_CLICK");
+        Adventurers.RequestedRefresh();
     }
 
     void SetVisibleAdventurers(IReadOnlyCollection<Adventurer> adventurers)

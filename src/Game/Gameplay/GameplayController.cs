@@ -24,6 +24,9 @@ public partial class GameplayController : GameplayController_core<GameModel, Vie
     /// <summary>A decision waits for the end of the animation.</summary>
     bool _newStateRequested;
 
+    /// <summary>The last action is still being shown, or the cards move on by themselves.</summary>
+    bool IsBusy => AnimationsController.IsAnimating || gameModel?.GetFirstExpected() is TriggerRefreshCreaturesLineEAD;
+
     public delegate void AnythingWasClickedAction();
     public delegate void GameStateChangedAction(GameModel gameModel);
     public delegate void ActionStatusAction(ExpectedActionData_core? ead, PerformedActionData_core? pad, ActionStatus_core status);

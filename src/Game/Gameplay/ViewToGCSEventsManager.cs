@@ -1,4 +1,7 @@
 using Movra.Game.Tutorial;
+using Movra.Game.View.CreatureCards;
+using Movra.Logic;
+using Movra.Logic.Cards;
 using Movra.Runtime;
 
 namespace Movra.Game;
@@ -18,6 +21,9 @@ public sealed class ViewToGCSEventsManager
     /// <summary>The state broke off in the middle of an answer.</summary>
     public event Action<Exception>? EventStateFailed;
 
+    /// <summary>Keeps what comes while the board can't listen.</summary>
+    internal NextMove? NextMove { get; set; }
+
     public GameplayControllerState? CurrentGCS { get; set; }
 
     /// <summary>Whether the state hears the board. The views are listened to as long as they stand.</summary>
@@ -30,31 +36,39 @@ public sealed class ViewToGCSEventsManager
         (_viewControllersManager, _tutorialManager, IsActive) = (viewControllersManager, tutorialManager, true);
     }
 
-    public void Deinitialize() => IsActive = false;
+    public void Deinitialize()
+    {
+        if (_viewControllersManager.Exists())
+            NextMove?.Forget();
+        IsActive = false;
+    }
 
     void Subscribe(ViewControllerManager views)
     {
         var party = views.AdventurersView;
-        party.EventDiceClicked += dice => Click(state => state.OnDiceClicked(dice));
-        party.EventDiceBeginDrag += dice => Click(state => state.OnDiceBeginDrag(dice));
-        party.EventDiceDroppedOnInvalidTarget += () => Click(state => state.OnDiceDroppedOnInvalidTarget());
+        party.EventDiceClicked += dice => ClickDice(dice, state => state.OnDiceClicked(dice));
+        party.EventDiceBeginDrag += dice => ClickDice(dice, state => state.OnDiceBeginDrag(dice));
+        party.EventDiceDroppedOnInvalidTarget += () => LetGo(state => state.OnDiceDroppedOnInvalidTarget());
         party.EventAdventurerClicked += adventurer => Click(state => state.OnAdventurerClicked(adventurer));
         party.EventCampAbilityClicked += adventurer => Click(state => state.OnCampAbilityClicked(adventurer));
-        party.EventCampAbilityDiceDropped += (dice, adventurer) => Drop(state => state.OnDiceDroppedOnCampAbility(dice, adventurer));
+        party.EventCampAbilityDiceDropped += (dice, adventurer) =>
+            DropDice(dice, (state, it) => state.OnDiceDroppedOnCampAbility(it, adventurer));
         party.EventTamedCreatureClicked += (creature, owner) => Click(state => state.OnTamedCreatureClicked(creature, owner));
-        party.EventAbilityCardClicked += card => Click(state => state.OnAbilityCardClicked(card));
-        party.EventDiceDroppedOnAbilityCard += (dice, card) => Drop(state => state.OnDiceDroppedOnAbilityCard(dice, card));
+        party.EventAbilityCardClicked += card =>
+            ClickTarget(state => state.OnAbilityCardClicked(card), (state, dice) => state.OnDiceDroppedOnAbilityCard(dice, card));
+        party.EventDiceDroppedOnAbilityCard += (dice, card) => DropDice(dice, (state, it) => state.OnDiceDroppedOnAbilityCard(it, card));
         party.EventAbilityCardToExhaustClicked += card => Click(state => state.OnAbilityCardToExhaustClicked(card));
 
-        views.CampView.EventCampPlaceClicked += (place, index) => Click(state => state.OnCampPlaceClicked(place, index));
+        views.CampView.EventCampPlaceClicked += (place, index) => ClickTarget(
+            state => state.OnCampPlaceClicked(place, index), (state, dice) => state.OnDiceDroppedOnCampPlace(dice, place, index));
         views.CampView.OnDiceDroppedOnCampPlaceListener += (dice, place, index) =>
-            Drop(state => state.OnDiceDroppedOnCampPlace(dice, place, index));
+            DropDice(dice, (state, it) => state.OnDiceDroppedOnCampPlace(it, place, index));
         views.ConfirmEndPhaseView.EventEndPhaseClicked += () => Click(state => state.OnConfirmButtonClicked());
         views.PickNextLocationView.EventLocationCardClicked += card => Click(state => state.OnLocationCardClicked(card));
 
         var line = views.CreatureCardsLineView;
-        line.EventCreatureCardClicked += card => Click(state => state.OnCreatureCardAtLineClicked(card));
-        line.EventDiceDroppedOnCreatureCard += (dice, card) => Drop(state => state.OnDiceDroppedOnCreatureCard(dice, card));
+        line.EventCreatureCardClicked += ClickCreature;
+        line.EventDiceDroppedOnCreatureCard += (dice, card) => DropDice(dice, (state, it) => Attack(state, it, card), card);
         line.EventTamedCreatureDroppedOnCreatureCard += (tamed, card) =>
             Drop(state => state.OnTamedCreatureDroppedOnCreatureCard(tamed, card));
         line.EventSummonCardClicked += card => Click(state => state.OnSummonCardAtLineClicked(card));
@@ -86,6 +100,69 @@ public sealed class ViewToGCSEventsManager
         if (IsActive)
             Pass(state => isTaken = drop(state));
         return isTaken;
+    }
+
+    void ClickDice(Dice dice, Action<GameplayControllerState> click)
+    {
+        if (IsActive && NextMove is { IsBoardBusy: true } && !_tutorialManager.IsDialogWithNextButtonActive)
+            NextMove.Choose(dice);
+        else
+            Click(click);
+    }
+
+    /// <summary>A die that waits is put on what is clicked.</summary>
+    void ClickTarget(Action<GameplayControllerState> click, Func<GameplayControllerState, Dice, bool> drop, CreatureCard? creature = null)
+    {
+        if (!IsKept(drop, creature))
+            Click(click);
+    }
+
+    void ClickCreature(CreatureCard card) =>
+        ClickTarget(state => state.OnCreatureCardAtLineClicked(card), (state, dice) => Attack(state, dice, card), card);
+
+    bool DropDice(Dice dice, Func<GameplayControllerState, Dice, bool> drop, CreatureCard? creature = null) =>
+        !IsKept(drop, creature) && Drop(state => drop(state, dice));
+
+    void LetGo(Action<GameplayControllerState> click)
+    {
+        if (NextMove is { IsBoardBusy: true, HasUse: true })
+            return; // it is on its way home until then
+        NextMove?.Forget();
+        Click(click);
+    }
+
+    /// <summary>While the board is busy, the focus tells what is meant.</summary>
+    /// <returns>Whether it is kept for later.</returns>
+    public bool KeepFocused()
+    {
+        if (!IsActive || NextMove is not { IsBoardBusy: true } || _viewControllersManager is not { } views)
+            return false;
+        if (views.AdventurersView.GetDiceWithFocus() is { } dice)
+            NextMove.Choose(dice);
+        else if (views.CreatureCardsLineView.GetCreatureCardWithFocus() is CreatureCard card)
+            ClickCreature(card);
+        else
+            return false;
+        return true;
+    }
+
+    /// <summary>A creature nods when the die for it is kept.</summary>
+    bool IsKept(Func<GameplayControllerState, Dice, bool> drop, CreatureCard? creature)
+    {
+        if (!IsActive || NextMove is not { IsBoardBusy: true } || !NextMove.Use((state, dice) => drop(state, dice)))
+            return false;
+        if (creature != null)
+            _viewControllersManager!.CreatureCardViewsManager.GetCardViewById(creature.Id)?.Card?.Nod();
+        return true;
+    }
+
+    /// <summary>When the creature has fallen meanwhile, the die is at least in the hand.</summary>
+    bool Attack(GameplayControllerState state, Dice dice, CreatureCard target)
+    {
+        if (_viewControllersManager!.CreatureCardsLineView.FilteredCards.Contains(target))
+            return state.OnDiceDroppedOnCreatureCard(dice, target);
+        state.OnDiceClicked(dice);
+        return false;
     }
 
     void OnTutorialNextClicked()

@@ -38,6 +38,26 @@ public class WatchTests : TableTest
     }
 
     [Fact]
+    public void What_is_pressed_while_an_attack_is_still_shown_comes_after_it()
+    {
+        Begin(TestGame.Creature(201, health: 9));
+        var dices = Game.Get(TestGame.Warrior).Dices;
+        Drop(dices[0], Line(0));
+        Click(dices[1]);
+        Click(dices[2]);
+        Assert.Equal([dices[2]], MarkedDices);
+        Click(Line(0));
+        Assert.Equal(8, ((CreatureCard)Line(0)).CurrentHealth);
+        Settle();
+        Frames(1, FrameLength);
+        Settle();
+        Assert.Equal(7, ((CreatureCard)Line(0)).CurrentHealth);
+        Assert.True(State.IsDiceActive(dices[1]));
+        Assert.Empty(MarkedDices);
+        Assert.Empty(Refusals);
+    }
+
+    [Fact]
     public void A_picked_die_shows_what_it_can_do()
     {
         Begin(TestGame.Creature(201, health: 9));
