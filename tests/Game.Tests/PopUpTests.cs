@@ -94,6 +94,21 @@ public class PopUpTests : InterfaceTest
     }
 
     [Fact]
+    public void What_is_asked_behind_a_window_waits_for_its_answer()
+    {
+        var button = Box("button", 0, 0, 100, 40);
+        button.Add<Button>().Clicked.Add(() => _answers.Add("pressed behind it"));
+        var node = button.Add<SelectableComponentUI>();
+        Message.Show("Sure?", isSure => _answers.Add($"{isSure}"));
+        node.Enter(NavigationDirection.UP, true);
+        Frames(60);
+        Push(Key.Enter);
+        Frames(60);
+        Assert.Equal(["False"], _answers);
+        Assert.Same(node, RewiredMovraInputManager.Instance.CurrentSelectedComponent);
+    }
+
+    [Fact]
     public void Back_answers_only_what_lies_in_front()
     {
         _ = RewiredMovraInputManager.Instance;

@@ -171,6 +171,16 @@ public abstract class PopUpWindow : Component
             RewiredMovraInputManager.Instance.OnButtonDown -= onControllerButtonDown;
     }
 
+    /// <summary>The game may ask for something behind the window, and lead the focus there. It goes there after the answer.</summary>
+    protected override void OnUpdate()
+    {
+        var focused = RewiredMovraInputManager.Instance.CurrentSelectedComponent;
+        if (!IsVisbile || IsClosing || !IsInFront || focused != null && Owner.Contains(focused.Owner))
+            return;
+        LastSelected = focused ?? LastSelected;
+        SelectDefaultSelectable();
+    }
+
     protected override void OnDestroyed()
     {
         allPopupInstances.Remove(this);

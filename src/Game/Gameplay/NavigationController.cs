@@ -59,24 +59,27 @@ public sealed class NavigationController
     /// <summary>The places lie as the direction buttons lead. Where there is none in that direction, the camera stays.</summary>
     public void OnControllerButtonDown(ActionType action)
     {
-        var to = (CurrentWorldPosition, action) switch
-        {
-            (WorldPositionType.Camp, ActionType.NavigationLeft) => WorldPositionType.Runes,
-            (WorldPositionType.Camp, ActionType.NavigationUp) => WorldPositionType.Watch,
-            (WorldPositionType.Camp, ActionType.NavigationDown) => WorldPositionType.HeroesView,
-            (WorldPositionType.Watch, ActionType.NavigationLeft) => WorldPositionType.Graveyard,
-            (WorldPositionType.Watch, ActionType.NavigationDown) => WorldPositionType.Camp,
-            (WorldPositionType.Graveyard, ActionType.NavigationRight) => WorldPositionType.Watch,
-            (WorldPositionType.Graveyard, ActionType.NavigationDown) => WorldPositionType.Runes,
-            (WorldPositionType.Runes, ActionType.NavigationRight) => WorldPositionType.Camp,
-            (WorldPositionType.Runes, ActionType.NavigationUp) => WorldPositionType.Graveyard,
-            (WorldPositionType.Runes, ActionType.NavigationDown) => WorldPositionType.HeroesView,
-            (WorldPositionType.HeroesView, ActionType.NavigationUp) => WorldPositionType.Camp,
-            (WorldPositionType.Camp or WorldPositionType.Watch or WorldPositionType.Graveyard or WorldPositionType.Runes
-                or WorldPositionType.HeroesView, _) => CurrentWorldPosition,
-            _ => WorldPositionType.NoType,
-        };
+        var to = Beside(CurrentWorldPosition, action);
         if (to != WorldPositionType.NoType)
             SetNewPosition(to);
     }
+
+    /// <summary>The place itself where there is none in that direction.</summary>
+    public static WorldPositionType Beside(WorldPositionType place, ActionType action) => (place, action) switch
+    {
+        (WorldPositionType.Camp, ActionType.NavigationLeft) => WorldPositionType.Runes,
+        (WorldPositionType.Camp, ActionType.NavigationUp) => WorldPositionType.Watch,
+        (WorldPositionType.Camp, ActionType.NavigationDown) => WorldPositionType.HeroesView,
+        (WorldPositionType.Watch, ActionType.NavigationLeft) => WorldPositionType.Graveyard,
+        (WorldPositionType.Watch, ActionType.NavigationDown) => WorldPositionType.Camp,
+        (WorldPositionType.Graveyard, ActionType.NavigationRight) => WorldPositionType.Watch,
+        (WorldPositionType.Graveyard, ActionType.NavigationDown) => WorldPositionType.Runes,
+        (WorldPositionType.Runes, ActionType.NavigationRight) => WorldPositionType.Camp,
+        (WorldPositionType.Runes, ActionType.NavigationUp) => WorldPositionType.Graveyard,
+        (WorldPositionType.Runes, ActionType.NavigationDown) => WorldPositionType.HeroesView,
+        (WorldPositionType.HeroesView, ActionType.NavigationUp) => WorldPositionType.Camp,
+        (WorldPositionType.Camp or WorldPositionType.Watch or WorldPositionType.Graveyard or WorldPositionType.Runes
+            or WorldPositionType.HeroesView, _) => place,
+        _ => WorldPositionType.NoType,
+    };
 }

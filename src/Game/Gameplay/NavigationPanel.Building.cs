@@ -1,3 +1,5 @@
+using Movra.ControllersAndViews;
+using Movra.Game.View;
 using Movra.Runtime;
 
 namespace Movra.Game;
@@ -53,6 +55,7 @@ public partial class NavigationPanel
         toggle.Rect.Place(0, 0, column == 0 ? Left : Left + OuterWidth + Gap, Bottom + row * (Height + Gap),
             column == 0 ? OuterWidth : InnerWidth, Height);
         _worldPositionToggles.Add(new(toggle, position));
+        _keys[position] = KeyCap.Build(toggle.Owner, ActionType.INVALID, height: 1);
     }
 
     void AddParty()
@@ -60,5 +63,6 @@ public partial class NavigationPanel
         var toggle = Ui.Choice(_panel, Texts.Game.Party, _toggleGroup, height: Height, sign: "HeroesView", upright: true);
         toggle.Rect.Place(0, 0, Left + OuterWidth + InnerWidth + 2 * Gap, Bottom, PartyWidth, 2 * Height + Gap);
         _worldPositionToggles.Add(new(toggle, WorldPositionType.HeroesView));
+        _keys[WorldPositionType.HeroesView] = KeyCap.Build(toggle.Owner, ActionType.INVALID, height: 1);
     }
 }

@@ -1,3 +1,5 @@
+using Movra.ControllersAndViews;
+using Movra.Game.View;
 using Movra.Logic;
 using Movra.Runtime;
 
@@ -8,7 +10,11 @@ public sealed partial class NavigationPanel : Component
 {
     const float PANEL_MOVE_DURATION = 0.6f;
 
+    static readonly ActionType[] Directions =
+        [ActionType.NavigationLeft, ActionType.NavigationRight, ActionType.NavigationUp, ActionType.NavigationDown];
+
     readonly List<WorldPositionToggle> _worldPositionToggles = [];
+    readonly Dictionary<WorldPositionType, KeyCap> _keys = [];
     GameModel? _gameModel;
     WorldPositionType _currentPosition;
     bool _initialized, _hideGraveyardAndWatchButtons, _hideSecondaryNavigationButtons;
@@ -130,6 +136,9 @@ public sealed partial class NavigationPanel : Component
             current.toggle.SetIsOnWithoutNotify(true);
         else
             _toggleGroup.SetAllTogglesOff(notify: false);
+        foreach (var (place, key) in _keys)
+            key.Action = place == _currentPosition ? ActionType.INVALID
+                : Array.Find(Directions, direction => NavigationController.Beside(_currentPosition, direction) == place);
     }
 
     void SetTogglesActive(bool active, params ReadOnlySpan<WorldPositionType> positions)

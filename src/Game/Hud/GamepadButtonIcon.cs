@@ -15,8 +15,12 @@ public class GamepadButtonIcon : GamepadButtonIcon_core
 
     /// <summary>Adds the sign to a control, at its right end.</summary>
     /// <param name="action">What it stands for while the control doesn't have the focus.</param>
-    public static GamepadButtonIcon Build(SceneObject control, ActionType action = Confirm, bool alwaysVisible = false, float size = 28)
+    /// <param name="hasKey">Whether a key does the same; its cap stands there while the keyboard is in use.</param>
+    public static GamepadButtonIcon Build(SceneObject control, ActionType action = Confirm, bool alwaysVisible = false, float size = 28,
+        bool hasKey = true)
     {
+        if (alwaysVisible && hasKey)
+            KeyCap.Build(control, action);
         var thing = Ui.Node(control, "Gamepad Button");
         thing.Add<LayoutElement>(element => element.IgnoreLayout = true);
         thing.Rect.Place(1, 0.5f, -size * 0.3f, 0, size, size);

@@ -60,7 +60,7 @@ static class MenuLook
         group.Padding = group.Padding with { Left = middleOfSigns - sign / 2, Right = 16 };
         group.Spacing = words - middleOfSigns - sign / 2;
         if (shortcut is { } action)
-            GamepadButtonIcon.Build(button.Owner, action, alwaysVisible: true);
+            GamepadButtonIcon.Build(button.Owner, action, alwaysVisible: true, hasKey: action == ActionType.Back);
         return button;
     }
 

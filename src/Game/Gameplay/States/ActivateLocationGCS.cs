@@ -14,6 +14,9 @@ public class ActivateLocationGCS : GameplayControllerState
         PlaySound("SOUND_REVEAL_LOCATION");
     }
 
+    /// <summary>There is nothing else to choose.</summary>
+    public override void OnSelectButtonClicked() => OnConfirmButtonClicked();
+
     public override void OnConfirmButtonClicked()
     {
         performActionWithConfirmSound(new ActivateLocationPAD());

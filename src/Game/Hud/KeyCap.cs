@@ -1,0 +1,79 @@
+using Movra.ControllersAndViews;
+using Movra.Runtime;
+using static Movra.ControllersAndViews.ActionType;
+
+namespace Movra.Game.View;
+
+/// <summary>The key that does the same as a control. It is seen only while the keyboard is in use.</summary>
+public sealed class KeyCap : Component
+{
+    const float Height = 25, Margin = 8, TextSize = 16, Beyond = 5;
+
+    CanvasGroup _group = null!;
+    Label _name = null!;
+    ActionType _action;
+
+    /// <summary>Without one it is hidden.</summary>
+    public ActionType Action
+    {
+        set
+        {
+            _action = value;
+            Refresh();
+        }
+    }
+
+    static RewiredMovraInputManager Manager => RewiredMovraInputManager.Instance;
+
+    /// <summary>Adds the cap to a control, at a point of its right edge, over which it juts out a little.</summary>
+    public static KeyCap Build(SceneObject control, ActionType action, float height = 0.5f)
+    {
+        var cap = Ui.Node(control, "Key");
+        cap.Add<LayoutElement>(element => element.IgnoreLayout = true);
+        cap.Rect.Place(1, height, 0, 0, Height, Height);
+        (cap.Rect.Pivot, cap.Rect.AnchoredPosition) = (new(1, 0.5f), new(Beyond, 0));
+        var plate = Ui.Plate(cap, "ButtonPaper");
+        (plate.CatchesPointer, plate.PixelSize) = (false, plate.PixelSize * 0.45f);
+        var name = Ui.Text(cap, "", new TextStyle { Size = TextSize, Bold = true, Alignment = TextAlign.Centre });
+        (name.Colour, name.Wrap) = (Colours.Ink, false);
+        return cap.Add<KeyCap>(it =>
+        {
+            (it._name, it._action) = (name, action);
+            it._group = cap.Add<CanvasGroup>(group => group.BlocksPointer = false);
+        });
+    }
+
+    protected override void OnEnabled()
+    {
+        Manager.OnControllTypeChanged += OnControllTypeChanged;
+        Refresh();
+    }
+
+    protected override void OnDisabled()
+    {
+        if (RewiredMovraInputManager.IsInputManagerInstanceActive)
+            Manager.OnControllTypeChanged -= OnControllTypeChanged;
+    }
+
+    void OnControllTypeChanged(ControllType type) => Refresh();
+
+    void Refresh()
+    {
+        var name = Manager.CurrentControllType == ControllType.KEYBOARD ? NameOfKeyFor(_action) : "";
+        _group.Alpha = name.Length > 0 ? 1 : 0;
+        if (name.Length == 0)
+            return;
+        _name.Text = name;
+        Rect.SetSize(new(MathF.Max(Height, _name.MeasureWidth(name) + 2 * Margin), Height));
+    }
+
+    /// <summary>Empty for what isn't one key.</summary>
+    static string NameOfKeyFor(ActionType action) => action is INVALID or LeftStickHorizontal or LeftStickVertical or RightStickHorizontal
+        or RightStickVertical ? "" : Manager.GetCurrentKeyboardMap()?.Bindings.FirstOrDefault(it => it.Action == $"{action}")?.Key switch
+    {
+        null => "",
+        Key.Escape => "Esc",
+        >= Key.D0 and <= Key.D9 and var digit => $"{digit - Key.D0}",
+        { } key => $"{key}",
+    };
+}
