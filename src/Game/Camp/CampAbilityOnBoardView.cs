@@ -10,6 +10,7 @@ public sealed class CampAbilityOnBoardView : Component
     CampPlaceDiceView _tile = null!;
     SceneObject _labels = null!;
     SpecialPlace? _place;
+    CampAdventurerSpecialActionType _action;
 
     public event Action? EventClicked;
     public event Func<Dice, bool>? EventDiceDropped;
@@ -30,6 +31,17 @@ public sealed class CampAbilityOnBoardView : Component
 
     public bool ShowDetails { set => _tile.ShowDetails = value; }
 
+    /// <summary>The fire can't take more.</summary>
+    public bool IsWoodUseless
+    {
+        get;
+        set
+        {
+            field = value;
+            RefreshWarning();
+        }
+    }
+
     public DiceOnBoard GetDiceView() => _tile.GetDiceView();
 
     /// <param name="isActive">Whether the chosen die fits, if there is one.</param>
@@ -39,6 +51,8 @@ public sealed class CampAbilityOnBoardView : Component
         _place?.Show(adventurer.SpecialActionType);
         if (_place?.DiePlace is not { } marker)
             return;
+        _action = adventurer.SpecialActionType;
+        RefreshWarning();
         Owner.SetActive(true);
         _labels.SetActive(true);
         _tile.MoveTo(marker);
@@ -56,6 +70,8 @@ public sealed class CampAbilityOnBoardView : Component
         _labels.SetActive(false);
         _place?.Show(CampAdventurerSpecialActionType.Invalid);
     }
+
+    void RefreshWarning() => _tile.ShowNoEffectWarning = IsWoodUseless && _action == CampAdventurerSpecialActionType.WoodAxe;
 
     protected override void OnCreated()
     {

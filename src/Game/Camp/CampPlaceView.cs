@@ -18,6 +18,9 @@ public class CampPlaceView : Component
 
     public CampPlaceType CampPlaceType { get; private set; }
 
+    /// <summary>Warns that a die would change nothing here.</summary>
+    public bool ShowNoEffectWarning { set => diceViewsList.ForEach(slot => slot.ShowNoEffectWarning = value); }
+
     /// <summary>The tile that gamepad and keyboard reach: the first one without a die.</summary>
     public SelectableComponentUI? FocusNode =>
         diceViewsList.Find(slot => slot.SelectableComponentUIParent.ActiveSelf)?.SelectableComponentUI;

@@ -6,7 +6,7 @@ namespace Movra.Game.View;
 /// <summary>The name of a place in the camp, which floats before its dice, with a note that says what the place does.</summary>
 public sealed class CampSlotDescription : Component
 {
-    const float Height = 32, TitleSize = 19, DetailsWidth = 290;
+    const float Height = 32, TitleSize = 19, DetailsWidth = 290, Margin = 3;
 
     static readonly Vector3 _offset = new(0, -0.2f, -0.5f);
 
@@ -93,7 +93,7 @@ public sealed class CampSlotDescription : Component
         var pixel = camera.WorldToScreen(_positionAt3DWorld + _offset);
         _isFrontOfCamera = pixel.Z > 0;
         if (_isFrontOfCamera && parent.FromScreen(pixel.AsVector2()) is { } point)
-            Rect.AnchoredPosition = point - parent.Area.Min;
+            Rect.AnchoredPosition = Vector2.Max(point - parent.Area.Min, new Vector2(0, Rect.Height + Margin));
         _titleView.SetActive(_isFrontOfCamera);
         _noEffectView.SetActive(_isFrontOfCamera && _showNoEffect);
         var wasOpen = _detailsView.ActiveSelf;

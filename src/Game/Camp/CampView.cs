@@ -57,7 +57,15 @@ public sealed class CampView : Component
 
     public void Initialize(IViewsStateProvider viewsStateProvider) => _viewsStateProvider = viewsStateProvider;
     public void Setup(ICampManager campManager) => _campManager = campManager;
-    public void OnGameStateChanged(GameModel model) => Refresh();
+
+    public void OnGameStateChanged(GameModel model)
+    {
+        var isWoodUseless = model.Firewood.Level >= model.Firewood.MaxLevel;
+        GetCampPlaceView(CampPlaceType.ChopWood)!.ShowNoEffectWarning = isWoodUseless;
+        CampAbility.IsWoodUseless = isWoodUseless;
+        Refresh();
+    }
+
 
     public void RequestRefresh()
     {
