@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews;
 using Movra.Logic;
 using Movra.Runtime;
 
@@ -99,7 +100,9 @@ public sealed partial class AdventurerView
             _arrangement.Add(_campRestsIcons[i].Rect, new(124 + i * 26, 96, 20, 20), new(14, 14 + i * 24, 0, 0));
         }
         _woundsIcon = Ui.Picture(entry, "AdventurersAtlas/exhausted_stage1");
-        _arrangement.AddFading(_woundsIcon, new(262, 94, 26, 26), new(112, 167, 26, 26));
+        _arrangement.AddFading(_woundsIcon, new(250, 94, 40, 27), new(104, 167, 38, 26));
+        _woundsIcon.CatchesPointer = true;
+        TextTooltipTrigger.Build(_woundsIcon.Owner, Texts.Game.ExhaustedCards);
     }
 
     void AddCampAbility(SceneObject entry)
