@@ -16,6 +16,12 @@ public abstract class DiceOnBoardTemplate : Component, IDiceOnBoard
     /// <summary>The part of its room that a die takes in a panel.</summary>
     const float Filled = 0.9f;
 
+    /// <summary>
+    /// On the board a die leans back, in degrees, so that the side that counts looks at the player: the camera sees a flat one mostly from
+    /// the front. Its lower edge then stands in the wood.
+    /// </summary>
+    const float LeanOnBoard = 40, LiftOnBoard = 0.05f;
+
     /// <summary>What moves, grows and turns in a flight. The meshes are below it.</summary>
     public FlyingDie Container { get; private set; } = null!;
 
@@ -50,6 +56,8 @@ public abstract class DiceOnBoardTemplate : Component, IDiceOnBoard
             place.Add<Showcase>();
             home.LocalEuler = new Vector3(-90, 0, 0);
         }
+        else
+            (home.LocalPosition, home.LocalEuler) = (new Vector3(0, LiftOnBoard, 0), new Vector3(-LeanOnBoard, 0, 0));
         var container = new SceneObject("Die", home.Owner);
         return place.Add<T>(it =>
         {
