@@ -1,5 +1,7 @@
 using System.Numerics;
+using Movra.Game.Tutorial;
 using Movra.Game.View.CreatureCards;
+using Movra.Logic;
 using Movra.Runtime;
 
 namespace Movra.Game.View;
@@ -8,6 +10,7 @@ namespace Movra.Game.View;
 public sealed class NearCardView : Component
 {
     const float Width = 300, Margin = 12, RoomForTheBar = 56, RoomForTheParty = 300;
+    const float Gap = 8, HeightOfNote = 86;
     const float Patience = 0.4f, GrowTime = 0.12f;
 
     /// <summary>A hand that moves the pointer by less isn't looking for anything.</summary>
@@ -20,11 +23,18 @@ public sealed class NearCardView : Component
     Vector2 _lastActedAt;
     bool _hasMoved;
 
+    /// <summary>Below the card: what the signs of its powers mean.</summary>
+    SceneObject _note = null!;
+    Label _meaning = null!;
+
     public AdversityCardView Card { get; set; } = null!;
     public CanvasGroup Group { get; set; } = null!;
 
     /// <summary>Whether something happens on the board that must be seen.</summary>
     public Func<bool> IsBlocked { get; set; } = () => false;
+
+    /// <summary>What lies over the upper part of the board, counted from the edge of the window.</summary>
+    public Func<float> Covered { get; set; } = () => 0;
 
     RectTransform Place => Card.Place;
 
@@ -35,7 +45,14 @@ public sealed class NearCardView : Component
         place.Rect.Place(0.5f, 0.5f, 0, 0, CardFace.Size.X, CardFace.Size.Y);
         var group = place.Add<CanvasGroup>(it => it.BlocksPointer = false);
         var card = AdversityCardView.Build(place, group);
-        return Ui.Node(parent, "Near card's watcher").Add<NearCardView>(it => (it.Card, it.Group) = (card, group));
+        var note = Ui.Column(place, "What its signs mean", padding: new Padding(28, 16)).OnPlate("Panel", 32).Fitted(Fit.Unconstrained);
+        note.Rect.Place(0.5f, 0, 0, 0, CardFace.Size.X, 0);
+        note.Rect.Pivot = new Vector2(0.5f, 1);
+        note.Rect.AnchoredPosition = new Vector2(0, -Gap);
+        var meaning = Ui.Text(note, "", 36, TextAlign.Centre);
+        meaning.Colour = Colours.Light;
+        return Ui.Node(parent, "Near card's watcher").Add<NearCardView>(it =>
+            (it.Card, it.Group, it._note, it._meaning) = (card, group, note, meaning));
     }
 
     protected override void OnCreated() => Place.Owner.SetActive(false);
@@ -57,7 +74,9 @@ public sealed class NearCardView : Component
     (AdversityCardView? Card, bool AtOnce) Find()
     {
         var focused = Navigation.IsInUse && CardOf(Navigation.Focus) is { } chosen && IsInWindow(chosen) ? chosen : null;
-        var pointed = EventSystem.UnderPointer is [{ Thing: { } thing }, ..] ? CardOf(thing) : null;
+        // Whoever reads what the tutorial says may look at the cards that it speaks of.
+        var thing = EventSystem.UnderPointer.Select(hit => hit.Thing).FirstOrDefault(hit => hit?.Get<TutorialOverlay>() == null);
+        var pointed = CardOf(thing);
         var isActing = EventSystem.Pointer() is { Pressed: not null } or { IsDragging: true };
         var isBlocked = isActing || IsBlocked() || _cameraService is { IsMoving: true };
         if (isActing)
@@ -85,10 +104,14 @@ public sealed class NearCardView : Component
         _shown = card;
         Place.Owner.SetActive(true);
         Card.ShowLike(card);
+        var timings = Card.Contents?.Powers.Powers.Select(power => power.PowerTiming).Where(timing => timing != PowerTiming.None).Distinct().ToList() ?? [];
+        _meaning.Text = string.Join("\n", timings.Select(timing => LocalizationHelper.GetCreatureCardTranslation($"LKey_When_{timing}")));
+        _note.SetActive(timings.Count > 0);
         var parent = (RectTransform)Place.Parent!;
         var (low, high) = (PointOn(parent, card, 0), PointOn(parent, card, 1));
         var size = Width / CardFace.Size.X;
-        Place.AnchoredPosition = Within(parent, (low + high) / 2 - parent.Area.Centre, CardFace.Size * size / 2);
+        Place.AnchoredPosition = Within(parent, (low + high) / 2 - parent.Area.Centre, CardFace.Size * size / 2,
+            timings.Count * HeightOfNote * size);
         var start = Math.Min(1, (high.Y - low.Y) / (CardFace.Size.Y * size));
         Tweens.Kill(this);
         Tween.Value(start, 1, GrowTime, share => Place.LocalScale = new Vector3(size * share), this);
@@ -107,9 +130,10 @@ public sealed class NearCardView : Component
         Camera.Main is { } camera && canvas.FromScreen(camera.WorldToScreen(card.Rect.ToWorld(0.5f, height)).AsVector2()) is { } point
             ? point : default;
 
-    static Vector2 Within(RectTransform window, Vector2 middle, Vector2 halfCard)
+    /// <param name="below">Room for what hangs under the card.</param>
+    Vector2 Within(RectTransform window, Vector2 middle, Vector2 halfCard, float below)
     {
         var room = window.Size / 2 - halfCard - new Vector2(Margin);
-        return Vector2.Clamp(middle, -room + new Vector2(RoomForTheParty, 0), room - new Vector2(0, RoomForTheBar));
+        return Vector2.Clamp(middle, -room + new Vector2(RoomForTheParty, below), room - new Vector2(0, MathF.Max(RoomForTheBar, Covered())));
     }
 }

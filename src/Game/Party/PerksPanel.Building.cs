@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews;
 using Movra.Managers;
 using Movra.Runtime;
 
@@ -22,6 +23,8 @@ public sealed partial class PerksPanel
         return place.Add<PerksPanel>(panel =>
         {
             panel._view = Ui.Node(place, "Effects").OnPlate("Panel");
+            var meaning = TextTooltipTrigger.Build(panel._view, "");
+            meaning.OnShow = () => meaning.SetMessage(panel.Meaning);
             panel._row = Ui.Row(panel._view, "Signs", spacing: 12, new Padding(14, 0));
             panel._chosen = Ui.Plate(panel._view, "FrameChosen").Owner;
             panel._chosen.Rect.Fill(-2, -2, -2, -2);

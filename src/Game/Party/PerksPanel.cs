@@ -14,6 +14,9 @@ public sealed partial class PerksPanel : Component
 
     public event Action? EventDetailsOpened;
 
+    /// <summary>Nothing while it is read in full.</summary>
+    string Meaning => _showDetails ? "" : string.Join("\n", _perkVisualDataSet.Set.Where(perk => _perks.Contains(perk.Type)).Select(perk => perk.LocalizedDescription));
+
     public void Initialize(PerkVisualDataSet perks)
     {
         _perkVisualDataSet = perks;

@@ -63,7 +63,7 @@ public sealed partial class GameStatusPresenter
             (it, view) => it._countLabel = AddSignAndCount(view, "Deck", Colours.Light));
         _hordeView = AddCounter<HordeView>("Horde", 1, Texts.Game.HordeSize,
             (it, view) => it._countLabel = AddSignAndCount(view, "Horde", Colours.Light));
-        _nextDurodadodiView = AddCounter<NextDurodadodiView>("Next boss", 2, Texts.Game.NextDurodadodi, (it, view) =>
+        _nextDurodadodiView = AddCounter<NextDurodadodiView>("Next boss", 2, Texts.Game.NextDurodadodi_Hint, (it, view) =>
         {
             it._view = Ui.Node(view, "Boss");
             (_, it._image) = AddFramed(it._view, "Boss/Hydra", 0, 46);
