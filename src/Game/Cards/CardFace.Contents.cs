@@ -7,7 +7,8 @@ namespace Movra.Game.View;
 public static partial class CardFace
 {
     /// <summary>A text of a creature's card, and when the power that it tells of works.</summary>
-    public readonly record struct Power(PowerTiming Timing, Text Text);
+    /// <param name="IsFlavour">Whether it only tells a story; such a line has no paper of its own.</param>
+    public readonly record struct Power(PowerTiming Timing, Text Text, bool IsFlavour = false);
 
     /// <summary>What stands on the card of a creature or a boss; summons have neither health nor attack.</summary>
     /// <param name="Health">0 when the fire decides, which the card shows as a question.</param>
@@ -24,7 +25,7 @@ public static partial class CardFace
             var tag = data.Tags[^1];
             var isBoss = data.Tags[0] == TagType.Durodadodi;
             return new Creature($"{(isBoss ? "Boss" : "Creature")}/{data.Name}", Texts.Of($"CreatureCards/LKey_{data.Name}"),
-                [.. CreaturePowers.Of(data).Select(power => new Power(power.PowerTiming, power.Text))], data.BaseHealth, data.BaseAttack,
+                [.. CreaturePowers.Of(data).Select(power => new Power(power.PowerTiming, power.Text, data.PowerType == CreaturePowerType.Empty))], data.BaseHealth, data.BaseAttack,
                 ($"{tag}", Texts.Of($"CreatureCards/LKey_Tag_{tag}")), isBoss);
         }
     }

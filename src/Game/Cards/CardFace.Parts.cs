@@ -89,6 +89,13 @@ public static partial class CardFace
         return new Slip(slip, paper, behind.Owner);
     }
 
+    static void TellStory(Slip slip)
+    {
+        slip.Paper.Owner.SetActive(false);
+        var line = slip.Owner.GetInChildren<Label>(inactive: true)!;
+        (line.Style, line.Colour) = (line.Style with { Bold = false, Italic = true }, Colours.PaperEdge);
+    }
+
     /// <summary>The ink begins a little above the name. Only its lower part is stretched.</summary>
     static void AddStrip(SceneObject lower, string strip)
     {

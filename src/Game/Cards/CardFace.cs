@@ -56,6 +56,9 @@ public static partial class CardFace
         var picture = AddPicture(face, creature.Picture, Size, PictureEnd);
         var (name, papers, slips) = AddTexts(face, creature.Name, [.. creature.Powers.Select(power => power.Text)], Size, NameTop, PowerText,
             creature.IsBoss ? "BossStrip" : "NameStrip");
+        foreach (var (slip, power) in slips.Zip(creature.Powers))
+            if (power.IsFlavour)
+                TellStory(slip);
         AddFrame(face, "CardFrame", Size);
         if (creature.Tag is { } tag)
             AddTag(name, tag.Sign, tag.Name);
