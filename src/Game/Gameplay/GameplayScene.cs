@@ -142,8 +142,9 @@ public static class GameplayScene
             it._locationSpecialActionPresenter = LocationSpecialActionPresenter.Build(ground, views.AdventurersView.Panel);
             it._strikingCardView = StrikingCardView.Build(ground, views.AdventurersView.Panel);
             var animations = it._animationsController = controllers.Add<AnimationsController>();
-            panels.GetInChildren<NearCardView>(inactive: true)!.IsBlocked =
-                () => animations.IsAnimating || game.GameModel?.GetFirstExpected() is TriggerRefreshCreaturesLineEAD;
+            var nearCard = panels.GetInChildren<NearCardView>(inactive: true)!;
+            nearCard.Covered = views.HintView.Owner.Get<HintView>()!.Covered = () => views.TutorialDialogView.LowerEdge;
+            nearCard.IsBlocked = () => animations.IsAnimating || game.GameModel?.GetFirstExpected() is TriggerRefreshCreaturesLineEAD;
             it._achievementController = controllers.Add<AchievementController>();
             it._fightMusicLooper = Music.BuildForWatch(controllers);
         });

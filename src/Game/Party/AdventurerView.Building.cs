@@ -22,7 +22,7 @@ public sealed partial class AdventurerView
     internal RectTransform PortraitPlace => _portrait.Rect;
     internal RectTransform RangePlace => _range.Rect;
     internal RectTransform RestsPlace => _campRestsIcons[0].Rect;
-    internal RectTransform CampAbilityPlace => _campAbilityView.Rect;
+    internal RectTransform CampAbilityPlace => _campAbilityView.TextPlace;
     internal RectTransform DicePlace => _diceViews[1].Rect;
 
     public static AdventurerView Build(SceneObject list) => Builders.Build(() =>

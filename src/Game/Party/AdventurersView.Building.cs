@@ -63,6 +63,11 @@ public sealed partial class AdventurersView
     internal RectTransform CampAbilityPlace => _campAbilitySlotView.TilePlace;
     internal AbilitySlotsView AbilitySlots => _abilitySlotsView;
 
+    /// <summary>While texts lie over the board beside the entries: how far down from the upper edge of the window they reach.</summary>
+    internal float? EndOfDetails => _nextShape == Details && _panel.ActiveInHierarchy ? Details.Top + EntriesHeight : null;
+
+    float EntriesHeight => (_scrollRect.Content.Height - _footer.Rect.Height) * _scrollRect.Content.LocalScale.Y;
+
     void RefreshShape(VisibleElementsData data)
     {
         _panel.SetActive(data.VisibleAdventurers.Count > 0);
@@ -78,8 +83,7 @@ public sealed partial class AdventurersView
     void RefreshGround()
     {
         var panel = _panel.Rect.Height;
-        var entries = (_scrollRect.Content.Height - _footer.Rect.Height) * _scrollRect.Content.LocalScale.Y;
-        var free = panel - entries;
+        var free = panel - EntriesHeight;
         if (_isGroundWhole || _nextShape == Alone || free < NarrowGap)
             free = 0;
         // It begins below the status bar. Alone in the window, it leaves no edge of the board, even while the bar changes.

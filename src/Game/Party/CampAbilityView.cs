@@ -9,6 +9,8 @@ public sealed class CampAbilityView : Component
     Label _detailsText = null!;
     AbilityCardDetailsRowView _slots = null!;
 
+    internal RectTransform TextPlace => _detailsText.Rect;
+
     public static CampAbilityView Build(SceneObject parent) => parent.Add<CampAbilityView>(view =>
     {
         view._detailsText = Ui.Text(parent, "", 21).Shrinking(14, wrap: true).At(0, 14, 470, 97);

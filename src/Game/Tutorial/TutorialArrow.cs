@@ -15,7 +15,7 @@ public sealed class TutorialArrow : Component
     protected override void OnEnabled()
     {
         _defaultPosition = _target.LocalPosition;
-        Tween.To(() => _target.LocalPosition, place => _target.LocalPosition = place, _defaultPosition + _target.Up * Way, Time, _target)
+        Tween.To(() => _target.LocalPosition, place => _target.LocalPosition = place, _defaultPosition + Vector3.UnitY * Way, Time, _target)
             .Loop(backAndForth: true);
     }
 

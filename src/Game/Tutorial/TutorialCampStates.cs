@@ -48,7 +48,7 @@ public class TutorialCampSpecialActionGCS : CampActionGCS, ITutorialCGS
         if (dice.Id == _diceId)
             base.OnDiceBeginDrag(dice);
         else
-            Decline();
+            TriggerWarning(ActionStatus.TakeGlowingDie);
     }
 
     public override void OnAdventurerClicked(Adventurer adventurer) => Decline();

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using Movra.ControllersAndViews;
 using Movra.Game.View;
 using Movra.Logic;
 using Movra.Logic.Cards;
@@ -14,7 +15,8 @@ public delegate void TutorialNextClickedAction();
 /// </summary>
 public sealed class TutorialDialogView : Component
 {
-    const float FirstDelay = 1.5f, Left = 318, Top = 58, Width = 826, Height = 92, TipWidth = 32, TipHeight = 24, PortraitSize = 72, Inset = 10;
+    const float FirstDelay = 1.5f, Left = 318, Top = 58, Width = 826, Height = 92, TipWidth = 32, TipHeight = 24, PortraitSize = 72, Inset = 10,
+        GapToParty = 14, Lowest = 544;
 
     Label _label = null!;
     Image _portrait = null!;
@@ -45,10 +47,15 @@ public sealed class TutorialDialogView : Component
             it._label.Colour = Colours.Ink;
             it._next = Ui.Button(it._view, Texts.Core.Next, it.OnEventTutorialNextClicked, PlateSet.Amber, "ic_next", height: 46).Owner
                 .At(Width - 174, 22, 152, 46);
+            GamepadButtonIcon.Build(it._next, ActionType.Confirm, alwaysVisible: true, hasKey: false);
+            KeyCap.Build(it._next, ActionType.Confirm, height: 0);
             it._overlay.SetActive(false);
             it._view.SetActive(false);
         });
     });
+
+    /// <summary>How far down from the upper edge of the window it covers the board.</summary>
+    internal float LowerEdge => _view.ActiveSelf && _adventurersView.EndOfDetails == null ? Top + Height : 0;
 
     public void Initialize(AdventurersView adventurersView, CreatureCardViewsManager creatureCardViewsManager) =>
         (_adventurersView, _creatureCardViewsManager) = (adventurersView, creatureCardViewsManager);
@@ -65,6 +72,12 @@ public sealed class TutorialDialogView : Component
     {
         EventTutorialNextClicked?.Invoke();
         Refresh();
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (_view.ActiveSelf && _dialogSet?.CurrentDialog is { } dialog)
+            Place(dialog.Speaker);
     }
 
     /// <summary>A way to another place that is spoken of can be tried.</summary>
@@ -90,7 +103,7 @@ public sealed class TutorialDialogView : Component
         ShowPortrait(dialog.Speaker);
         var left = _portrait.Owner.ActiveSelf ? 2 * Inset + PortraitSize : 26;
         _label.At(left, 8, Width - left - (dialog.HasNextButton ? 190 : 26), Height - 18);
-        PointAt(dialog.Speaker);
+        Place(dialog.Speaker);
     }
 
     void ShowPortrait(TutorialSpeakerType speaker)
@@ -101,7 +114,14 @@ public sealed class TutorialDialogView : Component
             _portrait.Sprite = Sprites.Get($"Adventurer/{speaker}Portrait");
     }
 
-    /// <summary>To the left at an adventurer's entry, or down at a creature.</summary>
+    /// <summary>The texts of the party are often what is spoken of: then the paper lies below them.</summary>
+    void Place(TutorialSpeakerType speaker)
+    {
+        _view.At(Left, _adventurersView.EndOfDetails is { } end ? MathF.Min(end + GapToParty, Lowest) : Top, Width, Height);
+        PointAt(speaker);
+    }
+
+    /// <summary>To the left at an adventurer's entry, if it is beside the paper, or down at a creature.</summary>
     void PointAt(TutorialSpeakerType speaker)
     {
         var pixel = speaker switch
@@ -118,6 +138,11 @@ public sealed class TutorialDialogView : Component
             return;
         point -= _view.Rect.Area.Min;
         var isCreature = speaker == TutorialSpeakerType.Bandit;
+        if (!isCreature && (point.X > TipWidth || point.Y < 0 || point.Y > Height))
+        {
+            _balloonTail.SetActive(false);
+            return;
+        }
         var tip = _balloonTail.Rect;
         tip.Place(0, 0, 0, 0, TipWidth, TipHeight);
         tip.Pivot = new Vector2(0.5f);

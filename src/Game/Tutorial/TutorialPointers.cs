@@ -69,10 +69,11 @@ public sealed class TutorialPointers : Component
         Add(TutorialAdventurerDicesPointerId(adventurer.Id), () => Entry()?.DicePlace);
         Add(TutorialAdventurerRangePointerId(adventurer.Id), () => Entry()?.RangePlace);
         Add(TutorialAdventurerCampIndicatorPointerId(adventurer.Id), () => Entry()?.RestsPlace);
-        Add(TutorialAdventurerCampAbilityPointerId(adventurer.Id), () => Entry()?.CampAbilityPlace);
+        Add(TutorialAdventurerCampAbilityPointerId(adventurer.Id), () => Entry()?.CampAbilityPlace, isFramed: true);
 
         AdventurerView? Entry() => party.GetAdventurerView(adventurer.Id);
     }
 
-    void Add(string id, Func<RectTransform?> findTarget) => _pointers.Add((id, TutorialPointer.Build(Owner, id, findTarget)));
+    void Add(string id, Func<RectTransform?> findTarget, bool isFramed = false) =>
+        _pointers.Add((id, TutorialPointer.Build(Owner, id, findTarget, isFramed)));
 }

@@ -50,7 +50,7 @@ public abstract class TutorialDiceGCS : WatchActionGCS, ICreatureCardStateProvid
         if (dice.Id == _diceId)
             base.OnDiceBeginDrag(dice);
         else
-            Decline();
+            TriggerWarning(ActionStatus.TakeGlowingDie);
     }
 
     public override void OnAdventurerClicked(Adventurer adventurer) => Decline();
@@ -64,7 +64,7 @@ public abstract class TutorialDiceGCS : WatchActionGCS, ICreatureCardStateProvid
     public override void OnSelectButtonClicked()
     {
         if (!IsDiceSelected && AdventurersView.GetDiceWithFocus() is { } dice && dice.Id != _diceId)
-            Decline();
+            TriggerWarning(ActionStatus.TakeGlowingDie);
         else
             base.OnSelectButtonClicked();
     }

@@ -64,4 +64,5 @@ public static class ActionStatus
     public static readonly ActionStatus_core CardHasNoEffect = new(159);
     public static readonly ActionStatus_core NoCardsToHeal = new(160);
     public static readonly ActionStatus_core SelectWarrior = new(161);
+    public static readonly ActionStatus_core TakeGlowingDie = new(162);
 }

@@ -5,7 +5,7 @@ namespace Movra.Game.View;
 
 public sealed partial class HintView
 {
-    const float Height = 46, TextSize = 20, TaskSize = 27, MostWidth = 760, BladeWidth = 42;
+    const float Height = 46, TextSize = 20, TaskSize = 27, MostWidth = 760, BladeWidth = 42, Low = 72, Gap = 8;
 
     /// <summary>From the edges of the room to the text.</summary>
     const float Margin = 44;
@@ -25,7 +25,7 @@ public sealed partial class HintView
             view.AddBar();
             view._room = Ui.Node(view._view, "Room");
             view._highPosition = view.AddAnchor("High", 3);
-            view._lowPosition = view.AddAnchor("Low", -72);
+            view._lowPosition = view.AddAnchor("Low", -Low);
             view._veryLowPosition = view.AddAnchor("Very low", -660);
             view.AddLine();
         });

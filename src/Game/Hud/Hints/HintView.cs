@@ -31,6 +31,9 @@ public sealed partial class HintView : Component
     /// <summary>Stands at the left edge; the line is in the middle of what it leaves free.</summary>
     public RectTransform? Panel { get; set; }
 
+    /// <summary>What lies over the upper part of the board, counted from the edge of the window.</summary>
+    public Func<float> Covered { get; set; } = () => 0;
+
     Vector3 HintLocalPosition => LocalPosition(_hintPresenter.HintPositionType);
 
     protected override void OnCreated()
@@ -108,7 +111,7 @@ public sealed partial class HintView : Component
     Vector3 LocalPosition(HintPositionType position) => position switch
     {
         HintPositionType.High => _highPosition.LocalPosition,
-        HintPositionType.Low => _lowPosition.LocalPosition,
+        HintPositionType.Low => _lowPosition.LocalPosition - new Vector3(0, MathF.Max(0, Covered() + Gap - Low), 0),
         HintPositionType.VeryLow => _veryLowPosition.LocalPosition,
         _ => Vector3.Zero,
     };
