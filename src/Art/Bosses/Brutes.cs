@@ -9,41 +9,45 @@ static class Brutes
     [Boss]
     static void Werewolf(Print p)
     {
-        p.Backdrop(Inks.Boss, 300, 180, 178);
+        p.Backdrop(Inks.Boss, 300, 180, 184);
 
         // a man's shoulders that burst his shirt
         p.Part(p.Whole("-10,410* 120,420 230,440 300,510 330,720* -10,720*"),
             new Cut { Gain = .6f, Rim = 2, Solid = 1, Crease = "300,480 300,700" });
 
         // ears, ruff
-        p.BothSides(() => p.Part("40,130* 84,50 140,-20* 164,80 146,200*",
-            Fur with { Lift = .1f, Crease = "100,150 126,90 134,20", CreaseWidth = 9 }));
-        var ruff = p.Whole("-10,90* 70,96 140,150 190,260 176,370 130,450 60,520 -10,540*");
-        p.Part(Shape.Fur(ruff, 60, 44, 80, 3, at => at.Y > 180 ? 1 : .2f), Fur with { Gain = .7f });
+        p.BothSides(mirror =>
+        {
+            p.Part("34,130* 70,50 122,-24* 150,60 142,190*", Fur with { Lift = .24f, Halo = 7, Rim = mirror ? 1 : 2.4f });
+            p.Flat("72,130* 96,60 118,18* 126,80 112,150*", Ink);
+        });
+        p.Part(p.Whole("""
+            -10,80* 70,84 124,130 160,190* 214,236* 174,260 220,320* 172,324 194,390* 140,390 140,460* 90,470 60,530* -10,560*
+            """), Fur with { Gain = .9f, Lift = .06f, Halo = 7, Crease = "166,210 196,320 230,440 | 434,210 404,320 370,440" });
 
-        // lower jaw hangs wide open
-        p.Part(p.Whole("-10,350* 70,350 84,400 66,480 34,520 -10,526*"), Fur with { Gain = .7f, Halo = 6 });
-        p.Flat(p.Whole("-10,350* 66,350* 66,400 46,464 -10,490*"), Mouth);
-        p.Part("300,410 330,430 326,470 300,486 274,470 270,430",
+        // jaws wide open
+        p.Part(p.Whole("-10,350* 92,330* 104,410 86,490 48,544 -10,556*"), Fur with { Halo = 6, Lift = .06f, Solid = .8f });
+        p.Flat(p.Whole("-10,350* 80,340* 86,410 68,470 34,514 -10,520*"), Mouth);
+        p.Part("300,440 328,452 332,494 300,512 268,494 272,452",
             new Cut { Fill = Tongue, Light = p.Inks.Glow, Glow = Blood, Rim = 0, Halo = 3 });
-        p.BothSides(() => p.Flat("36,474* 44,420 60,446*", p.Inks.Light));
-        p.Flat(Shape.Teeth("328,490 300,496 272,490", 3, 18, .8f, 3), p.Inks.Light);
+        p.BothSides(() => p.Flat("34,512* 48,444 64,474* | 40,370* 56,456 76,356* | 4,380* 11,402 18,380* | 20,380* 28,404 36,376*", p.Inks.Light));
 
-        // skull, then the muzzle with its wrinkles
-        p.Part(p.Whole("-10,100* 60,106 112,150 132,220 116,290 88,350 -10,360*"), Fur with { Lift = .08f, Crease = "300,110 300,200" });
-        p.Part(p.Whole("-10,190* 24,196 40,250 70,300 88,344 84,376* 50,368 -10,366*"),
-            Fur with { Lift = .34f, Halo = 6, Solid = .7f, Crease = "252,290 276,270 284,240 | 348,290 324,270 316,240", CreaseWidth = 7 });
-        p.BothSides(() => p.Flat("44,364* 60,440 80,366* | 22,364* 28,388 38,364* | 2,364* 8,384 16,364*", p.Inks.Light));
-        p.Flat("256,302 300,288 344,302 332,332 300,350 268,332", Ink);
-        p.Ink("272,308 290,300 306,300", 6, p.Inks.Light);
+        // skull, then the long muzzle with its wrinkles
+        p.Part(p.Whole("-10,84* 50,92 104,134 132,196 116,256 84,310 -10,320*"), Fur with { Lift = .1f, Crease = "300,90 300,160" });
+        p.Part(p.Whole("-10,130* 24,146 32,220 50,290 88,340* 86,374 56,388 24,378 -10,386*"),
+            Fur with { Lift = .34f, Halo = 6, Solid = .66f, Crease = "226,350 250,320 264,270 | 374,350 350,320 336,270", CreaseWidth = 8 });
+        p.Flat("250,308 300,292 350,308 342,342 318,364 300,368 282,364 258,342", Ink);
+        p.Ink("268,314 288,306 304,306", 9, p.Inks.Light);
+        p.Ink("300,364 300,376 300,388", 9);
 
         p.BothSides(() =>
         {
-            p.Eye(EyeKind.Slit, 78, 226, .98f, -20, colour: BossEyes);
-            p.Part(Shape.Fur(Shape.Closed("10,226* 40,180 110,160 150,176* 120,196 70,200"), 16, 20, 0, 3),
+            p.Eye(EyeKind.Slit, 76, 194, 1, -22, colour: BossEyes);
+            p.Part(Shape.Fur(Shape.Closed("14,200* 40,150 106,122 154,134* 120,162 70,168"), 16, 20, 0, 3),
                 Fur with { Lift = .2f, Halo = 4 });
         });
 
+        p.Place(0, 40);
         p.BothSides(() => Paw(p));
     }
 

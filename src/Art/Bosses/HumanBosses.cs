@@ -54,56 +54,45 @@ static class HumanBosses
     [Boss]
     static void Necromancer(Print p)
     {
-        p.Backdrop(Inks.Boss, 300, 190, 178);
-        p.Part(p.Whole("-10,380* 90,410 180,480 230,590 240,720* -10,720*"),
-            Cloth with { Crease = "230,480 210,560 190,690 | 370,480 390,560 410,690" });
+        p.Backdrop(Inks.Boss, 300, 176, 180);
 
-        // a hood that nobody looks into
-        var hood = p.Whole("-10,10* 30,40 100,100 142,200 150,320 130,440 70,500 -10,510*");
-        p.Part(Shape.Fur(hood, 40, 36, 80, 5, at => at.Y > 260 ? 1 : .1f), Cloth with { Gain = .9f, Crease = "290,60 220,180 190,330 | 310,60 380,180 410,330" });
-        p.Flat(p.Whole("-10,120* 60,170 98,260 92,360 60,420 -10,440*"), Ink);
+        // wide sleeves fall from raised arms
+        p.BothSides(mirror => p.Part("""
+            20,400* 90,340 160,250 186,160* 250,160* 262,250 300,380 320,520* 220,470 160,560 120,720* 0,720*
+            """, Cloth with { Bevel = 50, Halo = 6, Crease = "206,170 180,290 120,420 | 232,170 240,300 260,440", Rim = mirror ? 1.4f : 2.4f }));
 
-        // the fire reaches no higher than his mouth
-        p.Part(p.Whole("-10,300* 40,310 84,290* 78,350 54,400 -10,420*"), Skin with { Lift = .4f, Halo = 0, Rim = 0 });
-        p.BothSides(() => p.Flat("18,262* 38,236 84,214* 80,246 52,266 30,270", BossEyes));
-        p.Part("286,276* 314,276* 322,318 330,344 300,358 270,344 278,318", Skin with { Halo = 4, Lift = .4f, Rim = 0 });
-        var beard = p.Whole("-10,386* 50,372 84,330* 84,410 56,500 20,590 -10,630*");
-        p.Part(Shape.Fur(beard, 24, 24, 88, 4, at => at.Y > 430 ? 1 : 0),
-            new Cut { Angle = 88, Bend = .3f, Lift = .3f, Solid = 1, Halo = 6 });
-        p.Flat("262,398* 300,386 338,398* 300,414", Ink);
+        // a hood whose peak breaks out of the moon
+        p.Part(p.Whole("-10,-30* 14,16 64,60 112,120 134,210 138,310 110,390 50,430 -10,436*"),
+            Cloth with { Gain = .9f, Halo = 7, Crease = "292,0 224,130 190,280 | 308,0 376,130 410,280" });
+        p.Flat(p.Whole("-10,66* 44,96 88,170 98,260 88,340 50,400 -10,414*"), Ink);
 
-        p.BothSides(() => Puppeteer(p));
+        // what he calls out of the ground is cold, and so is the light on him
+        p.Inks = Inks.Undead;
+        GauntFace(p);
+        p.FireHeight = .74f;
+        p.BothSides(() => p.Hand(HandPose.Open, 208, 180, .7f, 2));
+        p.FireHeight = .42f;
+        p.Skull(186, 446, .44f, -10);
+        p.Skull(414, 446, .44f, 10);
+        p.Skull(300, 496, .62f);
     }
 
-    /// <summary>A hand held high, and one of the dead who dances on its strings.</summary>
-    static void Puppeteer(Print p)
+    static void GauntFace(Print p)
     {
-        p.Ink("196,130 160,220 152,330 | 214,140 204,200 204,260 | 234,140 250,220 256,330", 5, p.Inks.Glow);
-        Marionette(p, 204, 290);
-        p.Part("250,720* 262,420 284,230 290,110* 350,110* 350,720*", Cloth with { Halo = 6 });
-        var finger = Skin with { Halo = 5, Period = 11, Lift = .24f };
-        p.Limb("""
-            280,60,19 236,54,16 204,86,14 194,136,7 | 280,80,19 246,82,16 222,106,14 212,148,7 |
-            284,100,19 262,104,16 244,122,13 236,152,7
-            """, finger);
-        p.Part("256,56 290,30 330,50 330,130 290,136 262,110", finger with { Bevel = 22 });
-    }
-
-    /// <summary>A little skeleton, lifted by its wrists and its head at (x, y).</summary>
-    static void Marionette(Print p, float x, float y)
-    {
-        using var _ = p.Place(x, y, 1, 7);
-        var skull = Shape.Closed("0,-38 30,-30 38,0 26,22 20,46 0,50 -20,46 -26,22 -38,0 -30,-30");
-        var bones = Shape.Tube("""
-            0,50,7 2,100,7 -2,170,7 | 0,66,7 -34,68,7 -58,106,6 -52,44,6 -58,26,8 | 0,66,7 34,68,7 60,108,6 54,46,6 60,28,8 |
-            -30,106,3 -22,88,6 0,84,7 22,88,6 30,106,3 | -28,130,3 -20,112,6 0,108,7 20,112,6 28,130,3 |
-            -24,170,9 0,162,10 24,170,9 | -20,172,7 -30,220,7 -16,260,6 | 20,172,7 34,216,7 24,262,6
-            """);
-        foreach (var part in new[] { bones, skull })
+        p.Part(p.Whole("-10,120* 50,130 78,180 76,244 60,300 42,350 20,400* -10,410*"), new Cut
         {
-            p.Inked(part, p.Inks.Light, 6);
-        }
-        p.Flat("-28,2 -14,-10 -5,4 -16,16 | 28,2 14,-10 5,4 16,16 | 0,12* 6,24 -6,24", Ink);
-        p.Ink("-16,34 0,38 16,34", 5);
+            Angle = 60, Lift = .3f, Solid = .6f, Rim = 1.3f, Halo = 0, Crease = "230,250 252,290 258,340 | 370,250 348,290 342,340", CreaseWidth = 9,
+        });
+
+        // the hood shades his brow, the nose its far side
+        p.Flat("210,100* 390,100* 390,214 352,196* 304,226* 296,226* 248,196* 210,214", Ink);
+        p.Flat("302,210* 330,270 338,292 318,306* 302,304*", Ink);
+        p.Ink("276,296 286,308 302,304", 8);
+        p.BothSides(() =>
+        {
+            p.Flat("14,226* 38,198 80,190* 74,226 50,242 26,240", Ink);
+            p.Flat("24,226* 42,210 68,204* 60,222 42,230", BossEyes);
+        });
+        p.Ink("252,348 276,334 300,338 324,334 348,348", 13);
     }
 }

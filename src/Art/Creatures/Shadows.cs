@@ -66,24 +66,43 @@ static class Shadows
     [Creature]
     static void FellBeast(Print p)
     {
-        p.Backdrop(Inks.Undead, 290, 190, 180);
-        p.Wing(WingKind.Leather, 440, 470, 1.3f, 16, gain: .5f);
-        const string neck = "310,260,72 360,330,76 400,430,90 420,560,120 410,840,190";
-        p.Flat(Shape.Teeth(Shape.SideOf(neck, inset: 6), 8, -50, .8f, 4, .1f), Ink);
-        p.Limb(neck, new Cut { Bend = 1.1f, Solid = .85f, Period = 15, Rim = 1.8f });
+        p.Backdrop(Inks.Undead, 290, 176, 184);
 
-        using var _ = p.Place(300, 256, 1.04f, 24);
-        // both jaws are mostly teeth
-        p.Part("60,40* 40,110 -50,120 -130,126 -200,136 -240,120* -190,84 -120,56 -40,40", new Cut { Solid = .8f });
+        // it comes down on us with its wings spread from edge to edge
+        p.BothSides(mirror => SpreadWing(p, mirror));
+        const string neck = "330,226,50 372,300,52 366,390,62 326,500,88 300,740,170";
+        p.Flat(Shape.Teeth(Shape.SideOf(neck, inset: 6), 8, -44, .8f, 4, .1f), Ink);
+        p.Limb(neck, new Cut { Bend = 1.1f, Solid = .85f, Period = 15, Rim = 1.8f, Halo = 7 });
+        ToothyHead(p);
+    }
+
+    /// <summary>Both jaws are mostly teeth.</summary>
+    static void ToothyHead(Print p)
+    {
+        using var _ = p.Place(340, 240, .8f, 14);
+        p.Part("60,40* 40,110 -50,120 -130,126 -200,136 -240,120* -190,84 -120,56 -40,40", new Cut { Solid = .8f, Halo = 7 });
         p.Flat("40,20* -40,60 -140,80 -240,120* -220,0 -260,-60* -120,-30 0,-30", Mouth);
-        p.Flat(Shape.Teeth("-20,44 -110,62 -180,90 -232,114", 8, 50, .7f, 3), p.Inks.Light);
-        p.Flat(Shape.Teeth("-262,-50 -180,-30 -90,-14 0,0", 8, 56, .7f, 5), p.Inks.Light);
+        p.Flat(Shape.Teeth("-20,44 -110,62 -180,90 -232,114", 6, 50, .74f, 3), p.Inks.Light);
+        p.Flat(Shape.Teeth("-262,-50 -180,-30 -90,-14 0,0", 6, 60, .74f, 5), p.Inks.Light);
         p.Part("""
             -290,-56* -286,-96 -220,-116 -150,-122 -110,-170 -40,-190 40,-170 100,-110 116,-20 80,70* 30,20 -20,0 -100,-14 -190,-30 -270,-48
-            """, new Cut { Solid = .8f, Rim = 2, Crease = "-260,-74 -180,-76 -110,-60" });
-        p.Limb("60,-40,24 130,-50,17 190,-90,0 | 50,-110,30 120,-150,22 190,-170,14 240,-230,0", new Cut { Lift = .1f, Bend = 1.1f, Rim = 1.6f, Halo = 6 });
+            """, new Cut { Solid = .8f, Rim = .6f, Halo = 7, Crease = "-260,-74 -180,-76 -110,-60" });
+        p.Limb("50,-110,30 120,-150,22 170,-170,14 210,-230,0", new Cut { Lift = .1f, Bend = 1.1f, Rim = 1.6f, Halo = 6 });
         p.Eye(EyeKind.Glow, -54, -86, 1.24f, 6, colour: Amber);
-        p.Flat(Shape.Oval(-54, -86, 8, 14), Light);
         p.Part("-140,-118* -90,-160 -20,-160 60,-120* -10,-124 -80,-112", new Cut { Lift = .16f, Halo = 5 });
+    }
+
+    /// <summary>Skin between long fingers, thin enough for the moon to shine through.</summary>
+    static void SpreadWing(Print p, bool mirror)
+    {
+        var skin = new Cut
+        {
+            Fill = p.Inks.Ground, Glow = p.Inks.Accent, Bevel = 40, Lift = .2f, Solid = 1.2f, Rim = 0, Halo = 7, Period = 15,
+        };
+        p.Part("40,400* 110,260 176,70* 250,80 340,130* 296,210 310,300* 272,316 256,400* 206,380 176,450* 130,420 80,480*", skin);
+        var bone = new Cut { Lift = .12f, Rim = mirror ? 1 : 2, Halo = 5, Period = 11 };
+        p.Limb("176,70,10 260,90,8 340,132,5 | 176,70,10 250,170,8 310,302,3 | 174,74,10 226,230,8 256,402,2 | 172,78,10 186,260,8 176,454,2", bone);
+        p.Limb("50,410,28 100,290,22 146,170,18 178,66,12", bone);
+        p.Part("164,74* 150,20 186,-14* 184,26 194,70*", bone with { Lift = .3f });
     }
 }
