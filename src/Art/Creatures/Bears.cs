@@ -72,33 +72,47 @@ static class Bears
         p.Flat("116,236 150,250 160,280 138,304 116,296 94,304 72,280 82,250", Ink);
     }
 
+    /// <summary>It has come home and finds somebody there: we look out of its cave.</summary>
     [Creature]
     static void CaveBear(Print p)
     {
-        p.Backdrop(Inks.Beast, 330, 176, 174);
+        p.Backdrop(Inks.Beast, 300, 190, 200);
 
-        // the hump stands higher than the head
-        var hump = Shape.Closed("290,330 360,230 420,130 500,90 570,110 640,200 720,460 700,720* 150,720* 170,600 220,520");
-        p.Part(Shape.Fur(hump, 34, 40, -50, 5, at => at.Y < 420 ? 1 : .4f),
-            new Cut { Gain = .5f, Solid = 1.2f, Rim = 2, Period = 15, Crease = "500,260 480,420 400,560" });
-        p.Part(Shape.Circle(330, 196, 56), new Cut { Lift = .3f, Rim = 1.4f, Halo = 6 });
-        p.Flat(Shape.Circle(326, 204, 26), Ink);
+        var body = Shape.Closed("10,720* 40,520 80,390 140,310 240,280 360,280 460,310 520,390 560,520 590,720*");
+        p.Part(Shape.Fur(body, 30, 32, -80, 5, at => at.Y < 500 ? 1 : 0),
+            new Cut { Gain = .6f, Solid = 1.1f, Rim = 2, Period = 15, Crease = "200,470 170,580 160,700 | 400,470 430,580 440,700" });
+        using (p.Place(0, -36))
+            HeavyHead(p);
+        Cave(p);
+    }
 
-        // mouth, lower jaw, teeth
-        p.Flat("92,420* 200,430 300,440 330,490* 200,516 112,496*", Mouth);
-        var jaw = Shape.Closed("104,486* 130,474 200,500 280,494 330,440* 440,480 420,590 320,620 210,596 134,560 100,520");
-        p.Part(Shape.Fur(jaw, 34, 34, 60, 9, at => at.X > 220 && at.Y > 560 ? 1 : 0), new Cut { Solid = 1.1f, Gain = .8f });
-        p.Flat("150,494* 148,452 136,424* 172,456 180,500* | 206,504* 214,480* 228,504* | 240,502* 250,480* 264,500*", p.Inks.Light);
+    static void HeavyHead(Print p)
+    {
+        foreach (var x in new[] { 184, 416 })
+        {
+            p.Part(Shape.Circle(x, 232, 48), new Cut { Lift = x < 300 ? .24f : 0, Rim = 2, Halo = 6 });
+            p.Flat(Shape.Circle(x < 300 ? x + 8 : x - 8, 242, 22), Ink);
+        }
+        var head = Shape.Closed("300,206 360,214 410,250 436,320 424,396 390,450 350,510 300,530 250,510 210,450 176,396 164,320 190,250 240,214");
+        p.Part(Shape.Fur(head, 30, 34, 90, 5, at => at.Y > 300 && at.Y < 460 ? 1 : 0),
+            new Cut { Solid = .85f, Rim = 1.6f, Lift = .06f, Halo = 7, Crease = "300,210 300,270 300,320 | 190,330 226,370 232,440" });
+        p.Part("300,334 342,344 376,400 380,462 350,510 300,526 250,510 220,462 224,400 258,344",
+            new Cut { Lift = .34f, Solid = .7f, Rim = 1.4f, Halo = 5 });
+        p.Flat("244,372 300,356 356,372 348,412 318,436 300,440 282,436 252,412", Ink);
+        p.Ink("264,378 288,369 312,372", 11, p.Inks.Light);
+        p.Ink("300,434 300,456 300,474 | 232,478 264,492 300,470 336,492 368,478", 11);
+        Eye(p, 236, 316, mirror: false);
+        Eye(p, 364, 316, mirror: true);
+    }
 
-        // a short square muzzle under a high round forehead
-        var head = Shape.Closed("""
-            66,330 84,306 120,300 176,296 190,250 216,206 270,184 330,196 390,240 430,320 440,430 390,520*
-            336,480 290,446 220,434 160,438 96,436 70,424 60,380
+    static void Cave(Print p)
+    {
+        var mouth = Shape.Closed("20,720* 44,560 30,420 60,300 44,180 90,90 160,40 300,20 440,36 520,100 556,200 544,320 574,440 560,580 584,720*");
+        var stalactites = Shape.Closed("""
+            50,200* 84,50* 130,60* 112,150 104,232* 86,160 | 130,60* 196,20* 176,90 168,146* 154,90 | 220,0* 276,0* 256,60 246,112* 236,60 |
+            330,0* 392,0* 370,50 362,96* 350,50 | 410,10* 470,40* 450,120 442,180* 428,110 | 480,50* 560,130* 530,190 520,250* 504,150
             """);
-        p.Part(Shape.Fur(head, 40, 34, 50, 4, at => at.X > 380 && at.Y > 270 ? 1 : .12f),
-            new Cut { Solid = .9f, Rim = 1.6f, Lift = .14f, Period = 14, Crease = "180,300 210,340 190,380" });
-        p.Flat("92,432* 92,470 108,512* 126,474 130,434* | 206,434* 216,462* 228,436* | 242,438* 252,464* 264,442*", p.Inks.Light);
-        p.Part("48,360 46,314 74,292 118,298 126,334 98,364 68,374", new Cut { Halo = 5, Gain = .5f, Period = 10 });
-        p.Eye(EyeKind.Slit, 236, 290, .74f, -4);
+        p.Part(Shape.Box(-40, -40, 680, 800).Without(mouth).With(stalactites),
+            new Cut { Angle = 80, Bevel = 30, Solid = 1, Lift = .14f, Rim = 0, Halo = 0 });
     }
 }
