@@ -10,11 +10,11 @@ static class Wolves
         p.Backdrop(Inks.Beast, 404, 190, 172);
         p.Place(28, 2, .94f);
 
-        // shoulders and hackles, far ear
-        var back = Shape.Closed("380,260 450,196 520,206 580,246 700,350 700,700* 250,700* 300,610 340,540 350,420");
-        p.Part(Shape.Fur(back, 66, 44, -40, 5, at => at.Y < 420 ? 1 : .4f),
-            new Cut { Angle = -38, Bend = .5f, Period = 16, Gain = .8f, Rim = 1.5f });
-        p.Part("326,206* 330,130 362,56* 396,112 404,200*", new Cut { Angle = 75 });
+        // mane and shoulders, far ear
+        var back = Shape.Closed("380,260 450,230 520,270 580,350 640,470 700,700* 250,700* 300,610 340,540 350,420");
+        p.Part(Shape.Fur(back, 50, 52, 30, 5, at => at.Y < 560 ? 1 : .4f),
+            new Cut { Angle = -38, Bend = .5f, Period = 16, Gain = .8f, Rim = 1.8f });
+        p.Part("306,220* 304,140 334,62* 384,116 406,200*", new Cut { Angle = 75, Lift = .1f });
 
         OpenJaws(p);
         SnarlingHead(p);
@@ -57,14 +57,11 @@ static class Wolves
         });
 
         // near ear, nose
-        p.Part("364,214* 380,130 444,40* 476,118 464,236*", new Cut { Angle = 70, Rim = 1.5f, Crease = "408,220 420,140 442,70" });
+        p.Part("358,226* 376,136 432,44* 492,140 496,262*", new Cut { Angle = 70, Rim = 2, Lift = .1f, Halo = 6 });
+        p.Flat("386,208* 398,146 428,84* 438,140 424,214*", Ink);
         p.Part("50,336 56,306 82,296 106,308 98,330 74,346", new Cut { Halo = 2, Gain = .6f, Period = 9 });
 
-        // eye under a heavy brow
-        p.Flat("236,278* 262,254 302,252* 284,276 258,284", Ink);
-        p.Flat("246,276* 266,260 294,257* 279,273 260,279", Eyes);
-        p.Flat("267,258* 276,266 269,279* 261,268", Ink);
-        p.Ink("226,264 266,240 320,242", 11);
+        p.Eye(EyeKind.Slit, 272, 258, .86f, -12);
     }
 
     [Creature]
