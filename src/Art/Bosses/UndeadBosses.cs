@@ -62,36 +62,33 @@ static class UndeadBosses
     {
         p.Backdrop(Inks.Boss, 300, 196, 178);
 
-        // the wind lifts his torn cloak to both sides
-        p.BothSides(() => p.Part("""
-            40,400* 130,340 200,230 310,60* 330,240* 280,200* 290,290 330,390* 262,340 236,290* 240,380 270,480* 206,420 180,380*
-            176,460 190,560* 100,540
-            """, Cloth with { Bevel = 30, Gain = .9f, Rim = 2.6f }));
-        MistFace(p);
+        // a torn cloak that the wind holds up
+        p.BothSides(mirror => p.Part("""
+            40,420* 130,340 190,250 228,150 262,50* 276,130 268,200* 310,150* 304,250 286,320* 340,300* 340,720* 40,720*
+            """, Cloth with { Bevel = 50, Gain = .7f, Rim = mirror ? 1 : 2.6f, Crease = "250,90 236,260 180,420 | 300,190 280,330 230,480" }));
 
-        // an empty coat of plates
-        p.Part(p.Whole("-10,520* 50,500 90,440 150,430* 210,500 250,600 260,720* -10,720*"),
-            Cloth with { Gain = 1, Halo = 7, Crease = "200,480 180,580 160,690 | 400,480 420,580 440,690" });
-        p.BothSides(() => p.Part("44,500* 100,450 130,380 170,340* 190,420 170,490 110,550*",
-            Cloth with { Bevel = 20, Lift = .14f, Gain = 1, Halo = 6 }));
+        // a coat of plates that nobody wears
+        p.Part(p.Whole("-10,470* 60,470 130,440 200,480 240,560 250,720* -10,720*"),
+            Cloth with { Gain = .9f, Halo = 7, Crease = "300,480 300,700" });
+        p.Flat(p.Whole("-10,150* 90,170 124,250 116,350 84,430 40,490 -10,500*"), Ink, 6);
+        p.BothSides(mirror => WhiteHair(p, mirror));
+        p.BothSides(() =>
+        {
+            p.Flat("10,334* 50,300 84,276 122,226* 112,290 90,320 54,338", Inks.Undead.Accent);
+            p.Flat("26,328* 56,307 86,288 106,262* 98,294 80,314 52,328", Inks.Undead.Light);
+        });
         BrokenCrown(p);
     }
 
-    /// <summary>Cold mist that remembers a face.</summary>
-    static void MistFace(Print p)
+    /// <summary>All that is left of him.</summary>
+    static void WhiteHair(Print p, bool mirror)
     {
-        var mist = Shape.Closed("300,150 370,166 408,230 400,320 366,410 330,500 300,540 270,500 234,410 200,320 192,230 230,166");
-        p.Part(Shape.Fur(mist, 70, 46, -80, 3, at => at.Y > 230 ? 1 : 0), new Cut
+        var hair = Shape.Closed("60,200* 126,200 158,270 168,360 196,450 190,560* 160,510 140,590* 122,500 96,540* 100,440 118,350 112,270");
+        p.Part(hair, new Cut
         {
-            Fill = Inks.Undead.Night, Light = Inks.Undead.Light, Glow = Inks.Undead.Accent, Accent = Inks.Undead.Accent,
-            Angle = 80, Bend = .7f, Lift = .3f, Solid = 1.3f, Rim = 2, Halo = 7, Period = 15,
+            Light = Inks.Undead.Light, Glow = Inks.Undead.Accent, Accent = Inks.Undead.Accent, Angle = 84, Bend = .25f,
+            Solid = 1, Lift = mirror ? .3f : .2f, Rim = 2, Halo = 6, Period = 14,
         });
-        p.BothSides(() =>
-        {
-            p.Flat("6,316* 28,270 80,246 106,250* 96,296 56,322 26,330", Ink);
-            p.Flat("26,306* 52,282 92,264* 80,290 54,304", Inks.Undead.Light);
-        });
-        p.Flat("300,392 318,402 328,436 300,492* 272,436 282,402", Ink);
     }
 
     /// <summary>One of its points has been struck off.</summary>
