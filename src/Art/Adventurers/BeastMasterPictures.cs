@@ -2,7 +2,7 @@ namespace Movra.Art.Adventurers;
 
 static class BeastMasterPictures
 {
-    static readonly Person Self = new(Inks.BeastMaster) { Body = Hides, Head = Head, Emblem = Hawk };
+    public static readonly Person Self = new(Inks.BeastMaster) { Body = Hides, Head = Head, Emblem = Hawk };
 
     [Adventurer(480, 640)] static void BeastMasterImage(Print p) => p.Stand(Self);
     [Adventurer(480, 640)] static void BeastMasterVictory(Print p) => p.Cheer(Self);

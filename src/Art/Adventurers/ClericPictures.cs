@@ -2,7 +2,7 @@ namespace Movra.Art.Adventurers;
 
 static class ClericPictures
 {
-    static readonly Person Self = new(Inks.Cleric) { Body = Habit, Head = Head, Emblem = Hammer };
+    public static readonly Person Self = new(Inks.Cleric) { Body = Habit, Head = Head, Emblem = Hammer };
 
     [Adventurer(480, 640)] static void ClericImage(Print p) => p.Stand(Self);
     [Adventurer(480, 640)] static void ClericVictory(Print p) => p.Cheer(Self);

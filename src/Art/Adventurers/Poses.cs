@@ -32,6 +32,17 @@ static class Poses
         p.Hold(who, "-190,190,50 -90,90,44 -20,20,34", 0, 0, 62);
     }
 
+    /// <summary>On the ground at y = 800, with the knees drawn up.</summary>
+    public static void Sit(this Print p, Person who)
+    {
+        who.Body(p);
+        p.Part("180,820* 250,650 380,540 470,510 530,560 536,690 560,750 640,770 660,820*",
+            who.Sleeve with { Crease = "300,800 400,680 450,600", Gain = .8f });
+        who.Head(p, Mood.Watchful);
+        p.Hold(who, "200,470,54 330,580,44 480,540,32 556,506,28", 590, 500);
+        p.Trim(Shape.Box(-100, -200, 1000, 1000));
+    }
+
     /// <summary>The party held out until the sun came.</summary>
     public static void Cheer(this Print p, Person who)
     {

@@ -4,7 +4,7 @@ namespace Movra.Art.Adventurers;
 
 static class RangerPictures
 {
-    static readonly Person Self = new(Inks.Ranger) { Body = Cloak, Head = Head, Emblem = Bow };
+    public static readonly Person Self = new(Inks.Ranger) { Body = Cloak, Head = Head, Emblem = Bow };
 
     [Adventurer(480, 640)] static void RangerImage(Print p) => p.Stand(Self);
     [Adventurer(480, 640)] static void RangerVictory(Print p) => p.Cheer(Self);

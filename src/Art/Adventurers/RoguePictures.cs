@@ -2,7 +2,7 @@ namespace Movra.Art.Adventurers;
 
 static class RoguePictures
 {
-    static readonly Person Self = new(Inks.Rogue) { Body = Coat, Head = Head, Emblem = Dagger };
+    public static readonly Person Self = new(Inks.Rogue) { Body = Coat, Head = Head, Emblem = Dagger };
 
     [Adventurer(480, 640)] static void RogueImage(Print p) => p.Stand(Self);
     [Adventurer(480, 640)] static void RogueVictory(Print p) => p.Cheer(Self);

@@ -2,7 +2,7 @@ namespace Movra.Art.Adventurers;
 
 static class WarriorPictures
 {
-    static readonly Person Self = new(Inks.Warrior)
+    public static readonly Person Self = new(Inks.Warrior)
     {
         Body = Furs, Head = Head, Emblem = Axe, Sleeve = new() { Lift = .16f, Solid = .7f, Rim = 1.6f, Halo = 6 },
     };

@@ -2,7 +2,7 @@ namespace Movra.Art.Adventurers;
 
 static class WizardPictures
 {
-    static readonly Person Self = new(Inks.Wizard) { Body = Robe, Head = Head, Emblem = Staff };
+    public static readonly Person Self = new(Inks.Wizard) { Body = Robe, Head = Head, Emblem = Staff };
 
     [Adventurer(480, 640)] static void WizardImage(Print p) => p.Stand(Self);
     [Adventurer(480, 640)] static void WizardVictory(Print p) => p.Cheer(Self);
