@@ -35,30 +35,27 @@ static class Woodland
             Bough(p, bark);
         Bough(p, bark);
 
-        // the trunk is split from its top down to the brow
-        p.Part("""
-            10,720* 80,610 104,480 96,350 110,240 130,160* 160,214 186,150* 206,220 236,196* 262,260
-            300,322* 336,256 366,190* 386,226 414,156* 436,214 468,170* 486,250 500,350 492,480 520,610 590,720*
-            """, bark with { Crease = "150,300 140,460 90,690 | 450,300 456,460 510,690", CreaseWidth = 9 });
-
-        // knotholes under ridges of bark
-        p.Flat("150,330* 186,292 250,306 284,346* 260,386 206,392 166,372 | 450,330* 414,292 350,306 316,346* 340,386 394,392 434,372",
-            Ink);
-        p.Flat(Shape.Circle(220, 348, 22).With(Shape.Circle(380, 348, 22)), Eyes);
-        p.Flat(Shape.Circle(222, 350, 9).With(Shape.Circle(378, 350, 9)), Ink);
-        p.Part("126,322* 160,262 236,270 300,352* 240,322 180,318", bark with { Lift = .3f, Angle = 20 });
-        p.Part("474,322* 440,262 364,270 300,352* 360,322 420,318", bark with { Lift = .14f, Angle = -20 });
+        // the trunk, with a beard of moss
+        p.Part(p.Whole("-10,226* 40,250 90,226 150,200* 164,280 150,400 170,540 260,720* -10,720*"),
+            bark with { Crease = "176,300 166,440 110,690 | 424,300 434,440 490,690", CreaseWidth = 9 });
+        var moss = p.Whole("-10,440* 60,430 140,400* 150,480 120,560 70,640 -10,690*");
+        p.Part(Shape.Fur(moss, 40, 30, 88, 4, at => at.Y > 440 ? 1 : 0), bark with { Bend = .3f, Lift = .3f, Solid = 1.1f, Rim = 1.4f });
 
         // a mouth that opened when the wood cracked
-        p.Flat("160,470* 230,446 300,462 380,446 446,462* 420,530 360,570 300,580 230,566 180,530", Ink);
-        p.Flat("190,486* 240,466 300,480 370,466 420,480* 390,530 300,556 220,530", Mouth);
-        p.Flat(Shape.Teeth("166,468 230,448 300,464 380,448 442,462", 7, 38, .5f, 3, .05f), p.Inks.Light);
-        p.Flat(Shape.Teeth("410,532 300,576 196,534", 5, 34, .5f, 5, .05f), p.Inks.Light);
+        p.Flat("206,548* 232,490 270,474 300,482 330,474 368,490 394,548* 346,538 300,546 254,538", Ink, 5);
+        p.Flat("224,536* 246,500 300,492 354,500 376,536* 340,528 300,534 260,528", Mouth);
+        p.Flat(Shape.Teeth("228,500 262,484 300,488 338,484 372,500", 5, 30, .5f, 3, .05f), p.Inks.Light);
 
-        // its nose was a branch once
-        p.Limb("318,360,30 280,404,32 210,440,30 150,440,28", new Cut { Bend = 1, Lift = .36f, Solid = .8f, Rim = 1.8f, Halo = 7 });
-        p.Part(Shape.Oval(142, 440, 20, 31), new Cut { Lift = .6f, Solid = .4f, Rim = 0, Halo = 5 });
-        p.Flat(Shape.Ring(142, 440, 11, 6), Ink);
+        // knotholes under ridges of bark, a nose that was a branch once
+        p.BothSides(mirror =>
+        {
+            p.Flat("24,350* 50,312 104,304 134,340* 116,382 66,392 34,376", Ink);
+            p.Flat(Shape.Circle(78, 350, 27), Eyes);
+            p.Flat(Shape.Circle(72, 354, 10), Ink);
+            p.Part("8,366* 36,300 110,262 190,272* 160,318 104,340 50,346", bark with { Angle = mirror ? 20 : -20, Lift = mirror ? .34f : .14f });
+        });
+        p.Part("274,306* 300,290 326,306* 336,390 352,436 334,458 300,464 266,458 248,436 264,390",
+            bark with { Lift = .36f, Solid = .7f, Halo = 7, Rim = 1.4f });
     }
 
     /// <summary>The left one of the two.</summary>
