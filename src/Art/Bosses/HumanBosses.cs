@@ -21,21 +21,15 @@ static class HumanBosses
         p.Part(Shape.Fur(Shape.Closed("20,700* 30,560 90,470 190,420 300,440 410,420 510,470 570,560 580,700*"), 54, 40, 80, 4),
             new Cut { Gain = .6f, Rim = 1.5f, Solid = 1.1f, Crease = "250,450 240,560 220,680 | 350,450 360,560 380,680" });
 
-        // helmet: skull cap, face plate
+        // helmet
         p.Part("300,62 356,78 400,130 412,206 404,250* 300,236* 196,250* 188,206 200,130 244,78", new Cut { Rim = 1.8f, Solid = .8f });
-        p.Part("192,230* 250,244 300,222 350,244 408,230* 404,320 384,396 344,452 300,492* 256,452 216,396 196,320",
-            new Cut { Bevel = 40, Rim = 1.5f, Lift = .08f, Solid = .8f, Crease = "300,330 300,400 300,490" });
-
-        // eyes and breath slits
-        p.Flat("212,268* 254,262 288,300* 252,308 222,298 | 388,268* 346,262 312,300* 348,308 378,298", Ink);
-        p.Flat("228,280* 254,276 278,297* 250,300 | 372,280* 346,276 322,297* 350,300", BossEyes);
-        p.Ink("240,350 246,390 262,426 | 262,344 266,392 276,440 | 360,350 354,390 338,426 | 338,344 334,392 324,440", 11);
+        BeardedFace(p);
 
         // brow band, nose guard, rivets, crest
-        p.Part("180,210* 240,226 300,190* 360,226 420,210* 424,246 362,264 300,236 238,264 176,246*",
+        p.Part("180,186* 240,212 300,230 360,212 420,186* 426,226 364,258 300,290* 236,258 174,226*",
             new Cut { Halo = 5, Lift = .15f, Rim = 1.5f });
         p.Part("286,196* 300,180* 314,196* 322,300 312,362* 300,376* 288,362* 278,300", new Cut { Halo = 5, Lift = .15f, Rim = 1.4f });
-        foreach (var (x, y) in new[] { (204, 231), (246, 242), (354, 242), (396, 231) })
+        foreach (var (x, y) in new[] { (196, 212), (244, 236), (356, 236), (404, 212) })
             p.Flat(Shape.Circle(x, y, 6), Ink);
         p.Part("288,190* 282,110 292,40 300,18* 308,40 318,110 312,190*", new Cut { Rim = 1.4f });
 
@@ -49,6 +43,21 @@ static class HumanBosses
             new Cut { Rim = 1.6f, Gain = .95f, Solid = 1, Bend = .5f, Crease = "20,560 100,520 224,540" });
         p.Part("590,660* 582,540 524,462 436,444 382,486 374,560 394,660*",
             new Cut { Rim = 2.2f, Gain = .9f, Lift = .04f, Solid = 1, Bend = .5f, Crease = "580,560 500,520 376,540" });
+    }
+
+    /// <summary>It looks out of the night under the brow of its helmet.</summary>
+    static void BeardedFace(Print p)
+    {
+        p.Part(p.Whole("-10,220* 108,232* 114,320 96,390 -10,420*"), Skin with { Rim = 0 });
+        p.Flat("200,240* 300,226 400,240* 398,290 350,318 316,300* 284,300* 250,318 202,290", Ink);
+        p.BothSides(() => p.Flat("20,304* 46,284 90,262* 80,294 52,308", BossEyes));
+
+        // a beard in two braids
+        var beard = p.Whole("-10,392* 44,372 84,380 116,300* 130,390 112,450 96,520 70,590* 46,530 24,480 -10,470*");
+        p.Part(Shape.Fur(beard, 22, 26, 88, 4, at => at.Y > 400 ? 1 : 0),
+            new Cut { Angle = 86, Bend = .35f, Lift = .2f, Solid = 1.1f, Rim = 1.6f, Halo = 6 });
+        p.Flat("250,412* 300,396 350,412* 330,430 300,424 270,430", Mouth, 5);
+        p.Part(p.Whole("-10,366* 40,366 84,400 96,440* 50,416 -10,400*"), new Cut { Angle = 30, Lift = .3f, Solid = .9f, Halo = 5, Rim = 1.4f });
     }
 
     [Boss]

@@ -10,71 +10,54 @@ static class Risen
     [Creature]
     static void ZombieHorde(Print p)
     {
-        p.Backdrop(Inks.Undead, 300, 150, 184);
-
-        // those behind, no more than heads and eyes
-        Follower(p, 120, 330, .8f, -12);
-        Follower(p, 490, 320, .86f, 10);
-
-        // hands that reach over them, as from a grave
-        Reach(p, 164, 210, .84f, -10);
-        Reach(p, 424, 190, .84f, 8);
-
-        p.Part("130,720* 150,600 210,520 270,490 370,490 430,520 500,600 520,720*", Flesh with { Gain = .5f });
-        using (p.Place(304, 380, .98f, 12))
-            SlackFace(p);
+        p.Backdrop(Inks.Undead, 300, 184, 184);
+        Walker(p, 122, 196, .44f, .5f);
+        Walker(p, 262, 150, .56f, .6f);
+        Walker(p, 410, 190, 1, 1);
     }
 
-    static void Follower(Print p, float x, float y, float scale, float turn)
+    /// <summary>One who walks to the left with outstretched arms. The middle of the head is at (x, y).</summary>
+    /// <param name="gain">Strength of the firelight.</param>
+    static void Walker(Print p, float x, float y, float scale, float gain)
     {
-        using var _ = p.Place(x, y, scale, turn);
-        p.Part("-150,420* -130,200 -60,120 60,120 130,200 150,420*", Flesh with { Gain = .3f, Rim = 2.2f });
-        p.Part("0,-120 66,-104 92,-40 84,40 60,110 20,160 -20,160 -60,110 -84,40 -92,-40 -66,-104", Flesh with { Gain = .45f, Rim = 2.2f });
-        p.Flat(Shape.Oval(-36, -4, 13, 9).With(Shape.Oval(36, -4, 13, 9)), p.Inks.Light);
-        p.Flat("-28,80 0,70 28,80 24,120 -24,120", Ink);
+        using var _ = p.Place(x, y, scale);
+        var rags = Flesh with { Gain = gain - .4f, Lift = 0, Solid = 1.1f, Halo = 6 };
+        Arm(p, -10, 166, Flesh with { Gain = gain * .7f, Halo = 6 });
+        var coat = Shape.Closed("-40,110* 50,100 130,150 180,260 200,420 230,900* -110,900* -80,420 -100,240 -80,150");
+        p.Part(Shape.Fur(coat, 26, 40, 100, 3, at => at.Y > 160 ? 1 : 0), rags with { Crease = "20,330 0,460 -20,640" });
+        p.Limb("30,140,46 10,60,44", rags);
+        SlackHead(p, Flesh with { Gain = gain, Lift = .26f, Halo = 6 });
+        Arm(p, 44, 222, Flesh with { Gain = gain, Halo = 7 });
     }
 
-    /// <summary>What is left of somebody. The nose is at (0, 20).</summary>
-    static void SlackFace(Print p)
+    /// <summary>The jaw hangs by what is left of a cheek.</summary>
+    static void SlackHead(Print p, Cut flesh)
     {
-        // the jaw hangs by one side
-        p.Part("-70,80* -78,150 -50,214 0,232 50,216 78,160 84,70* 40,140 -30,140", Flesh with { Lift = .3f });
-        p.Flat("-60,70* 0,60 70,60* 66,140 40,186 0,194 -36,180 -58,130", Ink);
-        p.Flat(Shape.Teeth("52,176 0,196 -44,174", 5, 22, .62f, 2, .2f), p.Inks.Light);
-
-        p.Part("""
-            0,-178 72,-162 116,-100 118,-20 96,30 94,80 62,104 30,92 0,96 -34,92 -68,100 -92,70 -98,24 -120,-30 -114,-104 -74,-160
-            """, Flesh with { Lift = .36f, Solid = .66f, Rim = 2, Crease = "-104,30 -70,54 -64,92", CreaseWidth = 8 });
-        p.Flat(Shape.Teeth("-58,92 -20,88 10,92 54,94", 6, 20, .7f, 4, .2f), p.Inks.Light);
-
-        // one eye has sunk in, the other hangs on
-        p.Flat("-102,-30 -70,-58 -24,-44 -10,-6 -40,26 -84,20", Ink);
-        p.Flat(Shape.Circle(-54, -12, 22), p.Inks.Light);
-        p.Flat(Shape.Circle(-60, -4, 6), Ink);
-        p.Flat("12,-44 58,-58 96,-30 82,18 40,28 10,-4", Ink);
-        p.Flat(Shape.Circle(52, -8, 10), p.Inks.Accent);
-        p.Flat("0,-4* 18,44 8,56* 0,44* -10,56* -18,42", Ink);
-        p.Ink("-112,-46 -70,-78 -16,-56 | 14,-58 60,-80 106,-46", 13);
-
-        // skin has come off the skull
-        p.Flat("20,-176* 40,-140 26,-116* 60,-104 84,-130* 74,-160", Ink);
-        p.Flat(Shape.Gouges("30,-160,66,-120,7 46,-164,78,-132,6"), p.Inks.Accent);
-        var hair = Shape.Closed("0,-184* -70,-176 -122,-110 -128,-20* -104,-80 -50,-130");
-        p.Part(Shape.Fur(hair, 34, 22, 110, 3), Flesh with { Angle = 70, Solid = 1.2f, Gain = .5f });
+        p.Flat("-84,20* 40,10 60,80 0,120 -70,120*", Ink);
+        p.Part("-92,112* -60,120 -10,104 30,60 60,20* 84,60 60,120 10,150 -50,154 -88,140", flesh);
+        p.Flat(Shape.Teeth("-20,110 -56,120 -88,114", 3, 24, .7f, 3), p.Inks.Light);
+        p.Flat(Shape.Teeth("-88,34 -50,40 -10,40", 4, 24, .76f, 5), p.Inks.Light);
+        p.Part("20,-136 -44,-128 -86,-86 -84,-50 -94,-34 -116,4* -96,14 -94,40* -50,46 0,40 24,64 70,54 100,10 108,-56 80,-112", flesh with
+        {
+            Solid = .66f, Crease = "-20,40 10,10 60,10", CreaseWidth = 8,
+        });
+        p.Flat("-76,-44* -40,-66 0,-50 4,-20 -24,-4 -62,-12", Ink);
+        p.Flat(Shape.Circle(-38, -32, 15), p.Inks.Light);
+        p.Ink("-92,-58 -50,-80 4,-62", 14);
+        p.Flat("-100,2* -84,-10 -80,4*", Ink);
+        var hair = Shape.Closed("-30,-132* 20,-146 90,-120 122,-50 110,20* 84,-40 40,-90");
+        p.Part(Shape.Fur(hair, 40, 20, 100, 3), flesh with { Angle = 80, Solid = 1.2f, Gain = .4f, Lift = 0 });
     }
 
-    /// <summary>An arm that comes straight at us, its fingers bent.</summary>
-    static void Reach(Print p, float x, float y, float scale, float turn)
+    /// <summary>It reaches to the left, the hand limp.</summary>
+    static void Arm(Print p, float x, float y, Cut flesh)
     {
-        using var _ = p.Place(x, y, scale, turn);
-        var finger = Flesh with { Lift = .24f, Halo = 7, Bend = .9f, Solid = .7f };
-        p.Limb("50,330,60 30,180,48 10,60,40", Flesh with { Lift = .12f, Halo = 7 });
-        p.Limb("""
-            -40,-10,20 -80,-70,20 -84,-120,17 -60,-150,11 | -14,-30,21 -34,-110,21 -26,-166,18 0,-190,11 |
-            20,-30,21 22,-112,21 40,-160,18 66,-176,11 | 48,-10,20 76,-70,19 100,-110,16 122,-116,10
-            """, finger);
-        p.Part("-62,0 -40,-44 10,-58 60,-40 72,10 50,62 0,80 -44,56", finger);
-        p.Limb("-40,40,21 -90,20,19 -116,-24,15 -106,-54,10", finger);
+        using var _ = p.Place(x, y);
+        foreach (var (fromY, toX) in new[] { (-16, -394), (-4, -376), (10, -356), (18, -334) })
+            p.Limb($"-300,{fromY},16 {toX + 14},{fromY - 4},16 {toX},{fromY + 36},14 {toX + 6},{fromY + 76},9", flesh with { Lift = .28f, Halo = 5, Bend = .9f });
+        p.Limb("40,10,56 -90,16,42 -220,0,30 -310,-2,30", flesh with { Lift = .24f });
+        p.Part(Shape.Fur(Shape.Closed("70,-50* 0,-44 -90,-32 -130,-26* -140,10 -124,66* -60,74 60,70*"), 26, 30, 120, 5, at => at.X < -60 ? 1 : 0),
+            flesh with { Lift = 0, Solid = 1.1f, Bevel = 30 });
     }
 
     [Creature]
