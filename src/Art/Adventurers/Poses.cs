@@ -36,6 +36,8 @@ static class Poses
     public static void Sit(this Print p, Person who)
     {
         who.Body(p);
+        var moonlit = Shape.Closed("150,344* 88,404 56,540 34,700 30,820* 84,820* 92,700 106,560 128,440*");
+        p.Flat(Shape.Fur(moonlit, 44, 34, 40, 3, at => at.X > 84 ? 1 : 0), p.Inks.Accent);
         p.Part("180,820* 250,650 380,540 470,510 530,560 536,690 560,750 640,770 660,820*",
             who.Sleeve with { Crease = "300,800 400,680 450,600", Gain = .8f });
         who.Head(p, Mood.Watchful);
