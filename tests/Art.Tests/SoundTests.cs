@@ -9,6 +9,7 @@ public class SoundTests
         new(() => SoundRecipes.Music.AsParallel().ToDictionary(music => music.Name, music => music.Sound()));
 
     [Theory]
+    [InlineData("SOUND_CARD_TURN", .8)]
     [InlineData("SOUND_CLICK", .2)]
     [InlineData("SOUND_INACTIVE_CLICK", .3)]
     [InlineData("SOUND_POPUP_HIDE", .4)]
@@ -46,10 +47,12 @@ public class SoundTests
     public void Each_effect_is_short_clean_and_neither_faint_nor_loud(string name, double longest)
     {
         Assert.Contains(SoundRecipes.All, recipe => recipe.File == $"sound/effects/{name}.wav");
-        var sound = SoundRecipes.Effects.Single(effect => effect.Name == name).Sound();
-        Assert.InRange(sound.Seconds, .03, longest);
-        Assert.InRange(Loudness.Peak(sound), -34, -18);
-        AssertClean(sound);
+        foreach (var sound in SoundRecipes.TakesOf(name))
+        {
+            Assert.InRange(sound.Seconds, .03, longest);
+            Assert.InRange(Loudness.Peak(sound), -34, -18);
+            AssertClean(sound);
+        }
     }
 
     [Theory]

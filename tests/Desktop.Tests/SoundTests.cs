@@ -23,7 +23,7 @@ public sealed class SoundTests : InterfaceTest
 
         public int Load(string file)
         {
-            Loaded.Add(Path.GetFileNameWithoutExtension(file));
+            Loaded.Add(Path.GetFileName(file).Split('.')[0]); // whichever take it is
             return Loaded.Count - 1;
         }
 

@@ -7,7 +7,8 @@ public sealed class SoundClip
 {
     const int LongestHeader = 4096;
 
-    int? _loaded;
+    int[]? _takes;
+    int _lastTake;
 
     internal SoundClip(string name, string file) => (Name, File, Length) = (name, file, ReadLength(file));
 
@@ -18,7 +19,14 @@ public sealed class SoundClip
     public float Length { get; }
 
     internal string File { get; }
-    internal int Loaded => _loaded ??= Devices.Audio.Load(File);
+
+    /// <summary>What to play now: one of the takes, never the same twice in a row.</summary>
+    internal int NextTake()
+    {
+        _takes ??= [.. FindTakes(File).Select(Devices.Audio.Load)];
+        _lastTake = (_lastTake + Random.Shared.Next(1, _takes.Length)) % _takes.Length;
+        return _takes[_lastTake];
+    }
 
     internal static float ReadLength(string file)
     {
@@ -26,6 +34,16 @@ public sealed class SoundClip
         var header = new byte[Math.Min(LongestHeader, stream.Length)];
         stream.ReadExactly(header);
         return header.AsSpan().StartsWith("RIFF"u8) ? LengthOfWave(header) : header.AsSpan().StartsWith("qoaf"u8) ? LengthOfQoa(header) : 0;
+    }
+
+    /// <summary>What is heard often was made several times: beside "SOUND_CLICK.wav" lie "SOUND_CLICK.2.wav" and so on.</summary>
+    static IEnumerable<string> FindTakes(string file)
+    {
+        for (var (take, number) = (file, 2); System.IO.File.Exists(take); number++)
+        {
+            yield return take;
+            take = Path.ChangeExtension(file, number + Path.GetExtension(file));
+        }
     }
 
     /// <summary>The chunks "fmt " and "data" say how many bytes are played in a second, and how many there are.</summary>

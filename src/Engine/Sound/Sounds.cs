@@ -29,7 +29,7 @@ public static class Sounds
     public static void Play(SoundClip? clip, float volume = 1, float pitch = 1)
     {
         if (clip != null && volume > 0)
-            Devices.Audio.Play(clip.Loaded, volume, pitch);
+            Devices.Audio.Play(clip.NextTake(), volume, pitch);
     }
 
     static SoundClip? Open(string path)

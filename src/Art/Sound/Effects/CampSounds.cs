@@ -11,12 +11,12 @@ static class CampSounds
     {
         var chance = new Chance(41);
         var stage = new Stage(2.2, Reverb.Clearing)
-            .Put(Struck.Cup(215).Strike(1.2, 2.4, chance), gain: 1.8)
-            .Put(Struck.Earth(120).Strike(1, 6, chance), .002)
-            .Put(Struck.Cup(280).Strike(1, 2, chance), .23, 1.6, .1)
-            .Put(Struck.Wood(330).Strike(.4, 2, chance), .232, .6, .1)
-            .Put(Struck.Cup(245).Strike(.6, 2, chance), .36, 1.3, -.1)
+            .Put(Air.Rustle(.22, 900, 1600, chance), 0, .8, -.1)
             .Put(BurningWood.Flames(1.4, chance).Times(Level.Swell(.25, .2, .9)), .4, .35);
+        foreach (var (at, pitch, force, side) in new[] { (.08, 310.0, 1.2, .0), (.3, 410, 1, .1), (.42, 350, .6, -.1) })
+            stage.Put(Struck.Cup(pitch).Strike(force, 1.1, chance), at, 1.3, side)
+                .Put(Struck.Wood(pitch * 2.3).Strike(force, .7, chance), at, .5, side)
+                .Put(Struck.Earth(pitch / 2).Strike(force, 4, chance), at, .6, side);
         for (var at = .45; at < 1.5; at += chance.Wait(24 * (1.7 - at)))
             stage.Put(BurningWood.Snap(.6 * Math.Pow(chance.Next(), 2.5), chance), at, 1.2, chance.Spread() * .4);
         return stage.Listen().AsEffect(Loud.Deed);
@@ -37,14 +37,14 @@ static class CampSounds
         return stage.Listen().AsEffect(Loud.Board);
     }
 
-    /// <summary>A die is set down on its place.</summary>
-    public static StereoWave Action()
+    /// <summary>A die is set down on its place, and two bars answer, always upwards.</summary>
+    public static StereoWave Action(Chance chance)
     {
-        var chance = new Chance(43);
+        string[] answers = ["D4 A4", "E4 A4", "D4 G4", "G4 D5"];
         return new Stage(1.2, Reverb.Clearing)
-            .Put(Struck.Bone(1250).Strike(.4, .8, chance), gain: .5)
+            .Play(Bars, answers[(int)(answers.Length * chance.Next())], chance, .03, .085, force: .45, gain: .7)
+            .Put(Struck.Bone(1250).Strike(.6, .8, chance))
             .Put(Struck.Log(294).Strike(.8, 1.5, chance))
-            .Play(Bars, "D4 A4", chance, .03, .085, force: .45, gain: .7)
             .Listen().AsEffect(Loud.Board);
     }
 
@@ -96,6 +96,7 @@ static class CampSounds
         return new Stage(2.4, Reverb.Clearing)
             .Play(new SkinDrum(.6), "A2", chance, force: .5, gain: .5)
             .Play(new PluckedString(1.6, .6), "F3 E3", chance, 0, .2, .8, .6)
+            .Play(new PluckedString(1.2, .4), "F4 E4", chance, 0, .2, .6, .5, .6)
             .Play(new BowedStrings(2, .12), "F3 E3", chance, 0, .2, .3, .4, .2)
             .Listen().AsEffect(Loud.Board);
     }

@@ -6,9 +6,9 @@ static class DiceSounds
     const double SwingSeconds = .17;
 
     public static StereoWave ShakeOne() => Shake(2, 2, new Chance(31)).AsEffect(Loud.Board - 1);
-    public static StereoWave ShakeMany() => Shake(7, 3, new Chance(32)).AsEffect(Loud.Deed - 1);
-    public static StereoWave RollOne() => Roll(2, new Chance(33)).AsEffect(Loud.Board);
-    public static StereoWave RollMany() => Roll(9, new Chance(34)).AsEffect(Loud.Deed);
+    public static StereoWave ShakeMany(Chance chance) => Shake(7, 3, chance).AsEffect(Loud.Deed - 1);
+    public static StereoWave RollOne(Chance chance) => Roll(2, chance).AsEffect(Loud.Board);
+    public static StereoWave RollMany(Chance chance) => Roll(9, chance).AsEffect(Loud.Deed);
 
     /// <summary>At the end of each swing the dice run into the wall of the cup and into each other, and tumble on until the next.</summary>
     static StereoWave Shake(int dice, int swings, Chance chance)

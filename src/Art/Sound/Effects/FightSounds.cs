@@ -28,35 +28,30 @@ static class FightSounds
             .Listen().AsEffect(Loud.Board);
     }
 
-    public static StereoWave Hit()
-    {
-        var chance = new Chance(863);
-        return Blow(chance, "E3").Listen().AsEffect(Loud.Deed);
-    }
+    /// <summary>A creature comes into the light: its card is turned and lies on the table.</summary>
+    public static StereoWave TurnCard(Chance chance) => new Stage(.8, Reverb.Clearing)
+        .Put(Air.Rustle(.2, 700, 2200, chance), 0, .6, -.1)
+        .Put(Struck.Cup(470).Strike(.8, .9, chance), .19, .8, .1)
+        .Put(Struck.Earth(240).Strike(.6, 3, chance), .19, .7, .1)
+        .Listen().AsEffect(Loud.Board - 2);
 
-    /// <summary>A shield of wood takes most of it, the body the rest.</summary>
-    public static StereoWave Wound()
-    {
-        var chance = new Chance(1364);
-        return Blow(chance, "A2")
-            .Put(Struck.Wood(300).Strike(1, 1, chance), .06, .5)
-            .Listen().AsEffect(Loud.Deed);
-    }
+    public static StereoWave Hit(Chance chance) => Blow(chance, "E3").Listen().AsEffect(Loud.Deed);
 
-    public static StereoWave Kill()
-    {
-        var chance = new Chance(1465);
-        return Blow(chance, "A2")
-            .Put(Beast.Growl(.6, 125, chance), .07, .8, .1, .1)
-            .Put(Struck.Earth(88).Strike(1, 7, chance), .42, .8, .15)
-            .Put(Struck.Log(130).Strike(.5, 4, chance), .425, 1, .15)
-            .Listen().AsEffect(Loud.Deed + 1);
-    }
+    /// <summary>A shield of wood takes most of it, the body the rest: it groans, which tells this blow from those that one deals.</summary>
+    public static StereoWave Wound(Chance chance) => Blow(chance, "A2")
+        .Put(Struck.Log(240).Strike(1, 1, chance), .06, .15)
+        .Put(Air.Throat(.18, chance.Between(140, 170), .4, chance), .11, .62, .1, .1)
+        .Listen().AsEffect(Loud.Deed);
+
+    public static StereoWave Kill(Chance chance) => Blow(chance, "A2")
+        .Put(Beast.Growl(.6, 125, chance), .07, .8, .1, .1)
+        .Put(Struck.Earth(88).Strike(1, 7, chance), .42, .8, .15)
+        .Put(Struck.Log(130).Strike(.5, 4, chance), .425, 1, .15)
+        .Listen().AsEffect(Loud.Deed + 1);
 
     /// <summary>The bones of the fallen scatter.</summary>
-    public static StereoWave OtherKill()
+    public static StereoWave OtherKill(Chance chance)
     {
-        var chance = new Chance(1066);
         var stage = Blow(chance, "E3");
         for (double at = .2, force = .7; force > .06; at += chance.Between(.04, .1), force *= .74)
             stage.Put(Struck.Die(chance.Between(1900, 3300)).Strike(force, .9, chance), at, 1, chance.Spread() * .4);

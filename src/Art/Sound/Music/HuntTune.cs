@@ -42,7 +42,7 @@ static class HuntTune
             .Broken(MiddleLyre, 41, Riding, 1, .52, [.. Bridge, .. Ground])
             .Part(Player.Cello, 41, "C4:3 A3:3 | G3:3 E3:3 | B3:3 D4:3 | C4:6 | A3:3 C4:3 | B3:3 D4:3 | C4:3 B3:3 | A3:6", .55)
             .Part(Player.Cello, 49, "D3 A3:5 | G3:3 F3:2 E3 | F3:4 D3:2 | E3:6 | D3 A3:5 | B3:3 A3:2 G3 | A3:3 E3:3 | D3:6", .55, .45)
-            .Part(Player.Strings, 49, "F3+A3:6 | E3+G3:6 | F3+A3:6 | E3+A3:6 | F3+A3:6 | G3+B3:6 | E3+A3:6 | D3+A3:6", .42)
+            .Part(Player.Strings, 49, "F3+A3:6 | C3+G3:6 | F3+A3:6 | E3+A3:6 | F3+A3:6 | G3+B3:6 | E3+A3:6 | D3+A3:6", .42)
 
             .Broken(Player.LowLyre, 57, Waiting, 1, .42, Dm, C, Dm, Am)
             .Part(Player.Strings, 57, "D2+A2:6 | C3+G3:6 | D2+A2:6 | A2+E3:6 | D2+A2:6 | D2+A2:6 | D2+A2:6 | D2+A2:6", .42, .25);

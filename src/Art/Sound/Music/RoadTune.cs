@@ -39,7 +39,7 @@ static class RoadTune
         piece.Broken(Player.Lyre, 33, Steps, .5, .48, Chorus)
             .Part(Player.Cello, 33, "C4:2 B3 | A3:2 F3 | G3 A3 B3 | A3:3 | C4:2 D4 | B3:2 G3 | A3 F3 E3 | D3:3", .55)
             .Part(Player.Flute, 37, Return, .5, .4)
-            .Part(Player.Strings, 33, "A2+E3:3 | F2+C3:3 | G2+D3:3 | D2+A2:3 | A2+E3:3 | G2+D3:3 | A2+E3:3 | D2+A2:3", .45);
+            .Part(Player.Strings, 33, "A2+E3:3 | F2+C3:3 | G2+D3:3 | D2+A2:3 | A2+E3:3 | G2+D3:3 | A2:3 | D2+A2:3", .45);
 
         return piece.Broken(Player.Lyre, 41, Sparse, .5, .38, Dm, C, Dm)
             .Part(Player.Flute, 42, "- - - | D4 A4:2 | G4:3", .35)
