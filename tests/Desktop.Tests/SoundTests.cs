@@ -77,6 +77,19 @@ public sealed class SoundTests : InterfaceTest
     }
 
     [Fact]
+    public void What_several_ask_for_at_once_is_heard_once()
+    {
+        var told = 0;
+        for (var i = 0; i < 2; i++)
+            FxSingleton_core.Instance.PlayFx(SoundType_core.InactiveClick, _ => told++);
+        Assert.Single(_ears.Heard);
+        Frames(30);
+        Assert.Equal(2, told);
+        FxSingleton_core.Instance.PlayFx(SoundType_core.InactiveClick);
+        Assert.Equal(2, _ears.Heard.Count);
+    }
+
+    [Fact]
     public void Windows_that_change_together_are_heard_once()
     {
         FxSingleton_core.Instance.PlayWindowCloseFx();

@@ -16,6 +16,10 @@ public sealed class FxSingleton_core : Component
     static FxSingleton_core? instance;
 
     readonly SoundClip?[] audioClips = [.. SoundType_core.GetAllAudioClipsNames().Select(Load)];
+
+    /// <summary>The frame in which each sound began last.</summary>
+    readonly Dictionary<SoundClip, int> begun = [];
+
     SoundSource audioSource = null!;
     WindowSound currentWindowSound;
 
@@ -67,13 +71,17 @@ public sealed class FxSingleton_core : Component
 
     void SetVolume(float volume) => (audioSource.Volume, audioSource.Muted) = (volume, volume < QuietestVolume);
 
-    SoundClip? Find(string soundName) => Array.Find(audioClips, clip => clip?.Name == soundName);
+    /// <summary>Sounds without an id are found as well.</summary>
+    static SoundClip? Find(string soundName) => Sounds.Get(Folder + soundName);
 
     void Play(SoundClip? clip, Action? onFinished)
     {
         if (clip == null)
             return;
-        audioSource.PlayOnce(clip);
+        // Several may ask for it at once, such as those who refuse a press and those who tell why. That would only be louder.
+        if (begun.GetValueOrDefault(clip, -1) != Time.Frame)
+            audioSource.PlayOnce(clip);
+        begun[clip] = Time.Frame;
         if (onFinished != null)
             Routines.After(clip.Length, onFinished, linkedTo: Owner);
     }
