@@ -170,6 +170,15 @@ public sealed class SoundTests : InterfaceTest
         }
     }
 
+    [Fact]
+    public void The_camp_has_its_music_from_the_first_moment()
+    {
+        var looper = Looper<CampMusicLooper>("camp-embers", "camp-lullaby");
+        looper.OnGameStateChanged(new Simulation(GameData.Regular, DifficultyLevel.Easy).Create(seed: 6));
+        Frames(170);
+        Assert.Equal(0.5f, _ears.MusicVolume, tolerance: 0.001f);
+    }
+
     static T Looper<T>(params string[] pieces) where T : MusicLooper_Core, new() => Builders.Build(() =>
     {
         var player = new SceneObject("Music");

@@ -146,6 +146,7 @@ public static class GameplayScene
             nearCard.Covered = views.HintView.Owner.Get<HintView>()!.Covered = () => views.TutorialDialogView.LowerEdge;
             nearCard.IsBlocked = () => animations.IsAnimating || game.GameModel?.GetFirstExpected() is TriggerRefreshCreaturesLineEAD;
             it._achievementController = controllers.Add<AchievementController>();
+            it._campMusicLooper = Music.BuildForCamp(controllers);
             it._fightMusicLooper = Music.BuildForWatch(controllers);
         });
     }

@@ -17,6 +17,7 @@ public sealed class ViewControllerInstaller : Component
     public HintPresenter _hintPresenter { get; set; } = null!;
     public PerksPanel _perksPanel { get; set; } = null!;
     public CampView _campView { get; set; } = null!;
+    public CampMusicLooper _campMusicLooper { get; set; } = null!;
     public FightMusicLooper _fightMusicLooper { get; set; } = null!;
     public ViewControllerManager _viewControllerManager { get; set; } = null!;
     public AnimationsController _animationsController { get; set; } = null!;
@@ -34,6 +35,7 @@ public sealed class ViewControllerInstaller : Component
         + _closePanelPresenter.OnGameStateChanged
         + _hintPresenter.OnGameStateChanged
         + _perksPanel.OnGameStateChanged
+        + _campMusicLooper.OnGameStateChanged
         + _fightMusicLooper.OnGameStateChanged
         + _campView.OnGameStateChanged
         + _locationSpecialActionPresenter.OnGameStateChanged
