@@ -1,6 +1,7 @@
 using System.Numerics;
 using Movra.ControllersAndViews;
 using Movra.Logic;
+using Movra.Managers;
 using Movra.Runtime;
 
 namespace Movra.Game.View.CreatureCards;
@@ -143,7 +144,12 @@ public sealed partial class AdversityCardView
         PrepareFront();
         _flipSequence = new TweenSequence(this)
             .Append(Tween.Value(180, edge, firstHalf, angle => Angle = angle, this).Ease(Eases.InOutSine))
-            .Call(() => ShowSide(front: true))
+            .Call(() =>
+            {
+                ShowSide(front: true);
+                if (_isAtLine)
+                    FxSingleton_core.Instance.PlayFx("SOUND_CARD_TURN");
+            })
             .Append(Tween.Value(edge, 0, secondHalf, angle => Angle = angle, this).Ease(Eases.OutBack));
     }
 
