@@ -51,6 +51,7 @@ public partial class AnimationsController
 
     public IAnimationSequenceElement_core GetAnimationSequence_SelectAbilityCardToHeal(SelectAbilityCardToHealPAD pad)
     {
+        PlaySound("SOUND_HEAL");
         foreach (var card in pad.AbilityCardIds)
             Adventurers.GetAdventurerView(card.AdventurerId)?.PlayHealAnimation(card);
         return InstantAfter(_ANIMATION_DELAY);
@@ -58,7 +59,7 @@ public partial class AnimationsController
 
     public IAnimationSequenceElement_core GetAnimationSequence_SimpleAnimationAfterAbilityCardsChanged()
     {
-        PlaySound("SOUND_HEAL");
+        PlaySound("SOUND_CARD_EXHAUST");
         return Adventurers.GetHealAnimation();
     }
 
