@@ -100,6 +100,24 @@ public class ChoiceTests : TableTest
     }
 
     [Fact]
+    public void The_boss_that_a_backstab_calls_is_seen_while_its_summons_costs_a_card()
+    {
+        var game = TestGame.Start([TestGame.Creature(201, health: 9), TestGame.Creature(202, health: 9), TestGame.Creature(-2, health: 0)])
+            .ToWatch(TestGame.Cleric);
+        var backstab = game.AbilityCardsManager.GetCardByType(AbilityCardType.Rogue_03_Backstab)!;
+        backstab.IsExhausted = false;
+        game.Do(new TriggerAbilityCardWithDicePAD(TestGame.Player, game.Get(TestGame.Rogue).ActiveDices[0].Id, backstab.Id));
+        Open(game);
+        Click(Game.CreatureLineHolder.Cards.OfType<SummonCard>().Single());
+        Settle();
+        Confirm();
+        Assert.IsType<SelectAbilityCardToExhaustGCS>(State);
+        Frames(20, FrameLength); // until it has come
+        var boss = Game.CreatureLineHolder.Cards.OfType<CreatureCard>().Single(card => card.IsDurodadodi);
+        Assert.True(Views.CreatureCardViewsManager.GetCardViewById(boss.Id)!.Body.ActiveInHierarchy);
+    }
+
+    [Fact]
     public void A_strike_never_asks_for_more_cards_than_the_watch_holds()
     {
         var game = TestGame.Start([TestGame.Creature(201, health: 9, attack: 5)]).ToWatch(TestGame.Rogue);

@@ -38,6 +38,7 @@ public class SelectAbilityCardToExhaustGCS : AbilityCardsChoice
     void Refresh()
     {
         _ead = Expected<SelectAbilityCardToExhaustEAD>()!;
+        RefreshWatchPhase();
         SetVisibleAdventurers(gameModel.NotRestingAdventurers);
         SetAbilityVisibilityState(AbilityVisibilityStateType.ShowAbilityCardDetails);
         SetSelectedAdventurer(null);
