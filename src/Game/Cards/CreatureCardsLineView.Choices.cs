@@ -33,10 +33,11 @@ public sealed partial class CreatureCardsLineView
             EventSummonCardClicked?.Invoke(card);
     }
 
-    public bool OnDiceDroppedOnAdversityCard(Dice dice, CreatureCard card) => EventDiceDroppedOnCreatureCard?.Invoke(dice, card) ?? false;
+    public bool OnDiceDroppedOnAdversityCard(Dice dice, CreatureCard card) =>
+        IsHere(card) && EventDiceDroppedOnCreatureCard?.Invoke(dice, card) == true;
 
     public bool OnTamedCreatureDroppedOnCreatureCard(CreatureCard tamedCreature, CreatureCard card) =>
-        EventTamedCreatureDroppedOnCreatureCard?.Invoke(tamedCreature, card) ?? false;
+        IsHere(card) && EventTamedCreatureDroppedOnCreatureCard?.Invoke(tamedCreature, card) == true;
 
     protected override void Listen(AdversityCardView card)
     {

@@ -120,6 +120,9 @@ public class CreatureLineTests : CardsTest
         Assert.False(InLine[0].Card.DiceDropReciever.OnDieceDropped(die));
         Line.EventDiceDroppedOnCreatureCard += (dice, card) => answer && dice == die && card == target;
         Assert.Equal(answer, InLine[0].Card.DiceDropReciever.OnDieceDropped(die));
+
+        Model.CreatureLineHolder.RemoveAdversityCard(target);
+        Assert.False(Cards.GetCardViewById(target.Id)!.Card.DiceDropReciever.OnDieceDropped(die));
     }
 
     [Fact]
