@@ -44,7 +44,7 @@ public sealed partial class AdversityCardView
             FxSingleton_core.Instance.PlayFx(SoundType.RANDOM_KILL);
             IsDeadCanvasGroup.Owner.SetActive(true);
             _stolenDice?.GetDiceView().FadeDiceLight(Duration);
-            Burn();
+            Burn(Duration + Pause).Delay(Duration);
         };
         sequence.OnASEFinished += _ =>
         {
@@ -86,10 +86,11 @@ public sealed partial class AdversityCardView
             Tween.Play(time, share => Angle = angle * (1 - share) * MathF.Sin(share * times * MathF.Tau), this).Ease(Eases.Linear);
     }
 
-    void Burn()
+    /// <summary>The card burns down. What changes meanwhile is seen when it has come to another place.</summary>
+    public Tween Burn(float seconds)
     {
-        if (Firelight is { } card)
-            Tween.To(() => card.Burnt, share => card.Burnt = share, 1, Duration + Pause, card).Delay(Duration).Ease(Eases.Linear);
+        _isRefreshLocked = true;
+        return Tween.Value(0, 1, seconds, share => Firelight?.Burnt = share, Firelight).Ease(Eases.Linear);
     }
 
     void StopBurning()

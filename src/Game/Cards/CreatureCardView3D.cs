@@ -14,7 +14,10 @@ public sealed class CreatureCardView3D : Component
     /// <summary>Before the card is scaled by <see cref="CreatureCardViewsManager.CARD_SCALE"/>.</summary>
     const float Width = 1.194f;
     const float WidthAwayFromLine = 0.66f;
-    const float Height = Width * 1.4f, LeaningBack = 17;
+    const float Height = Width * 1.4f;
+
+    /// <summary>Degrees.</summary>
+    internal const float LeaningBack = 17;
 
     public AdversityCardView Card { get; set; } = null!;
 
@@ -29,6 +32,9 @@ public sealed class CreatureCardView3D : Component
 
     /// <summary>Cards of lower layers lie behind those of higher ones, wherever they stand.</summary>
     public int Layer { set => Body.Get<Canvas>()!.SortOrder = value; }
+
+    /// <summary>How far the card leans back on its lower edge.</summary>
+    internal float Leaning { set => Body.Transform.LocalEuler = new Vector3(value, 0, 0); }
 
     public Vector3 AddOrRemoveAnimationPosition => AddOrRemoveAnimationAnchor.Position;
     public SelectableComponentUI SelectableComponentUI => Card.SelectableComponentUI;

@@ -23,6 +23,9 @@ public sealed class CreatureCardViewsAnimator : Component
         _creatureCardUIAnimationController = creatureCardUIAnimationController;
     }
 
+    /// <summary>Whether the card lies in the line for the player, whatever the game has done with it since.</summary>
+    public bool IsInLine(CreatureCardView3D view) => _pileTypeByCardIndex[view.Card.Card!.Id.Index] == PileType.Line;
+
     /// <summary>Puts a card somewhere at once.</summary>
     public void SetPosition(CreatureCardView3D view, Vector3 position, PileType pileType)
     {

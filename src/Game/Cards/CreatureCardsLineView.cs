@@ -89,13 +89,9 @@ public sealed partial class CreatureCardsLineView : CardsOnBoardView
             return;
         if (withAnimation)
             KeepLastCardInSight();
-        var (place, delay, range) = (FirstPlace, 0f, _gameModel.Firewood.Range);
-        for (var i = 0; i < _lineHolder.Cards.Count; i++)
+        var delay = 0f;
+        foreach (var (card, view, place) in Layout())
         {
-            if (_lineHolder.Cards[i] is not { } card || ViewOf(card) is not { } view)
-                continue;
-            if (i > 0)
-                place += Step * (card.IsRevealed || i < range ? 1 : UNREVEALED_CARDS_SHIFT_PERCENTAGE);
             _creatureCardViewsAnimator.MoveCard(view, place, PileType.Line, delay, withAnimation);
             RefreshCard(view, card, hideDiceAtCreature);
             delay += _isLineJustCreated ? AnimationConsts.CardsAtJustCreatedLineAnimationDelay
@@ -104,6 +100,9 @@ public sealed partial class CreatureCardsLineView : CardsOnBoardView
         RefreshSelectableComponentUIs();
         _isLineJustCreated = false;
     }
+
+    /// <summary>Where a card of the line belongs.</summary>
+    public Vector3 PlaceOf(IAdversityCard card) => Layout().FirstOrDefault(it => it.Card == card, (card, null!, FirstPlace)).Place;
 
     /// <summary>Lays the line out at once.</summary>
     public void SetCardsAtPreparedPositionBeforeWatchPhase()
@@ -135,6 +134,19 @@ public sealed partial class CreatureCardsLineView : CardsOnBoardView
     }
 
     public void UpdateCameraPosition() => _cameraService?.LineScrollProgress = _scrollProgress;
+
+    IEnumerable<(IAdversityCard Card, CreatureCardView3D View, Vector3 Place)> Layout()
+    {
+        var (place, range) = (FirstPlace, _gameModel.Firewood.Range);
+        for (var i = 0; i < _lineHolder.Cards.Count; i++)
+        {
+            if (_lineHolder.Cards[i] is not { } card || ViewOf(card) is not { } view)
+                continue;
+            if (i > 0)
+                place += Step * (card.IsRevealed || i < range ? 1 : UNREVEALED_CARDS_SHIFT_PERCENTAGE);
+            yield return (card, view, place);
+        }
+    }
 
     /// <summary>Whoever has scrolled to the end of a line finds the rest of it when its cards fall.</summary>
     void KeepLastCardInSight()

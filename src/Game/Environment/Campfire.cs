@@ -33,8 +33,14 @@ public sealed class Campfire : Component
     /// <summary>The level that the fire has or is on its way to.</summary>
     public int Firewood { get; private set; } = Logic.Firewood.DEFAULT_LEVEL;
 
+    /// <summary>By which part of itself the fire flares up for a moment; below 0 it ducks.</summary>
+    public float Flaring { get; set; }
+
     /// <summary>How far the light reaches now, in units of the board.</summary>
-    public float Reach => SmallestReach + _burning * ReachOfALog;
+    public float Reach => SmallestReach + Burning * ReachOfALog;
+
+    /// <summary>The firewood that the fire looks like.</summary>
+    float Burning => _burning * (1 + Flaring);
 
     /// <summary>Lets the fire grow or sink to a level of firewood.</summary>
     public void SetFirewood(int level, bool atOnce = false)
@@ -62,7 +68,7 @@ public sealed class Campfire : Component
     protected override void OnUpdate()
     {
         _crackle.Volume = Loudness * (SoftestCrackle + (1 - SoftestCrackle) * _burning / MostFirewood);
-        Flame.Transform.LocalScale = SmallestFlame + _burning * FlameOfALog;
+        Flame.Transform.LocalScale = SmallestFlame + Burning * FlameOfALog;
         Sparks.Rate = 1 + _burning;
         Material.Common["fire"] = new Vector4(Transform.Position + Vector3.UnitY * HeightOfLight, Reach);
 
@@ -72,8 +78,8 @@ public sealed class Campfire : Component
         _frame = frame;
         Flame.Material.Pictures["image"] = _frames[frame];
         // The light moves over the ground from print to print, as the flame does.
-        if (_printed != _burning)
+        if (_printed != Burning)
             Ground.Refresh();
-        _printed = _burning;
+        _printed = Burning;
     }
 }

@@ -49,6 +49,7 @@ public static class GameplayScene
         BuildPanels(panels, views);
         BuildWindows(windows, views);
         BuildSteps(steps, views);
+        views.MomentView = MomentView.Build(windows, board);
         views.TutorialDialogView = TutorialDialogView.Build(Ui.Screen("Tutorial"));
         views.CampView.SpecialActionNode = views.AdventurersView.SpecialActionNode;
         views.AdventurersView.CampAbilityOnBoard = views.CampView.CampAbility;

@@ -22,6 +22,7 @@ public class ViewControllerManager : ViewControllersManager_core
     public GameStatusPresenter GameStatusView { get; set; } = null!;
     public RefreshCreatureLineController RefreshCreatureLineController { get; set; } = null!;
     public GameOverView GameOverView { get; set; } = null!;
+    public MomentView MomentView { get; set; } = null!;
     public CampView CampView { get; set; } = null!;
     public PickNextLocationView PickNextLocationView { get; set; } = null!;
     public ScoutView ScoutView { get; set; } = null!;

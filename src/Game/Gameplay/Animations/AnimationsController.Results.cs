@@ -24,7 +24,8 @@ public partial class AnimationsController
             FirewoodChangedRAD { ValueChange: > 0 } => Instant("SOUND_FIREWOOD_INCREASE"),
             FirewoodChangedRAD => Instant("SOUND_FIREWOOD_DECREASE"),
             SpawnHordeRAD { HordeSize: > 0 } => Instant("SOUND_HORDE_APPEAR"),
-            NewCreatureAppearedRAD rad when IsBoss(gameModel, rad.CardId) => Instant("SOUND_REVEAL_DURODADODI"),
+            NewCreatureAppearedRAD rad when IsBoss(gameModel, rad.CardId) && CardView(rad.CardId) is { } boss =>
+                GetArrivalOfBoss(gameModel, boss),
             StealDiceRAD rad => GetAnimationSequence_StealDiceRAD(gameModel, rad),
             RegainDiceRAD rad => GetAnimationSequence_RegainDiceRAD(rad),
             _ => null,
@@ -72,6 +73,8 @@ public partial class AnimationsController
     public IAnimationSequenceElement_core GetAnimationSequence_CreatureCardDefeatedRAD(GameModel gameModel, CreatureCardDefeatedRAD rad)
     {
         var sequence = new AnimationSequence_core(CardView(rad.CardId)?.GetDefeatedAnimation() ?? Instant());
+        if (IsBoss(gameModel, rad.CardId) && CardView(rad.CardId) is { } boss && !gameModel.CreatureLineHolder.Cards.Contains(boss.Card.Card))
+            sequence.AddAfterPreviousASEOnAnimationStart(Moments.GetFall(boss));
         var sentry = gameModel.AbilityCardsManager.GetCardByType(AbilityCardType.BeastMaster_03_AnimalSentry);
         if (sentry != null && rad.AbilityCardId.Equals(sentry.Id))
             sequence.AddAfterPreviousASEOnFinished(GetVFXSequence_Animation(gameModel, rad.CardId, sentry.Id));

@@ -52,6 +52,7 @@ public partial class AnimationsController : Component
             foreach (var result in done.Results)
                 sequence.AddAfterPreviousASEOnFinished(GenerateListOfAnimationsFromRAD(gameModel, result));
         }
+        sequence.AddAfterPreviousASEOnFinished(GetArrivalOfBosses(gameModel));
         sequence.AddAfterPreviousASEOnFinished(GenerateListOfAnimationsFromEAD(gameModel, gameModel.GetFirstExpectedTimelineElement()));
         return sequence;
     }
