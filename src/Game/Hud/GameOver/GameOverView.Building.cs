@@ -7,14 +7,15 @@ namespace Movra.Game.View;
 public sealed partial class GameOverView
 {
     const int Party = 4;
-    const float PortraitWidth = 320, PortraitHeight = 427, PortraitsTop = 134, Beyond = 2000;
+    const float PortraitWidth = 300, PortraitHeight = 400, PortraitsTop = 134, Beyond = 2000;
 
     /// <summary>Buttons come later, so that nobody presses them by accident.</summary>
-    const float TimeBetweenPortraits = 0.25f, FadeTime = 0.5f, TimeToButtons = 1.5f;
+    const float TimeBetweenPortraits = 0.25f, TimeBetweenNights = 0.12f, FadeTime = 0.5f, TimeToButtons = 1.5f;
 
     static readonly Vector4 Gone = Colours.FromHex(0xE0472F);
 
     CanvasGroup _buttons = null!;
+    Label _cause = null!, _account = null!;
 
     public static GameOverView Build(SceneObject parent) => Builders.Build(() =>
     {
@@ -23,7 +24,7 @@ public sealed partial class GameOverView
         {
             it._view = Ui.Node(place, "View");
             AddInk(it._view, 0.55f).Fill(-Beyond, -Beyond, -Beyond, -Beyond);
-            AddInk(it._view, 1).Fill(0, 1, 1, 1, -Beyond, -PortraitsTop - PortraitHeight - 44, -Beyond, PortraitsTop - 6);
+            AddInk(it._view, 1).Fill(0, 1, 1, 1, -Beyond, -PortraitsTop - PortraitHeight - 96, -Beyond, PortraitsTop - 6);
             it.AddWords();
             it.AddPortraits();
             it.AddButtons();
@@ -39,10 +40,16 @@ public sealed partial class GameOverView
         _details = Ui.Title(_view, "", 84);
         _details.Rect.Place(0.5f, 1, 0, -4, 1000, 92);
         _victoryElements.Add(AddLine(Texts.Game.Victory_Desc));
-        _defeatElements.Add(AddLine(Texts.Game.Defeat_Desc));
-        _extraInfo = Ui.Heading(_view, "", 22);
-        _extraInfo.Alignment = TextAlign.Centre;
-        _extraInfo.Rect.Place(0.5f, 1, 0, -570, 1000, 34);
+        _defeatElements.Add(AddLine(""));
+        _cause = _defeatElements[0].Get<Label>()!;
+        _account = Ui.Heading(_view, "", 21);
+        _extraInfo = Ui.Text(_view, "", 18);
+        _extraInfo.Colour = Colours.OffText;
+        foreach (var (label, y) in (ReadOnlySpan<(Label, float)>)[(_account, -571), (_extraInfo, -596)])
+        {
+            label.Alignment = TextAlign.Centre;
+            label.Rect.Place(0.5f, 1, 0, y, 1200, 28);
+        }
 
         SceneObject AddLine(Text words)
         {
@@ -74,6 +81,18 @@ public sealed partial class GameOverView
         Ui.Rays(PlayAgainButton.Owner.Growing()).SetActive(true);
         Ui.Button(row, Texts.Game.MainMenu, OnMainMenu, height: 60).Owner.Growing();
         Focus.AddTo(row);
+    }
+
+    /// <summary>A flame for each night: those that the party has lived through burn, one after the other.</summary>
+    void AddNights(int survived, int nights)
+    {
+        const float width = 27, height = 33, step = 44;
+        for (var i = 0; i < nights; i++)
+        {
+            var flame = Ui.Picture(_view, i < survived ? "UI/FlameLit" : "UI/FlameUnlit");
+            flame.Rect.Place(0.5f, 1, (i - (nights - 1) / 2f) * step, -PortraitsTop - PortraitHeight - 3, width, height);
+            FadeIn(flame.Owner.Add<CanvasGroup>(), (i + 1) * TimeBetweenNights);
+        }
     }
 
     /// <summary>One portrait after the other, then the ways on.</summary>

@@ -28,7 +28,10 @@ public sealed partial class GameOverView : Component
         HUDFadeHelper?.HideHUD();
         (isVictory ? _victoryElements : _defeatElements).ForEach(element => element.SetActive(true));
         var difficulty = DifficultyToggle.NameOf(gameModel.GetDifficultyLevel());
-        _extraInfo.Words = $"{Texts.MainMenu.Difficulty_Label}{difficulty}        {Texts.Game.FireLevel}: {gameModel.StartFirewoodLevel}";
+        _extraInfo.Words = $"{Texts.MainMenu.Difficulty_Label}{difficulty}        {Texts.Game.StartFirewood}: {gameModel.StartFirewoodLevel}";
+        _cause.Words = isVictory ? "" : CauseOfDefeat(gameModel);
+        _account.Words = Account(gameModel);
+        AddNights(isVictory ? gameModel.RoundNumber : gameModel.RoundNumber - 1, gameModel.RoundsCount);
         Appear(isVictory);
     }
 
@@ -47,6 +50,23 @@ public sealed partial class GameOverView : Component
     {
         GameModelCreator.CacheDataCollection(_gameModel.IsTutorial ? GameData.Tutorial : DataWithSeed(seed));
         SceneHelper.ReLoadGameplayScene();
+    }
+
+    /// <summary>Either nobody on watch has a card left, or a summons was in vain.</summary>
+    static Text CauseOfDefeat(GameModel game)
+    {
+        if (game.AdventurerManager.AdventurersNotRestingAliveCount() > 0)
+            return Texts.Game.Defeat_NoBoss;
+        var last = game.AllLastDoneTimelineElements.Select(done => done.PAD).OfType<SelectAbilityCardToExhaustPAD>().LastOrDefault();
+        return last == null ? Texts.Game.Defeat_Exhausted : $"{HintTexts.ReasonOf(last.Source)}. {Texts.Game.Defeat_Exhausted}";
+    }
+
+    /// <summary>How far the party came and whom it has defeated.</summary>
+    static Text Account(GameModel game)
+    {
+        var fallen = game.Graveyard.Cards.OfType<CreatureCard>().ToList();
+        return $"{Texts.Locations.Location} {game.RoundNumber}/{game.RoundsCount}        {Texts.Game.Defeated}: {fallen.Count}        "
+            + $"{Texts.Game.BossesDefeated}: {fallen.Count(creature => creature.IsDurodadodi)}";
     }
 
     DataCollection DataWithSeed(int seed)

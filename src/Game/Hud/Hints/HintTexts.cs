@@ -23,7 +23,7 @@ static class HintTexts
         StartRoundEAD or VirtualWatchPhaseEAD or TakeAttackFromCreatureEAD => "",
         ActivateLocationEAD or TriggerRefreshCreaturesLineEAD or GameOverEAD => "",
         SelectNextLocationCardEAD choice when choice.CardsToSelect.Count > MostLocationsWithHint => "",
-        SelectAbilityCardToExhaustEAD exhaust => $"{ReasonOf(exhaust)}: " + Count(exhaust.Count,
+        SelectAbilityCardToExhaustEAD exhaust => $"{ReasonOf(exhaust.Source)}: " + Count(exhaust.Count,
             Hint.LKey_SelectAbilityCardToExhaustEAD1, Hint.LKey_SelectAbilityCardToExhaustEADMany),
         SelectAbilityCardToHealEAD heal =>
             Count(heal.Count, Hint.LKey_SelectAbilityCardToHealEAD, Hint.LKey_SelectAbilityCardToHealEADMany),
@@ -41,13 +41,14 @@ static class HintTexts
         return text;
     }
 
-    static string ReasonOf(SelectAbilityCardToExhaustEAD exhaust) => exhaust.Source switch
+    /// <summary>Why ability cards are exhausted.</summary>
+    public static string ReasonOf(ExhaustAbilitySourceType source) => source switch
     {
         ExhaustAbilitySourceType.Damage => Hint.LKey_SelectAbilityCardToExhaustEAD_Damage,
         ExhaustAbilitySourceType.CreatureAbility => Hint.LKey_SelectAbilityCardToExhaustEAD_CreatureAbility,
         ExhaustAbilitySourceType.Firewood => Hint.LKey_SelectAbilityCardToExhaustEAD_ReasonFire,
         ExhaustAbilitySourceType.Summon => Hint.LKey_SelectAbilityCardToExhaustEAD_Summon,
-        _ => throw new ArgumentOutOfRangeException(nameof(exhaust), exhaust.Source, "is no reason to exhaust cards"),
+        _ => throw new ArgumentOutOfRangeException(nameof(source), source, "is no reason to exhaust cards"),
     };
 
     static string Count(int count, string one, string many) => count < 2 ? one : many.Replace(Number, $"<size=150%>{count}</size>");
