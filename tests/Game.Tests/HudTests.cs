@@ -15,11 +15,12 @@ public class HudTests : InterfaceTest
 
     readonly GameModel _game = new Simulation(GameData.Regular, DifficultyLevel.Normal).Create(Seed);
 
+    readonly SensiblePlayer _player = new();
+
     void PlayTo<T>() where T : ExpectedActionData_core
     {
-        var player = new SensiblePlayer();
         while (_game.GetFirstExpected() is not T)
-            _game.PerformAction(player.Choose(_game, LegalMoves.Find(_game)));
+            _game.PerformAction(_player.Choose(_game, LegalMoves.Find(_game)));
     }
 
     string TextOf(string path) => Screen.Find(path)!.GetAllInChildren<Label>().Last().Text;
@@ -120,6 +121,30 @@ public class HudTests : InterfaceTest
         PlayTo<SelectAdventurerToRestEAD>();
         status.OnGameStateChanged(_game);
         Assert.False(status.HordeDetailsView.IsOpen);
+    }
+
+    [Fact]
+    public void Creatures_that_have_left_the_last_watch_are_not_counted_as_if_they_still_stood_there()
+    {
+        var status = GameStatusPresenter.Build(Screen);
+        while (!_game.IsLastRound || _game.Horde.CardsCount == 0 || _game.CurrentPhase != GamePhaseType.Watch)
+            _game.PerformAction(_player.Choose(_game, LegalMoves.Find(_game)));
+        status.OnGameStateChanged(_game);
+        Frames(1);
+        Assert.Contains($" {_game.CreatureLineHolder.CardsCount}/", TextOf("Status bar/Location/Night and creatures"));
+    }
+
+    [Theory]
+    [InlineData(11, "Game/LKey_Defeat_NoBoss")]
+    [InlineData(14, "Game/LKey_Defeat_Exhausted")]
+    public void A_defeat_has_a_reason(int seed, string reason)
+    {
+        var game = new Simulation(GameData.Regular, DifficultyLevel.Insane).Create(seed);
+        Simulation.Play(game, _player);
+        var end = GameOverView.Build(Screen);
+        end.Open(isVictory: false, game);
+        Frames(1);
+        Assert.Contains(end.Owner.GetAllInChildren<Label>(), label => label.Text.EndsWith(reason.GetTranslation()));
     }
 
     [Fact]

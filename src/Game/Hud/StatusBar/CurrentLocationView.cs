@@ -12,11 +12,12 @@ public sealed class CurrentLocationView : Component
     internal Image _image = null!;
     internal Label _revealLabel = null!, _revealLabelSmall = null!, _roundLabel = null!, _roundLabelSmall = null!, _text = null!;
 
+    /// <param name="creaturesTonight">How many came in all.</param>
     public void SetLocation(LocationCard locationCard, LocationCardVisualData visualData, int currentRound, int roundsCount,
-        int creaturesInLineCount)
+        int creaturesInLineCount, int creaturesTonight)
     {
         _image.Sprite = visualData.MiniatureImage;
-        _revealLabel.Words = $"{Texts.Game.CreaturesCount} {creaturesInLineCount}/{locationCard.CreatureCount}";
+        _revealLabel.Words = $"{Texts.Game.CreaturesCount} {creaturesInLineCount}/{creaturesTonight}";
         _roundLabel.Words = $"{Texts.Locations.Location} {currentRound}/{roundsCount}";
         (_revealLabelSmall.Words, _roundLabelSmall.Words) = (_revealLabel.Words, _roundLabel.Words);
         _text.Words = visualData.Description;

@@ -17,7 +17,7 @@ public sealed partial class GameStatusPresenter
     const float ShapeOfPicture = 640 / 600f;
     const float NoteWidth = 290, NoteGap = 8;
 
-    SceneObject _plate = null!;
+    SceneObject _plate = null!, _noBossLeft = null!;
 
     public static GameStatusPresenter Build(SceneObject parent) => Builders.Build(() =>
     {
@@ -28,6 +28,7 @@ public sealed partial class GameStatusPresenter
             status._plate = Ui.Plate(bar, "TopBar", 8).Owner;
             status._plate.Rect.Fill(-4, -4, -4, 0);
             status._currentLocationView = status.AddLocation(bar);
+            status._noBossLeft = AddSlip(bar, Texts.Game.NoBossLeft_Desc);
             status.AddCounters(bar);
             status.AddNotes(bar);
             status.AddMenu(bar);
@@ -67,6 +68,8 @@ public sealed partial class GameStatusPresenter
         {
             it._view = Ui.Node(view, "Boss");
             (_, it._image) = AddFramed(it._view, "Boss/Hydra", 0, 46);
+            it._gone = Ui.Sign(it._view, "Close", Colours.Danger).Owner;
+            it._gone.Rect.Place(0, 1, 5, -7, 36, 36);
             it._countLabel = AddCount(view, 54);
             it.SetCreatureCard(null);
         });
@@ -189,6 +192,20 @@ public sealed partial class GameStatusPresenter
         frame.Rect.Fill(-4, -4, -4, -4);
         frame.CatchesPointer = false;
         return (place, image);
+    }
+
+    /// <summary>Hangs below the counter of the bosses, under the notes.</summary>
+    static SceneObject AddSlip(SceneObject bar, Text warning)
+    {
+        const float width = 330, height = 30;
+        var slip = Ui.Plate(bar, "ButtonBlood", 12);
+        slip.Rect.Place(1, 0, -12, 0, width, height);
+        slip.Rect.Pivot = Vector2.One;
+        slip.CatchesPointer = false;
+        var text = Ui.Text(slip.Owner, warning, new TextStyle { Size = 17, Bold = true, Alignment = TextAlign.Centre }).Shrinking(12);
+        text.Rect.Fill(12, 0, 12, 0);
+        slip.Owner.SetActive(false);
+        return slip.Owner;
     }
 
     static AdversityCardView AddCard(SceneObject note)

@@ -21,6 +21,7 @@ public sealed partial class GameStatusPresenter : Component
     SceneObject _verticalNavigationPadIco = null!, _navigationPadIco = null!;
 
     bool _isBlockedByTutorial, _hasFocus, _isHorizontalNavigationBlocked;
+    int _night, _creaturesTonight;
     CreatureCard? _currentCreatureCard;
     LocationsCardsVisualDataSet _locationsCardsVisualDataSet = new();
     CreatureCardVisualDataSet _creatureCardsVisualDataSet = new();
@@ -114,7 +115,7 @@ public sealed partial class GameStatusPresenter : Component
     void ShowNextDurodadodiDetails()
     {
         NextDurodadodiDetailsView.SetCount(_gameModel!.Durodadodi.CardsCount);
-        NextDurodadodiDetailsView.Show(_currentCreatureCard, _creatureCardsVisualDataSet);
+        NextDurodadodiDetailsView.Show(IsAnyBossLeft ? _currentCreatureCard : null, _creatureCardsVisualDataSet);
     }
 
     void ShowFireDetails() => _firewoodDetailsView.Show(_gameModel!.Firewood);
@@ -187,22 +188,27 @@ public sealed partial class GameStatusPresenter : Component
             show();
     }
 
+    /// <summary>On the last night the horde joins the line.</summary>
     void RefreshLocation()
     {
         if (_gameModel!.LocationCardsManager.CurrentLocation is not { } location)
             return;
-        var creatures = _gameModel.CurrentPhase == GamePhaseType.Watch ? _gameModel.CreatureLineHolder.CardsCount : location.CreatureCount;
-        if (_gameModel.IsLastRound)
-            creatures += _gameModel.Horde.CardsCount;
+        var creatures = _gameModel.CurrentPhase == GamePhaseType.Watch ? _gameModel.CreatureLineHolder.CardsCount
+            : _gameModel.IsLastRound ? location.CreatureCount + _gameModel.Horde.CardsCount
+            : location.CreatureCount;
+        if (_night != _gameModel.RoundNumber)
+            (_night, _creaturesTonight) = (_gameModel.RoundNumber, location.CreatureCount);
+        _creaturesTonight = Math.Max(_creaturesTonight, creatures);
         _currentLocationView.SetLocation(location, _locationsCardsVisualDataSet.GetLocationVisualData(location.Id), _gameModel.RoundNumber,
-            _gameModel.RoundsCount, creatures);
+            _gameModel.RoundsCount, creatures, _creaturesTonight);
     }
 
-    /// <summary>After the last boss its picture stays, with a nought beside it.</summary>
+    /// <summary>After the last boss its picture stays, crossed out.</summary>
     void RefreshNextDurodadodi()
     {
         var bosses = _gameModel!.Durodadodi;
         _nextDurodadodiView.SetCount(bosses.CardsCount);
+        _noBossLeft.SetActive(!IsAnyBossLeft);
         if (!bosses.TryGetFirstCreatureOfPile(out var next) || next == _currentCreatureCard)
             return;
         _currentCreatureCard = next;
@@ -228,9 +234,12 @@ public sealed partial class GameStatusPresenter : Component
         ReadOnlySpan<Component> views = [_fireIndicatorView, _currentLocationView, _nextDurodadodiView, _creatureDeckView, _hordeView];
         foreach (var view in views)
             view.Owner.SetActive(visible && !_isBlockedByTutorial);
+        _noBossLeft.SetActive(visible && !_isBlockedByTutorial && !IsAnyBossLeft);
         _pauseMenuButton.Owner.SetActive(visible);
         _verticalNavigationPadIco.SetActive(visible);
     }
+
+    bool IsAnyBossLeft => _gameModel == null || _gameModel.Durodadodi.CardsCount > 0;
 
     ICardsPile Pile(PileType type) => _gameModel!.CreatureCardsManager.GetCardsPile(type)!;
 }

@@ -44,7 +44,7 @@ public sealed class NextDurodadodiView : BaseTopBarView
     /// <summary>From here on the number warns.</summary>
     const int DangerouslyFew = 1;
 
-    internal SceneObject _view = null!;
+    internal SceneObject _view = null!, _gone = null!;
     internal Image _image = null!;
     internal Label _countLabel = null!;
 
@@ -58,6 +58,11 @@ public sealed class NextDurodadodiView : BaseTopBarView
     public void SetCount(int count)
     {
         (_countLabel.Text, _countLabel.Colour) = ($"{count}", count > DangerouslyFew ? Colours.Light : Colours.Danger);
+        _gone.SetActive(count == 0);
+        // A game can be opened when all bosses have come: any of them will do then.
+        if (count == 0)
+            _view.SetActive(true);
+        _image.Colour = count == 0 ? Colours.White.Dark(0.55f) : Colours.White;
         SetNewValue(count);
     }
 }

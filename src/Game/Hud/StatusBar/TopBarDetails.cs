@@ -33,11 +33,11 @@ public sealed class NextDurodadodiDetailsView : BaseTopBarDetailsView
     internal Label _debugLabel = null!, _countTitleLabel = null!, _countLabel = null!, _descriptionLabel = null!;
     internal AdversityCardView _card = null!;
 
-    /// <param name="card">None when the game was opened after the last boss had come.</param>
+    /// <param name="card">None after the last boss has come.</param>
     public void Show(IAdversityCard? card, CreatureCardVisualDataSet creatureCardsVisualDataSet)
     {
-        _debugLabel.Words = Texts.Game.NextDurodadodi;
-        _card.Owner.Parent!.SetActive(card != null);
+        _debugLabel.Words = card != null ? Texts.Game.NextDurodadodi : Texts.Game.NoBossLeft;
+        _card.Owner.Parent!.Parent!.SetActive(card != null);
         Show();
         if (card != null)
             _card.ShowFaceUp(card, creatureCardsVisualDataSet);
