@@ -68,6 +68,19 @@ public class WithMouseTests : TableTest
     }
 
     [Fact]
+    public void A_die_of_somebody_without_ability_cards_tells_why_it_does_nothing()
+    {
+        var game = TestGame.Start([TestGame.Creature(201, health: 9)]);
+        foreach (var card in game.Get(TestGame.Warrior).EquippedAbilityCards)
+            card.IsExhausted = true;
+        Open(game.ToWatch(TestGame.Rogue));
+        Settle();
+        PressOn(Views.AdventurersView.GetDiceView(Game.Get(TestGame.Warrior).Dices[0].Id)!);
+        Assert.Equal([ActionStatus.AdventurerIsOutOfTheFight], Refusals);
+        Assert.Empty(MarkedDices);
+    }
+
+    [Fact]
     public void A_press_beside_everything_closes_the_note_of_a_place()
     {
         Open();

@@ -19,7 +19,8 @@ public partial class WatchActionGCS
         var owner = gameModel.AdventurerManager.GetAdventurerById(dice.Id.AdventurerId)!;
         if (owner.IsDead)
         {
-            Decline();
+            TriggerWarning(ActionStatus.AdventurerIsOutOfTheFight);
+            RefreshAdventurers();
             return;
         }
         _selectedAbilityCard = null;
@@ -47,6 +48,8 @@ public partial class WatchActionGCS
         (_selectedDice, _selectedAbilityCard) = (null, null);
         SetSelectedAdventurer(adventurer);
         PlaySound("SOUND_CLICK");
+        if (adventurer.IsDead)
+            TriggerWarning(ActionStatus.AdventurerIsOutOfTheFight);
         RefreshViews();
     }
 
