@@ -1,5 +1,6 @@
 using System.Numerics;
 using Movra.ControllersAndViews;
+using Movra.Logic;
 using Movra.Logic.Cards;
 using Movra.Runtime;
 
@@ -13,12 +14,13 @@ public sealed class AbilityCardDetailsView : Component, IPointerClick
 {
     public static readonly Vector2 Size = new(284, 184);
 
-    const float Edge = 6;
+    const float Edge = 6, UseSize = 50;
 
-    Image _paper = null!, _exhausted = null!;
+    Image _paper = null!, _exhausted = null!, _tick = null!;
     AbilityCardHeaderView _header = null!;
     Label _detailsLabel = null!;
-    SceneObject _selectionOutline = null!, _inactiveIndicator = null!, _healAnimation = null!, _exchange = null!;
+    SceneObject _selectionOutline = null!, _inactiveIndicator = null!, _healAnimation = null!, _exchange = null!, _useMark = null!;
+    DiceOnBoard? _die;
 
     public event Action<AbilityCard>? EventSelectedAbilityCard;
 
@@ -40,6 +42,8 @@ public sealed class AbilityCardDetailsView : Component, IPointerClick
             view._paper = Ui.Plate(card, "Note");
             view._paper.Rect.Fill(-2, -2, -2, -2);
             view._header = AbilityCardHeaderView.Build(card, Size.X - 2 * Edge, margin: 46).At(Edge, Edge, Size.X - 2 * Edge, AbilityCardHeaderView.Height);
+            view._useMark = Ui.Node(card, "Used tonight").At(Edge + 11, Edge + 5, UseSize, UseSize);
+            view._tick = Ui.Sign(view._useMark, "ic_confirm", Colours.Amber);
             view._exhausted = Ui.Sign(card, "Exhausted", Colours.Amber).At(Size.X - 50, 14, 40, 44);
             view._detailsLabel = Ui.Text(card, "", 20).Shrinking(12, wrap: true).At(16, AbilityCardHeaderView.Height + 11, Size.X - 32, Size.Y - AbilityCardHeaderView.Height - 20);
             view._detailsLabel.VerticalAlignment = VerticalAlign.Top;
@@ -83,8 +87,20 @@ public sealed class AbilityCardDetailsView : Component, IPointerClick
         _exchange = plate.Owner;
     }
 
+    /// <summary>What was used tonight has its die on the picture, as on the watch, or a tick when it needs none.</summary>
+    void RefreshUse()
+    {
+        if (AbilityCard.Dice is { } dice)
+            (_die ??= DiceOnBoard.Build(Ui.Node(_useMark, "Die"))).Setup(dice);
+        else
+            _die?.Hide();
+        _tick.Owner.SetActive(AbilityCard is { IsExhausted: false, RequireDiceOrExhaustionToTrigger: false, PassivePerk: PerkType.NoType,
+            PossibleUsageCountLeft: 0 });
+    }
+
     void Refresh(InteractiveElementStateType state, bool isSelected)
     {
+        RefreshUse();
         var exhausted = AbilityCard.IsExhausted;
         _paper.Sprite = Sprites.Get(exhausted ? "UI/ButtonOff" : "UI/Note");
         // What can heal comes to life among what can't be chosen.
