@@ -10,6 +10,9 @@ public sealed class AbilityDetailsNote : Component
     Label _detailsLabel = null!, _alreadyExhaustedLabel = null!;
     Button _exhaustButton = null!;
     Label _buttonLabel = null!;
+
+    /// <summary>The sign on the button, for what the card pays with.</summary>
+    SceneObject _tornCard = null!;
     RectTransform _tip = null!;
     AbilityCardSlotView? _shown;
 
@@ -32,6 +35,7 @@ public sealed class AbilityDetailsNote : Component
             view._exhaustButton = Ui.Button(note, " ", view.Press, PlateSet.Amber, "Exhausted", height: 50);
             view._exhaustButton.Rect.Place(1, 0.5f, -12, 0, ButtonWidth, 50);
             view._buttonLabel = view._exhaustButton.Owner.GetInChildren<Label>(inactive: true)!;
+            view._tornCard = view._exhaustButton.Owner.Find("Exhausted")!;
             view._alreadyExhaustedLabel = Ui.Text(note, Texts.Game.Exhausted, 18, TextAlign.Centre).Shrinking(11);
             view._alreadyExhaustedLabel.Colour = Colours.Blood;
             view._alreadyExhaustedLabel.Rect.Place(1, 0.5f, -12, 0, ButtonWidth, 50);
@@ -53,6 +57,7 @@ public sealed class AbilityDetailsNote : Component
         _detailsLabel.Words = slot.StatusText.IsEmpty ? slot.VisualData.LocalizedDescriptionBlackIcons()
             : (Text)$"{slot.VisualData.LocalizedDescriptionBlackIcons()}\n{slot.StatusText}";
         _buttonLabel.Words = card.RequireDiceOrExhaustionToTrigger ? Texts.Game.Exhaust : Texts.Game.Use;
+        _tornCard.SetActive(card.RequireDiceOrExhaustionToTrigger);
         _exhaustButton.Owner.SetActive(slot.IsExhaustOptionActive);
         _alreadyExhaustedLabel.Owner.SetActive(!slot.IsExhaustOptionActive && card.IsExhausted);
         if (_shown != slot)
