@@ -98,7 +98,8 @@ public sealed partial class AdversityCardView : Component, IPointerClick, IBegin
         RefreshCreature(Card as CreatureCard);
         SummonCardParticles?.SetActive(_isAtLine && IsFaceUp);
         ActiveOutline.SetActive(_activeState == InteractiveElementStateType.Active);
-        InactiveIndicator.SetActive(_activeState == InteractiveElementStateType.Inactive);
+        // What is chosen can't be chosen again, but it isn't forbidden.
+        InactiveIndicator.SetActive(_activeState == InteractiveElementStateType.Inactive && !_isSelected);
         SelectionOutline.SetActive(_isSelected || _isAimedAt);
     }
 

@@ -24,7 +24,10 @@ public sealed partial class CreatureCardsLineView
             : InteractiveElementStateType.Default;
     }
 
-    public bool ShouldCardBeSelected(IAdversityCard card) => CreatureCardStateProvider?.ShouldBeSelected(card) ?? false;
+    /// <summary>An ability may ask for a second creature, while the first one stays chosen.</summary>
+    public bool ShouldCardBeSelected(IAdversityCard card) =>
+        CreatureCardStateProvider?.ShouldBeSelected(card) ?? _gameModel.AbilityCardsManager.ActiveCard?.ChosenCreature is { } chosen && chosen == card;
+
     public bool ShouldCardBeLookedAt(IAdversityCard card) => CreatureCardStateProvider?.ShouldBeLookedAt(card) ?? false;
 
     public void OnSummonCardClicked(SummonCard card)

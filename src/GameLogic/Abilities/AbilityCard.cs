@@ -40,6 +40,9 @@ public abstract class AbilityCard(AbilityCardId id, AbilityCardType type)
     public virtual int PossibleUsageCountPerRound => 1;
     public virtual int PossibleUsageCountLeft => 0;
 
+    /// <summary>The first of two creatures, while the second is still to be chosen.</summary>
+    public virtual CreatureCard? ChosenCreature => null;
+
     public virtual bool CanCreatureBeTarget(CreatureCard creature, IGameModel gameModel, out ActionStatus_core status) =>
         Require(creature.IsRevealed, ActionStatus.UnrevealedCreatureCanNotBeTarget, out status)
         && Require(!gameModel.CreatureLineHolder.IsShieldedForAbilityCard(creature),

@@ -5,6 +5,8 @@ public class AbilityCardCleric01(AbilityCardId id, AbilityCardType type) : Abili
 {
     [Saved] CreatureCard? _creatureCardToMove;
 
+    public override CreatureCard? ChosenCreature => _creatureCardToMove;
+
     /// <summary>Whether the creature to move is chosen, and its new place is still to come.</summary>
     public bool IsCreatureSelected => _creatureCardToMove != null;
 

@@ -81,6 +81,8 @@ public class AbilityCardWizard04(AbilityCardId id, AbilityCardType type) : Abili
 {
     [Saved] CreatureCard? _selectedCreatureCard;
 
+    public override CreatureCard? ChosenCreature => _selectedCreatureCard;
+
     public override bool CanCreatureBeTarget(CreatureCard creature, IGameModel gameModel, out ActionStatus_core status)
     {
         if (!base.CanCreatureBeTarget(creature, gameModel, out status))
