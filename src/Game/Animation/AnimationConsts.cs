@@ -26,6 +26,7 @@ public class AnimationConsts : AnimationsConsts_core
     public const float DamageAnimationDuration = 0.3f;
     public const float CardsAtJustCreatedLineAnimationDelay = 0.2f;
     public const float CardsAtLineDefaultAnimationDelay = 0.04f;
+    public const float UnmaskingDelay = 1.1f;
     public const float CardHoverScaleAnimation = 1.05f;
     public const float CardHoverDuration = 0.3f;
 

@@ -65,6 +65,9 @@ public sealed partial class AdversityCardView : Component, IPointerClick, IBegin
     /// <summary>Whether something is being done to the creature.</summary>
     internal bool IsBusy => _isRefreshLocked || WoundedCanvasGroup.Owner.ActiveSelf || IsDeadCanvasGroup.Owner.ActiveSelf;
 
+    /// <summary>Whether the player sees the face, or will in a moment.</summary>
+    internal bool IsTurnedUp => _flipSequence != null;
+
     internal bool IsFaceUp => Card != null && (_isLookedAt || Card.IsRevealed);
 
     public void Initialize(IAdversityCard? card, CreatureCardVisualDataSet visualData)

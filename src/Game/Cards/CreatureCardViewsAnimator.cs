@@ -26,6 +26,9 @@ public sealed class CreatureCardViewsAnimator : Component
     /// <summary>Whether the card lies in the line for the player, whatever the game has done with it since.</summary>
     public bool IsInLine(CreatureCardView3D view) => _pileTypeByCardIndex[view.Card.Card!.Id.Index] == PileType.Line;
 
+    /// <summary>Where the card lies or is on its way to.</summary>
+    public Vector3 PlaceOf(CreatureCardView3D view) => _positions[view.Card.Card!.Id.Index];
+
     /// <summary>Puts a card somewhere at once.</summary>
     public void SetPosition(CreatureCardView3D view, Vector3 position, PileType pileType)
     {

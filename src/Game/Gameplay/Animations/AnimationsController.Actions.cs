@@ -2,6 +2,7 @@ using Movra.ControllersAndViews.AnimationSequence;
 using Movra.ControllersAndViews.AnimationSequence.AnimationSequenceDefinitionV1;
 using Movra.Game.View;
 using Movra.Logic;
+using Movra.Logic.Cards;
 using Movra.Logic.ObjectCore;
 using Movra.Managers;
 
@@ -24,10 +25,13 @@ public partial class AnimationsController
             SelectAbilityCardToExhaustPAD => GetAnimationSequence_SimpleAnimationAfterAbilityCardsChanged(),
             BolsterPAD pad => GetAnimationSequence_Bolster(pad),
             TriggerAbilityCardWithoutDicePAD => Instant("SOUND_CARD_EXHAUST"),
+            VanquishPAD when Banished(gameModel) is { } banished => ShowStruck(banished),
             StartWatchPhasePAD => StartWatchPhase(),
             StartRoundPAD when gameModel.IsLastRound => GetLastNight(gameModel),
             StartRoundPAD => Instant("SOUND_REVEAL_LOCATION"),
             RollAllDicesPAD => RollAllDices(),
+            SelectDurodadodiToSummonPAD pad when gameModel.Graveyard.FindCardWithID(pad.DurodadodiCardId) is CreatureCard struck =>
+                ShowStruck(struck),
             SelectCreatureCardPAD pad => GetVFXSequence_Animation(gameModel, pad),
             ActivateLocationPAD => ActivateLocation(gameModel, element.Results),
             CampAdventurerSpecialActionPAD pad => GetAnimationSequence_CampAdventurerSpecialActionPAD(gameModel, pad),

@@ -72,9 +72,18 @@ public partial class AnimationsController
 
     public IAnimationSequenceElement_core GetAnimationSequence_CreatureCardDefeatedRAD(GameModel gameModel, CreatureCardDefeatedRAD rad)
     {
-        var sequence = new AnimationSequence_core(CardView(rad.CardId)?.GetDefeatedAnimation() ?? Instant());
-        if (IsBoss(gameModel, rad.CardId) && CardView(rad.CardId) is { } boss && !gameModel.CreatureLineHolder.Cards.Contains(boss.Card.Card))
-            sequence.AddAfterPreviousASEOnAnimationStart(Moments.GetFall(boss));
+        var sequence = new AnimationSequence_core();
+        if (CardView(rad.CardId) is { } card)
+        {
+            var isBoss = IsBoss(gameModel, rad.CardId);
+            if (isBoss && !CardsAnimator.IsInLine(card))
+                sequence.AddAfterPreviousASEOnFinished(GetArrivalOfBoss(gameModel, card));
+            else if (!card.Card.IsTurnedUp)
+                sequence.AddAfterPreviousASEOnFinished(GetUnmasking(card));
+            sequence.AddAfterPreviousASEOnFinished(card.GetDefeatedAnimation());
+            if (isBoss && !gameModel.CreatureLineHolder.Cards.Contains(card.Card.Card))
+                sequence.AddAfterPreviousASEOnAnimationStart(Moments.GetFall(card));
+        }
         var sentry = gameModel.AbilityCardsManager.GetCardByType(AbilityCardType.BeastMaster_03_AnimalSentry);
         if (sentry != null && rad.AbilityCardId.Equals(sentry.Id))
             sequence.AddAfterPreviousASEOnFinished(GetVFXSequence_Animation(gameModel, rad.CardId, sentry.Id));

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Movra.Game.View.CreatureCards;
 using Movra.Runtime;
 
 namespace Movra.Game.View;
@@ -23,6 +24,7 @@ public sealed partial class MomentView
             it._line.Rect.Fill(0, 0, 1, 0, 0, 0, 0, TitleHeight + 8 - Height);
             it._band.SetActive(false);
             it._embers = BuildEmbers(board);
+            it._card = AddCard(place);
         });
     });
 
@@ -36,6 +38,17 @@ public sealed partial class MomentView
         strip.Rect.Pivot = new Vector2(0.5f);
         strip.Transform.LocalScale = new Vector3(from > 0 ? -1 : 1, 1, 1);
         return strip;
+    }
+
+    static AdversityCardView AddCard(SceneObject parent)
+    {
+        const float width = 262;
+        var place = Ui.Node(parent, "Card");
+        place.Rect.Place(0.5f, 0.5f, 0, 0, CardFace.Size.X, CardFace.Size.Y);
+        place.Transform.LocalScale = new Vector3(width / CardFace.Size.X);
+        var card = AdversityCardView.Build(place, place.Add<CanvasGroup>(group => group.BlocksPointer = false));
+        place.SetActive(false);
+        return card;
     }
 
     static ParticleSource BuildEmbers(SceneObject board) => new SceneObject("Embers", board).Add<ParticleSource>(it =>

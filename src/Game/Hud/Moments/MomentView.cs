@@ -1,7 +1,10 @@
 using System.Numerics;
 using Movra.ControllersAndViews;
 using Movra.ControllersAndViews.AnimationSequence;
+using Movra.ControllersAndViews.AnimationSequence.AnimationSequenceDefinitionV1;
 using Movra.ControllersAndViews.AnimationSequence.ASEDefinitionsV1;
+using Movra.Game.View.CreatureCards;
+using Movra.Logic.Cards;
 using Movra.Runtime;
 
 namespace Movra.Game.View;
@@ -22,6 +25,7 @@ public sealed partial class MomentView : Component
     Label _title = null!, _line = null!;
     Image[] _strips = [];
     ParticleSource _embers = null!;
+    AdversityCardView _card = null!;
     TweenSequence? _playing;
     int _begun;
 
@@ -67,6 +71,25 @@ public sealed partial class MomentView : Component
         var line = horde == 0 ? Texts.Game.LastNight_Desc : $"{Texts.Game.LastNight_Desc} {Texts.Game.HordeSize}: {horde}";
         return Begin(Texts.Game.LastNight, line, Ducks, silence, silence + length);
     });
+
+    /// <summary>A card that lies nowhere on the board is shown for a moment, and struck out.</summary>
+    public IAnimationSequenceElement_core GetStrike(CreatureCard creature, CreatureCardVisualDataSet visualData)
+    {
+        const float appearing = 0.3f, stay = 0.6f;
+        var sequence = new AnimationSequence_core(new EmptyASE_core(_ =>
+        {
+            _card.Place.Owner.SetActive(true);
+            _card.ShowFaceUp(creature, visualData);
+        }));
+        sequence.AddAfterPreviousASEOnFinished(Fade(0, 1));
+        sequence.AddAfterPreviousASEOnFinished(_card.GetDefeatedAnimation(), stay);
+        sequence.AddAfterPreviousASEOnAnimationStart(Fade(1, 0), stay);
+        sequence.OnASEFinished += _ => _card.Place.Owner.SetActive(false);
+        return sequence;
+
+        IAnimationSequenceElement_core Fade(float from, float to) => ASECreator_core.Create(() =>
+            Tween.Value(from, to, appearing, alpha => _card.MainCanvasGroup.Alpha = alpha, _card))!;
+    }
 
     protected override void OnUpdate()
     {
