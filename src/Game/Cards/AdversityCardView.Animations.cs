@@ -31,7 +31,8 @@ public sealed partial class AdversityCardView
     }
 
     /// <summary>The card is stamped and burns. It is seen again when it has come to another place.</summary>
-    public IAnimationSequenceElement_core GetDefeatedAnimation()
+    /// <param name="burnsAfter">Seconds until the fire takes it.</param>
+    public IAnimationSequenceElement_core GetDefeatedAnimation(float burnsAfter = Duration)
     {
         const float stampSize = 3;
         var sequence = new AnimationSequence_core(Fade(IsDeadCanvasGroup, 0, 1));
@@ -44,7 +45,7 @@ public sealed partial class AdversityCardView
             FxSingleton_core.Instance.PlayFx(SoundType.RANDOM_KILL);
             IsDeadCanvasGroup.Owner.SetActive(true);
             _stolenDice?.GetDiceView().FadeDiceLight(Duration);
-            Burn(Duration + Pause).Delay(Duration);
+            Burn(Duration + Pause).Delay(burnsAfter);
         };
         sequence.OnASEFinished += _ =>
         {

@@ -80,6 +80,7 @@ public sealed class CreatureCardView3D : Component
         const float nearby = 2;
         var isAway = pileType is PileType.Graveyard or PileType.Durodadodi;
         Transform.Position = position;
+        Leaning = LeaningBack;
         if (!isAway)
             Layer = 0;
         Body.SetActive(Vector3.Distance(position, CreatureCardViewsManager.SPACE_NOT_VISIBLE) > nearby);
@@ -91,5 +92,6 @@ public sealed class CreatureCardView3D : Component
     public void Refresh() => Card.Refresh();
     public IAnimationSequenceElement_core GetDamageAnimation(int damage) => Card.GetDamageAnimation(damage);
     public IAnimationSequenceElement_core GetDefeatedAnimation() => Card.GetDefeatedAnimation();
+    public IAnimationSequenceElement_core GetDefeatedAnimation(float burnsAfter) => Card.GetDefeatedAnimation(burnsAfter);
     public IAnimationSequenceElement_core GetPowerActivationAnimation(PowerTiming timing) => Card.GetPowerActivationAnimation(timing);
 }

@@ -80,9 +80,8 @@ public partial class AnimationsController
                 sequence.AddAfterPreviousASEOnFinished(GetArrivalOfBoss(gameModel, card));
             else if (!card.Card.IsTurnedUp)
                 sequence.AddAfterPreviousASEOnFinished(GetUnmasking(card));
-            sequence.AddAfterPreviousASEOnFinished(card.GetDefeatedAnimation());
-            if (isBoss && !gameModel.CreatureLineHolder.Cards.Contains(card.Card.Card))
-                sequence.AddAfterPreviousASEOnAnimationStart(Moments.GetFall(card));
+            var isGone = !gameModel.CreatureLineHolder.Cards.Contains(card.Card.Card);
+            sequence.AddAfterPreviousASEOnFinished(isBoss && isGone ? Moments.GetFall(card) : card.GetDefeatedAnimation());
         }
         var sentry = gameModel.AbilityCardsManager.GetCardByType(AbilityCardType.BeastMaster_03_AnimalSentry);
         if (sentry != null && rad.AbilityCardId.Equals(sentry.Id))

@@ -18,6 +18,9 @@ public sealed partial class MomentView : Component
     /// <summary>Seconds that the band needs to open, and to close.</summary>
     const float Opening = 0.16f;
 
+    /// <summary>Seconds that a defeated boss still stands, and that it needs to fall.</summary>
+    const float Stagger = 0.3f, Fall = 0.4f;
+
     /// <summary>What the fire does, from nothing.</summary>
     const float Ducks = -0.75f, FlaresUp = 0.6f;
 
@@ -53,14 +56,20 @@ public sealed partial class MomentView : Component
             return moment;
         });
 
-    /// <summary>The card falls on its back while it burns.</summary>
-    public IAnimationSequenceElement_core GetFall(CreatureCardView3D boss) => Element(() =>
+    /// <summary>The card is struck out like any other, but falls on its back before it burns.</summary>
+    public IAnimationSequenceElement_core GetFall(CreatureCardView3D boss)
     {
-        const float stagger = 0.3f, fall = 0.4f, silence = 0.8f;
-        var moment = Begin(boss.Card.CardVisualData!.Name, Texts.Game.BossFalls, FlaresUp, stagger, stagger + fall + silence);
-        moment.Insert(stagger, Tween.Value(CreatureCardView3D.LeaningBack, 86, fall, angle => boss.Leaning = angle, boss)
-            .Ease(Eases.InCubic).OnComplete(() => Strike(boss.Transform.Position, 90)));
-        moment.OnComplete(() => boss.Leaning = CreatureCardView3D.LeaningBack);
+        var sequence = new AnimationSequence_core(boss.GetDefeatedAnimation(burnsAfter: Stagger + Fall));
+        sequence.AddAfterPreviousASEOnAnimationStart(GetTumble(boss));
+        return sequence;
+    }
+
+    IAnimationSequenceElement_core GetTumble(CreatureCardView3D boss) => Element(() =>
+    {
+        const float silence = 0.55f;
+        var moment = Begin(boss.Card.CardVisualData!.Name, Texts.Game.BossFalls, FlaresUp, Stagger, Stagger + Fall + silence);
+        moment.Insert(Stagger, Tween.Value(CreatureCardView3D.LeaningBack, 86, Fall, angle => boss.Leaning = angle, boss)
+            .Ease(Eases.InQuad).OnComplete(() => Strike(boss.Transform.Position, 90)));
         return moment;
     });
 
