@@ -41,6 +41,10 @@ static class MenuSigns
     static SKPath Language() => Join(Ring(50, 50, 48, 39), Oval(50, 50, 25, 46).Without(Oval(50, 50, 16, 42)),
         Closed("6,46* 94,46* 94,54* 6,54*"), Closed("46,4* 54,4* 54,96* 46,96*"));
 
+    [Icon]
+    static SKPath Screen() => Closed("4,10* 96,8* 97,72* 3,74*").Without(Closed("13,20* 87,18* 88,62* 12,64*"))
+        .With(Closed("42,74* 58,74* 60,86* 74,88* 74,96* 26,96* 26,88* 40,86*"));
+
     /// <summary>Half light, half dark.</summary>
     [Icon]
     static SKPath Contrast() => Ring(50, 50, 46, 37).With(Closed("50,8* 50,92* 22,82 8,50 22,18"));

@@ -63,6 +63,16 @@ static class Controls
     [Sprite("UI", 36, 44)] static void FlameLit(Print p) => Flame(p, Amber, Blood);
     [Sprite("UI", 36, 44)] static void FlameUnlit(Print p) => Flame(p, QuietLine, null);
 
+    /// <summary>A fire burns beside those who are there; it is out where nobody is.</summary>
+    [Sprite("UI", 32, 32)] static void Online(Print p) => Presence(p, Amber);
+    [Sprite("UI", 32, 32)] static void Offline(Print p) => Presence(p, OffText);
+
+    static void Presence(Print p, SKColor colour)
+    {
+        p.Flat(Shape.Circle(16, 16, 15), Ink);
+        p.Flat(Signs.Fire().Scaled(.22f).Moved(5, 4), colour);
+    }
+
     static void Flame(Print p, SKColor colour, SKColor? edge)
     {
         var flame = Signs.Fire().Scaled(.36f).Moved(0, 4);

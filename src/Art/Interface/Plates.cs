@@ -1,3 +1,4 @@
+using Movra.Art.Icons;
 using static Movra.Art.Kit.Palette;
 
 namespace Movra.Art.Interface;
@@ -44,6 +45,42 @@ static class Plates
     [Sprite("UI", 64, 64)] static void FrameChosen(Print p) => Hollow(p, Amber, 4);
     [Sprite("UI", 64, 48)] static void InputField(Print p) => Outline(p, 64, 48, WindowLine, Ink, 1.6f);
     [Sprite("UI", 64, 48)] static void InputFieldFocus(Print p) => Outline(p, 64, 48, Amber, Ink, 2.4f);
+
+    // one of many in a list
+
+    [Sprite("UI", 96, 56)] static void Item(Print p) => Outline(p, 96, 56, QuietLine, Window, 1.2f);
+    [Sprite("UI", 96, 56)] static void ItemFocus(Print p) => Outline(p, 96, 56, Light, Window.Towards(WindowLine, .3f), 2.4f);
+    [Sprite("UI", 96, 56)] static void ItemChosen(Print p) => Outline(p, 96, 56, Amber, Window.Towards(WindowLine, .08f), 3);
+    [Sprite("UI", 96, 56)] static void ItemChosenFocus(Print p) => Outline(p, 96, 56, Amber.Towards(Light, .5f),
+        Window.Towards(WindowLine, .3f), 4);
+
+    /// <summary>Lies over a window for a moment, with a tip at what it is about.</summary>
+    [Sprite("UI", 160, 160)] static void Card(Print p) => Outline(p, 160, 160, WindowLine, Ink.Towards(Window, .4f), 2.4f);
+
+    [Sprite("UI", 24, 34)]
+    static void CardTip(Print p)
+    {
+        p.Flat("24,1* 24,33* 1,17*", WindowLine);
+        p.Flat("24,5* 24,29* 5,17*", Ink.Towards(Window, .4f));
+    }
+
+    /// <summary>An ember that glows where something is new.</summary>
+    [Sprite("UI", 32, 32)]
+    static void Badge(Print p)
+    {
+        p.Inked("4,16* 10,5* 22,5* 28,16* 22,27* 10,27*", Amber, 3);
+        p.Flat(Signs.Fire().Scaled(.17f).Moved(7.5f, 7), Ink);
+    }
+
+    /// <summary>The block's border round a small picture.</summary>
+    [Sprite("UI", 64, 64)]
+    static void PortraitFrame(Print p)
+    {
+        var window = Shape.Plate(3, 3, 58, 58, 5, .8f, 4);
+        p.Flat(Shape.Box(0, 0, 64, 64).Without(window), Ink);
+        p.Flat(window.Without(window.Grown(-1.4f)), QuietLine);
+        p.Trim(Shape.Rounded(0, 0, 64, 64, 4));
+    }
 
     /// <summary>Paper for hints, tooltips and what people say.</summary>
     [Sprite("UI", 64, 48)]
