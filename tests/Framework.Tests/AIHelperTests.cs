@@ -32,13 +32,10 @@ public sealed class AIHelperTests : EngineTest
         }
     }
 
-    sealed class Room(bool isMaster) : ISystemsProvider_core, IRoomSystem_core
+    static ISystemsProvider_core Room(bool isMaster)
     {
-        public IClientStateSystem_core? ClientStateSystem => null;
-        public ILobbySystem_core? LobbySystem => null;
-        public IRoomSystem_core RoomSystem => this;
-        public IGameplaySystem_core? GameplaySystem => null;
-        public bool IsLocalPlayerMasterClient() => isMaster;
+        var room = Fake.Of<IRoomSystem_core>((nameof(IRoomSystem_core.IsLocalPlayerMasterClient), () => isMaster));
+        return Fake.Of<ISystemsProvider_core>((nameof(ISystemsProvider_core.RoomSystem), () => room));
     }
 
     readonly Calculator _calculator;
@@ -109,7 +106,7 @@ public sealed class AIHelperTests : EngineTest
     public void Only_one_device_calculates_and_no_tutorial_does(
         GameNetworkMode network, TutorialMode tutorial, bool? isMaster, bool calculates)
     {
-        _calculator.systemsProvider = isMaster is { } master ? new Room(master) : null;
+        _calculator.systemsProvider = isMaster is { } master ? Room(master) : null;
         var data = new NewGameData_core { GameNetworkMode = network, TutorialData = new() { TutorialMode = tutorial } };
         _calculator.NotifyOnMadeMove(new StepModel(data, new Step("a", Computer)));
         Assert.Equal(calculates, _calculator.AiThreadRunning);

@@ -6,35 +6,9 @@ namespace Movra.Tests;
 
 public sealed class SceneLoaderTests : EngineTest
 {
-    /// <summary>A connection with a room, perhaps, in which nobody plays.</summary>
-    sealed class Connection(bool isInRoom) : ISystemsProvider_core, IClientStateSystem_core, ILobbySystem_core, IRoomSystem_core
-    {
-        public bool KeepsLobby { get; private set; }
-
-        public IClientStateSystem_core ClientStateSystem => this;
-        public ILobbySystem_core LobbySystem => this;
-        public IRoomSystem_core RoomSystem => this;
-        public IGameplaySystem_core? GameplaySystem => null;
-        public bool IsConnected() => true;
-        public bool IsConnectedAndInRoom() => isInRoom;
-        public bool IsLocalPlayerMasterClient() => true;
-        public void SetBackgroundService(bool isOn) { }
-
-        public OnlineSystemLoopStatus RequestStartSystemLoops()
-        {
-            KeepsLobby = true;
-            return OnlineSystemLoopStatus.Idle;
-        }
-
-        public OnlineSystemLoopStatus RequestStopSystemLoops()
-        {
-            KeepsLobby = false;
-            return OnlineSystemLoopStatus.TurnedOff;
-        }
-    }
-
     readonly PlayerFiles _files = new();
     int _menus;
+    bool _keepsLobby;
 
     public SceneLoaderTests()
     {
@@ -49,6 +23,28 @@ public sealed class SceneLoaderTests : EngineTest
         PlatformSceneManager_core.SurroundingsSceneName = "Surroundings";
         Scenes.LoadAdditive("Surroundings", active: false);
         Frames(1);
+    }
+
+    /// <summary>A connection with a room, perhaps, in which nobody plays.</summary>
+    ISystemsProvider_core Connection(bool isInRoom)
+    {
+        var state = Fake.Of<IClientStateSystem_core>(
+            (nameof(IClientStateSystem_core.IsConnected), () => true),
+            (nameof(IClientStateSystem_core.IsConnectedAndInRoom), () => isInRoom));
+        var lobby = Fake.Of<ILobbySystem_core>(
+            (nameof(ILobbySystem_core.RequestStartSystemLoops), () => LobbyLoops(on: true)),
+            (nameof(ILobbySystem_core.RequestStopSystemLoops), () => LobbyLoops(on: false)));
+        var room = Fake.Of<IRoomSystem_core>();
+        return Fake.Of<ISystemsProvider_core>(
+            (nameof(ISystemsProvider_core.ClientStateSystem), () => state),
+            (nameof(ISystemsProvider_core.LobbySystem), () => lobby),
+            (nameof(ISystemsProvider_core.RoomSystem), () => room));
+
+        object LobbyLoops(bool on)
+        {
+            _keepsLobby = on;
+            return on ? OnlineSystemLoopStatus.Idle : OnlineSystemLoopStatus.TurnedOff;
+        }
     }
 
     static string[] Open => [.. Scenes.Loaded.Select(scene => scene.Name)];
@@ -105,20 +101,20 @@ public sealed class SceneLoaderTests : EngineTest
     public void Only_a_room_leads_to_an_online_game_and_an_empty_one_back_to_the_menu()
     {
         SceneLoader_core.Instance.LoadMultiplayerGame(provider: null);
-        SceneLoader_core.Instance.LoadMultiplayerGame(new Connection(isInRoom: false));
+        SceneLoader_core.Instance.LoadMultiplayerGame(Connection(isInRoom: false));
         Frames(2);
         Assert.False(SceneLoader_core.Instance.IsLoadingScreenVisible);
 
-        var connection = new Connection(isInRoom: true);
+        var connection = Connection(isInRoom: true);
         SceneLoader_core.Instance.LoadMultiplayerGame(connection);
         Frames(150);
         AssertUncovered();
-        Assert.Equal((1, true), (_menus, connection.KeepsLobby));
+        Assert.Equal((1, true), (_menus, _keepsLobby));
 
         SceneLoader_core.Instance.LoadMultiplayerIntermediaryScene(makeAutosave: false, new Dictionary<string, object>(), connection);
         Frames(150);
         AssertUncovered();
-        Assert.Equal((2, true), (_menus, connection.KeepsLobby));
+        Assert.Equal((2, true), (_menus, _keepsLobby));
     }
 
     [Fact]

@@ -20,10 +20,11 @@ public static class Services
     static readonly Dictionary<Type, List<Binding>> Bound = [];
     static readonly Dictionary<Type, Target[]> TargetsOf = [];
 
-    public static void Bind<T>(T instance) where T : class => Bind(typeof(T), new Lazy<object>(instance));
+    /// <param name="scene">With which the binding ends; without one, the current scene.</param>
+    public static void Bind<T>(T instance, Scene? scene = null) where T : class => Bind(typeof(T), new Lazy<object>(instance), scene);
 
     /// <summary>Makes the service when it is first asked for.</summary>
-    public static void BindLazy<T>(Func<T> maker) where T : class => Bind(typeof(T), new Lazy<object>(() => maker()));
+    public static void BindLazy<T>(Func<T> maker) where T : class => Bind(typeof(T), new Lazy<object>(() => maker()), null);
 
     /// <summary>The newest binding of the interface, or null.</summary>
     public static T? Get<T>() where T : class => (T?)Find(typeof(T));
@@ -54,11 +55,11 @@ public static class Services
             bindings.RemoveAll(binding => binding.Scene == scene);
     }
 
-    static void Bind(Type type, Lazy<object> instance)
+    static void Bind(Type type, Lazy<object> instance, Scene? scene)
     {
         if (!Bound.TryGetValue(type, out var bindings))
             Bound[type] = bindings = [];
-        bindings.Add(new Binding(instance, Scene.Current));
+        bindings.Add(new Binding(instance, scene ?? Scene.Current));
     }
 
     static object? Find(Type type) =>

@@ -1,0 +1,40 @@
+using Movra.Online.Events;
+using Movra.Online.Nakama;
+
+namespace Movra.Online;
+
+/// <summary>The account of the player who is signed in, and how the server may reach them.</summary>
+public interface IAccountManagementSystem_core
+{
+    event SimpleOnlineEvent_core? OnDisplayNameChanged;
+
+    /// <summary>Says what the server says.</summary>
+    event SimpleOnlineFailureEvent_core? OnChangeDisplayNameFailure;
+    event SimpleOnlineEvent_core? OnSendAccountRecoveryEmailSuccess;
+
+    /// <inheritdoc cref="OnChangeDisplayNameFailure"/>
+    event SimpleOnlineFailureEvent_core? OnSendAccountRecoveryEmailFailure;
+    event SimpleOnlineEvent_core? OnNotificationPrefsUpdated;
+    event SimpleOnlineEvent_core? OnDevicePushRegistrationFinished;
+    event SimpleOnlineEvent_core? OnFriendAdded;
+
+    /// <summary>Empty until the account is loaded, which the call starts.</summary>
+    string GetLocalEmail();
+
+    /// <inheritdoc cref="GetLocalEmail"/>
+    string GetLocalDisplayName();
+
+    /// <param name="email">Without one it goes to the account's own.</param>
+    bool SendPasswordResetRequest(string? email);
+
+    bool SendChangeDisplayNameRequest(string newDisplayName);
+    bool IsNotificationPlatformConfigured(NotificationPlatformType platformType);
+    NotificationPlatformState GetNotificationsState(NotificationPlatformType platformType);
+
+    /// <returns>Whether the change is on its way.</returns>
+    bool SetNotificationsPlatformState(
+        NotificationPlatformType platformType, NotificationPlatformState platformState, bool notificationsActive);
+
+    void ForcePreferencesUpdate();
+    void ForceRegisterForPush();
+}

@@ -1,0 +1,17 @@
+using Movra.Online.Events.Notifications;
+using Movra.Online.Nakama;
+
+namespace Movra.Online;
+
+/// <summary>What the server has to tell the player.</summary>
+public interface INotificationsSystem_core
+{
+    event OnNotificationsInfoReceivedEvent_core? OnNewNotificationsArrived;
+
+    /// <summary>Raised once, with everything there is after signing in.</summary>
+    event OnNotificationsInfoReceivedEvent_core? OnNotificationsReceived;
+
+    List<OnlineNotification_core> GetAllPlayerNotifications();
+    void MarkAllNotificationsAsSeen();
+    bool HasAnyUnseenNotifications();
+}

@@ -1,0 +1,28 @@
+using Movra.Online.Data.Chat;
+using Movra.Online.Events;
+
+namespace Movra.Online;
+
+/// <summary>The talk of all players, and that of the room.</summary>
+public interface IChatSystem_core
+{
+    event OnChatMessageArrivedEvent_core? OnGlobalChatMessagesArrived;
+    event OnChatMessageArrivedEvent_core? OnRoomChatMessageArrived;
+
+    /// <summary>The oldest message comes first.</summary>
+    event OnChatMessagesRefreshedEvent_core? OnGlobalChatMessagesRefreshed;
+
+    /// <inheritdoc cref="OnGlobalChatMessagesRefreshed"/>
+    event OnChatMessagesRefreshedEvent_core? OnRoomChatMessagesRefreshed;
+
+    /// <returns>Whether the message is on its way.</returns>
+    bool RequestSendRoomChatMessage(string message);
+
+    /// <inheritdoc cref="RequestSendRoomChatMessage"/>
+    bool RequestSendGlobalChatMessage(string message);
+
+    List<ChatMessageInfo_core> GetCachedGlobalChatHistory();
+    Task<List<ChatMessageInfo_core>> GetCachedRoomChatHistory();
+    void SetGlobalChatHistoryAsSeen();
+    bool HasAnyUnseenGlobalChatMessages();
+}

@@ -1,0 +1,53 @@
+using Movra.Logic;
+using Newtonsoft.Json;
+
+namespace Movra.Online.Nakama;
+
+/// <summary>A part of online play: has the connection to the game server, which all systems share.</summary>
+public abstract class OnlineSystem_core
+{
+    protected ISocket? socket;
+    protected IClient? client;
+    protected JsonConverter_core jsonConverter = null!;
+
+    public void initSocket(ISocket? socket)
+    {
+        this.socket = socket;
+        if (socket == null)
+            DebugLogger_core.Log("Socket Null", DebugLogType.OnlineLogic);
+        else
+            onSocketInjected();
+    }
+
+    public void initClient(IClient? client)
+    {
+        this.client = client;
+        if (client == null)
+            DebugLogger_core.Log("Client Null", DebugLogType.OnlineLogic);
+        else
+            onClientInjected();
+    }
+
+    public void initJsonConverter(JsonConverter_core jsonConverter) => this.jsonConverter = jsonConverter;
+
+    /// <summary>The socket isn't connected yet, and the other systems may still be missing.</summary>
+    protected virtual void onSocketInjected() { }
+
+    /// <inheritdoc cref="onSocketInjected"/>
+    protected virtual void onClientInjected() { }
+
+    protected bool isConnected()
+    {
+        if (socket == null)
+            DebugLogger_core.LogWarning("System's socket null.");
+        return socket is { IsConnected: true };
+    }
+
+    protected static string serializeObject(object? value) => JsonConvert.SerializeObject(value);
+
+    protected static string serializeKeyValue(object? key, object? value) =>
+        key == null || value == null ? "" : serializeObject(new KeyValuePair<string?, string?>(key.ToString(), value.ToString()));
+
+    /// <returns>Null for what isn't such a message.</returns>
+    protected T? deserializeRoomMessage<T>(string message) where T : class => jsonConverter.DeserializeRoomMessage<T>(message);
+}

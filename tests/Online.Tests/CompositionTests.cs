@@ -1,0 +1,26 @@
+using Movra.Online;
+using Movra.Online.Nakama;
+using Movra.Online.Nakama.V1.Management;
+
+namespace Movra.Tests;
+
+public sealed class CompositionTests : EngineTest
+{
+    sealed class Asking : Component
+    {
+        [Inject] public ISystemsProvider_core Systems = null!;
+    }
+
+    [Fact]
+    public void Without_settings_the_systems_still_stand_and_every_scene_finds_them()
+    {
+        var manager = new OnlineSystemsInstaller(settings: null).Install();
+        Scenes.Register("Menu", () => { });
+        Scenes.LoadAlone("Menu");
+        Frames(2);
+
+        Assert.Same(manager, new SceneObject("Window").Add<Asking>().Systems);
+        Assert.Same(manager, OnlineManager_core.Instance);
+        Assert.Same(manager.LobbySystem, manager.InvitationsSystem);
+    }
+}
