@@ -33,7 +33,7 @@ public sealed class SingleSlotSavesManager(string fileName, IStringSaver stringS
         }
         catch (Exception error) when (error is FormatException or ObjectGraphException)
         {
-            LastProblem = error is ObjectGraphException { UnknownType: true } ? SaveProblem.OtherVersion : SaveProblem.Damaged;
+            LastProblem = error is ObjectGraphException { IsOtherVersion: true } ? SaveProblem.OtherVersion : SaveProblem.Damaged;
             DevConsole.LogError($"The save \"{_fileName}\" can't be opened and is set aside: {error.Message}");
             _stringSaver.SetAside(_fileName);
         }

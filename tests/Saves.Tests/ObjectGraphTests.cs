@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using System.Text;
 using Movra.Saves.ObjectGraph;
 
@@ -8,7 +9,7 @@ public class ObjectGraphTests
     static readonly byte[] Saved = ObjectGraphFormat.Write(SmallGame.InPlay());
 
     /// <summary>As earlier versions wrote it.</summary>
-    static readonly byte[] Unsealed = [.. Saved[..^10], 5];
+    static readonly byte[] Unsealed = [.. Saved[..^15], 5];
 
     [Fact]
     public void A_graph_comes_back_whole_with_its_shared_objects()
@@ -45,6 +46,7 @@ public class ObjectGraphTests
                 29, .. Text("Kind"), 1, 0, 0, 0, 0, 0, 0, 0,
                 9, .. Text("Self"), .. Int(0),
                 45, .. Text("Label"),
+                24, .. Int(1),
                 30,
             ],
             ObjectGraphFormat.Write(pair)[..^9]);
@@ -67,18 +69,33 @@ public class ObjectGraphTests
     }
 
     [Fact]
-    public void An_unknown_member_is_skipped_and_a_missing_number_is_zero() =>
-        Assert.Equal(0, ObjectGraphFormat.Read<SmallGame>(Renamed("Round", "Pound")).Round);
+    public void What_earlier_versions_called_otherwise_or_lacked_is_found()
+    {
+        var game = ObjectGraphFormat.Read<SmallGame>(Renamed(("Round", "Night"), ("Weather", "Unknown"), ("StrongCard, ", "MightyCard, ")));
+
+        Assert.Equal((1, "dry"), (game.Round, game.Weather));
+        Assert.IsType<StrongCard>(game.Active);
+    }
 
     [Theory]
-    [InlineData("Dice", "Mice", false)] // a list that the class can't be without
+    [InlineData("Round", "Pound", true)] // a number
+    [InlineData("Dice", "Mice", true)]
     [InlineData("Cards", "Carts", true)] // objects that others refer to
     [InlineData("StrongCard, ", "StrangCard, ", true)]
     [InlineData("OnWon", "OnWin", false)]
-    public void What_would_leave_half_a_game_is_refused(string name, string other, bool unknownType)
+    public void What_would_leave_half_a_game_is_refused(string name, string other, bool isOtherVersion)
     {
-        var refusal = Assert.Throws<ObjectGraphException>(() => ObjectGraphFormat.Read<SmallGame>(Renamed(name, other)));
-        Assert.Equal(unknownType, refusal.UnknownType);
+        var refusal = Assert.Throws<ObjectGraphException>(() => ObjectGraphFormat.Read<SmallGame>(Renamed((name, other))));
+        Assert.Equal(isOtherVersion, refusal.IsOtherVersion);
+    }
+
+    [Fact]
+    public void A_stream_of_a_later_version_is_refused()
+    {
+        byte[] content = [.. Saved[..^14], .. Int(2)];
+        var refusal = Assert.Throws<ObjectGraphException>(
+            () => ObjectGraphFormat.Read<SmallGame>([.. content, 30, .. SHA256.HashData(content)[..8], 5]));
+        Assert.True(refusal.IsOtherVersion);
     }
 
     [Theory]
@@ -134,10 +151,11 @@ public class ObjectGraphTests
         Assert.Throws<ObjectGraphException>(() => ObjectGraphFormat.Read<Pair>([.. stream]));
     }
 
-    static byte[] Renamed(string name, string other) =>
-        Encoding.Latin1.GetBytes(Encoding.Latin1.GetString(Unsealed).Replace(Wide(name), Wide(other)));
+    static byte[] Renamed(params (string Name, string Other)[] names) => Encoding.Latin1.GetBytes(
+        names.Aggregate(Encoding.Latin1.GetString(Unsealed), (text, pair) => text.Replace(Latin1(pair.Name), Latin1(pair.Other))));
 
-    static string Wide(string text) => Encoding.Latin1.GetString(Encoding.Unicode.GetBytes(text));
+    /// <summary>As a name or a part of one stands in a stream, seen as text of single bytes.</summary>
+    static string Latin1(string text) => Encoding.Latin1.GetString(Encoding.Unicode.GetBytes(text));
 
     static byte[] Int(int value) => BitConverter.GetBytes(value);
 

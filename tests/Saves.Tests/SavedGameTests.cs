@@ -1,3 +1,4 @@
+using System.IO.Compression;
 using Movra.Logic;
 using Movra.Logic.Players;
 using Movra.Saves.ObjectGraph;
@@ -36,6 +37,24 @@ public class SavedGameTests
             tutorial.StartGame();
             return tutorial;
         }
+    }
+
+    /// <summary>Players' own saves, packed with gzip. Each release adds one, named after it: the file "save_0" of a late watch.</summary>
+    public static TheoryData<string> Releases => new(Directory.GetFiles("Releases").Select(Path.GetFileNameWithoutExtension)!);
+
+    [Theory]
+    [MemberData(nameof(Releases))]
+    public void Saves_of_earlier_releases_play_on(string release)
+    {
+        using var file = new StreamReader(new GZipStream(File.OpenRead($"Releases/{release}.gz"), CompressionMode.Decompress));
+        var game = ObjectGraphFormat.ReadText<GameModel>(file.ReadToEnd());
+        game.InitializeAfterLoadFromSave();
+
+        Assert.InRange(game.RoundNumber, 5, 9);
+        Assert.InRange(game.Firewood.Level, 1, 20);
+        Assert.Equal(GamePhaseType.Watch, game.CurrentPhase);
+        Simulation.Play(game, new SensiblePlayer());
+        Assert.IsType<GameOverEAD>(game.GetFirstExpected());
     }
 
     static GameModel SaveAndLoad(GameModel game)

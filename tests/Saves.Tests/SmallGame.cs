@@ -15,10 +15,11 @@ public class SmallGame : SmallGameBase
     [Saved] Card?[] _places = new Card?[3];
     int _unsaved = 7;
 
-    [Saved] public int Round { get; set; } = 1;
+    [Saved, FormerName("Night")] public int Round { get; set; } = 1;
     [Saved] public Phase Phase { get; set; } = Phase.Watch;
     [Saved] public Id? Target { get; set; }
     [Saved] public Type? Expected { get; set; }
+    [Saved, IfMissing("dry")] public string Weather { get; set; } = "rain";
     [Saved] public IReadOnlyList<int> Dice { get; set; } = [];
 
     public Dictionary<string, object?> Data => _data;
@@ -67,6 +68,7 @@ public class Card(SmallGame game, int id)
     public void OnWon(Card card) => Wins++;
 }
 
+[FormerName("Movra.Tests.MightyCard")]
 public sealed class StrongCard(SmallGame game, int id) : Card(game, id)
 {
     public float Bonus;

@@ -27,7 +27,12 @@ public sealed partial class MainMenuController : MainMenuWindowTemplate
             _loadingView.Setup(model.LocationCardsManager.CurrentLocation!, () => AfterConfirmButtonClicked(model));
         else
         {
-            PopUpWindowWithMessage_core.Instance.Show(ScriptLocalization.Game.LKey_SaveUnreadable);
+            PopUpWindowWithMessage_core.Instance.Show(_saveManager.LastProblem switch
+            {
+                SaveProblem.OtherVersion => ScriptLocalization.Core.LKey_Core_SaveFromOtherVersion,
+                SaveProblem.NotReadable => ScriptLocalization.Core.LKey_Core_SaveNotReadable,
+                _ => ScriptLocalization.Core.LKey_Core_SaveDamaged,
+            });
             Refresh();
         }
     }

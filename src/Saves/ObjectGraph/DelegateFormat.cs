@@ -60,7 +60,8 @@ sealed class DelegateNode<T>() : NodeFormat(typeof(T)) where T : Delegate
     static Delegate ReadSubscribers(GraphReader reader)
     {
         if (reader.TryReadNamed<T[]?>(InvocationList, out var several))
-            return Delegate.Combine(several) ?? throw GraphReader.Damaged();
+            // Lists of lists would double with each of a few bytes.
+            return several?.Length > 0 && several.All(one => one is { HasSingleTarget: true }) ? Delegate.Combine(several)! : throw GraphReader.Damaged();
 
         var target = reader.ReadNamed<object?>(Target);
         var declaringType = reader.ReadNamed<Type?>(DeclaringType);

@@ -81,8 +81,8 @@ sealed class GraphReader(byte[] bytes)
     public Type? NodeType() => NextEntry(out _) switch
     {
         Entry.Null => null,
-        Entry.TypeId => KnownType(Value<int>()) ?? throw UnknownType(),
-        Entry.TypeName => NewType() ?? throw UnknownType(),
+        Entry.TypeId => KnownType(Value<int>()) ?? throw OtherVersion(),
+        Entry.TypeName => NewType() ?? throw OtherVersion(),
         _ => throw Damaged(),
     };
 
@@ -97,7 +97,7 @@ sealed class GraphReader(byte[] bytes)
                 var known = Value<int>();
                 if (known < 0 || known >= _objects.Count)
                     throw Damaged();
-                return _objects[known] != Unavailable ? _objects[known] : throw UnknownType();
+                return _objects[known] != Unavailable ? _objects[known] : throw OtherVersion();
             case Entry.ReferenceNode:
                 var format = NodeFormat.For(NodeType() ?? throw Damaged()) ?? throw Damaged();
                 ExpectNewId();
@@ -178,7 +178,7 @@ sealed class GraphReader(byte[] bytes)
 
     public static ObjectGraphException Damaged() => new("The bytes are damaged.");
 
-    public static ObjectGraphException UnknownType() => new("The bytes name a type that isn't known here.") { UnknownType = true };
+    public static ObjectGraphException OtherVersion() => new("Another version of the game wrote the bytes.") { IsOtherVersion = true };
 
     void ExpectNewId()
     {

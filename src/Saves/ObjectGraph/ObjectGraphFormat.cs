@@ -7,6 +7,12 @@ namespace Movra.Saves.ObjectGraph;
 /// </remarks>
 public static class ObjectGraphFormat
 {
+    /// <summary>
+    /// Stands at the end of each game. Raise it when earlier programs would take new saves for something that they aren't: they then
+    /// refuse them. A new or renamed member doesn't need it.
+    /// </summary>
+    internal const int Version = 1;
+
     /// <summary>Nodes within nodes. Each takes some of the thread's stack.</summary>
     internal const int MaxDepth = 500;
 
@@ -43,8 +49,8 @@ public static class ObjectGraphFormat
     /// <exception cref="ObjectGraphException">The bytes are no complete graph with a <typeparamref name="T"/> at its root.</exception>
     public static T Read<T>(byte[] bytes)
     {
-        if (SavedTypes.IsModel(typeof(T)) && Seal.IsBroken(bytes))
-            throw GraphReader.Damaged();
+        if (SavedTypes.IsModel(typeof(T)))
+            Seal.Check(bytes);
         var reader = new GraphReader(bytes);
         try
         {
@@ -67,6 +73,6 @@ public static class ObjectGraphFormat
 /// <summary>The bytes can't be read as an object graph.</summary>
 public sealed class ObjectGraphException(string message, Exception? cause = null) : Exception(message, cause)
 {
-    /// <summary>They name a type this program doesn't have: another version wrote them.</summary>
-    public bool UnknownType { get; init; }
+    /// <summary>They hold a type that this program doesn't know, or lack what it needs: another version wrote them.</summary>
+    public bool IsOtherVersion { get; init; }
 }

@@ -9,6 +9,8 @@ namespace Movra.Saves.ObjectGraph;
 /// <remarks>
 /// Saved are public fields and whatever bears <see cref="SavedAttribute"/>; a property needs a getter and a setter too.
 /// A name that a base class has taken is saved as "Class+Name".
+/// A stream has to hold every member, under its name or a <see cref="FormerNameAttribute"/>, unless the member says what it
+/// is otherwise: see <see cref="IfMissingAttribute"/>.
 /// </remarks>
 sealed class SavedMembers
 {
@@ -26,7 +28,9 @@ sealed class SavedMembers
             : [];
         var taken = inherited.Select(member => member.Name).ToHashSet();
         _members = [.. inherited, .. OwnMembers(type).Select(member => SavedMember.Create(member, NameFor(member)))];
-        _byName = _members.Index().ToDictionary(entry => entry.Item.Name, entry => entry.Index);
+        _byName = _members.Index()
+            .SelectMany(entry => entry.Item.Names, (entry, name) => (Name: name, entry.Index))
+            .ToDictionary(entry => entry.Name, entry => entry.Index);
 
         string NameFor(MemberInfo member) => taken.Contains(member.Name) ? $"{type.Name}+{member.Name}" : member.Name;
     }
@@ -56,8 +60,8 @@ sealed class SavedMembers
             expected = index + 1;
         }
         for (var i = 0; i < found.Length; i++)
-            if (!found[i] && _members[i].IsRequired)
-                throw GraphReader.Damaged();
+            if (!found[i])
+                _members[i].SetMissing(owner);
     }
 
     /// <summary>The member whose name comes next, or -1. Written by the same version, members come in order.</summary>
@@ -81,20 +85,22 @@ sealed class SavedMembers
         field.IsDefined(typeof(SavedAttribute)) || (field.IsPublic && !field.IsDefined(typeof(NotSavedAttribute)));
 }
 
-abstract class SavedMember(string name, bool isRequired)
+abstract class SavedMember(MemberInfo member, string name)
 {
     static readonly NullabilityInfoContext Nullability = new();
 
     public string Name => name;
 
-    public EntryName EntryName { get; } = new(name);
+    public IEnumerable<string> Names => [name, .. member.GetCustomAttributes<FormerNameAttribute>().Select(former => former.Name)];
 
-    /// <summary>An object that the class can't be without, by its declaration.</summary>
-    public bool IsRequired => isRequired;
+    public EntryName EntryName { get; } = new(name);
 
     public abstract void Write(GraphWriter writer, object owner);
 
     public abstract void Read(GraphReader reader, Entry entry, object owner);
+
+    /// <summary>Gives the member the value that it names for streams without it.</summary>
+    public abstract void SetMissing(object owner);
 
     public static SavedMember Create(MemberInfo member, string name)
     {
@@ -104,8 +110,8 @@ abstract class SavedMember(string name, bool isRequired)
             PropertyInfo property => (property.PropertyType, NullabilityOf(() => Nullability.Create(property))),
             _ => throw new ArgumentException(member.ToString()),
         };
-        var isRequired = !type.IsValueType && nullability == NullabilityState.NotNull;
-        return (SavedMember)Activator.CreateInstance(typeof(SavedMember<>).MakeGenericType(type), member, name, isRequired)!;
+        var canBeNull = type.IsValueType || nullability != NullabilityState.NotNull;
+        return (SavedMember)Activator.CreateInstance(typeof(SavedMember<>).MakeGenericType(type), member, name, canBeNull)!;
     }
 
     static NullabilityState NullabilityOf(Func<NullabilityInfo> read)
@@ -115,8 +121,9 @@ abstract class SavedMember(string name, bool isRequired)
     }
 }
 
-sealed class SavedMember<T>(MemberInfo member, string name, bool isRequired) : SavedMember(name, isRequired)
+sealed class SavedMember<T>(MemberInfo member, string name, bool canBeNull) : SavedMember(member, name)
 {
+    readonly IfMissingAttribute? _ifMissing = member.GetCustomAttribute<IfMissingAttribute>();
     readonly ValueFormat<T> _format = ValueFormat<T>.Instance;
     readonly Func<object, T> _get = Accessors.Getter<T>(member);
     readonly Action<object, T> _set = Accessors.Setter<T>(member);
@@ -126,8 +133,10 @@ sealed class SavedMember<T>(MemberInfo member, string name, bool isRequired) : S
     public override void Read(GraphReader reader, Entry entry, object owner)
     {
         var value = _format.Read(reader, entry);
-        _set(owner, value is null && IsRequired ? throw GraphReader.Damaged() : value);
+        _set(owner, value is null && !canBeNull ? throw GraphReader.Damaged() : value);
     }
+
+    public override void SetMissing(object owner) => _set(owner, _ifMissing != null ? (T)_ifMissing.Value! : throw GraphReader.OtherVersion());
 }
 
 /// <summary>Compiled access to members whatever their visibility, to read-only fields too.</summary>

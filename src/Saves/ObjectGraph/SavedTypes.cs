@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using System.Collections.ObjectModel;
 using System.Reflection;
 using System.Runtime.CompilerServices;
+using Movra.Platform;
 
 namespace Movra.Saves.ObjectGraph;
 
@@ -69,7 +70,7 @@ public static class SavedTypes
         return assembly == null ? null : TypesOf(assembly).GetValueOrDefault(name);
     }
 
-    internal static IEnumerable<Type> ModelTypes() => ModelAssemblies().SelectMany(assembly => TypesOf(assembly).Values);
+    internal static IEnumerable<Type> ModelTypes() => ModelAssemblies().SelectMany(assembly => TypesOf(assembly).Values).Distinct();
 
     static IEnumerable<Assembly> ModelAssemblies() => AppDomain.CurrentDomain.GetAssemblies()
         .Where(assembly => !assembly.IsDynamic && assembly.IsDefined(typeof(SavedTypesAttribute)));
@@ -78,5 +79,7 @@ public static class SavedTypes
 
     static Dictionary<string, Type> ListTypes(Assembly assembly) => assembly.GetTypes()
         .Where(type => !type.IsDefined(typeof(CompilerGeneratedAttribute)) && !(type.IsAbstract && type.IsSealed))
-        .ToDictionary(type => type.FullName!);
+        .SelectMany(type => type.GetCustomAttributes<FormerNameAttribute>().Select(former => former.Name).Prepend(type.FullName!),
+            (type, name) => (type, name))
+        .ToDictionary(entry => entry.name, entry => entry.type);
 }

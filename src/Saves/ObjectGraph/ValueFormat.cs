@@ -112,7 +112,7 @@ sealed class TypeFormat : ValueFormat<Type?>
         ValueFormat<string?>.Instance.Write(writer, name, value == null ? null : SavedTypes.NameOf(value));
 
     public override Type? Read(GraphReader reader, Entry entry) => ValueFormat<string?>.Instance.Read(reader, entry) is { } name
-        ? SavedTypes.Find(name) ?? throw GraphReader.UnknownType()
+        ? SavedTypes.Find(name) ?? throw GraphReader.OtherVersion()
         : null;
 }
 
