@@ -25,6 +25,8 @@ using var window = new GameWindow(options.Size.Width, options.Size.Height);
 GameWindow.LimitFrames(GlobalPrefs_core.Instance.Force60FPS);
 GlobalPrefs_core.Instance.OnForce60FPSPrefsChanged += GameWindow.LimitFrames;
 SystemLanguage.UseUnlessChosen();
+BugsnagHelper_core.StartMonitoringIfAllowed();
+AnalyticsHelper_core.Instance.LogAppOpen();
 Lettering.FollowLanguage();
 _ = LocalizationDownloader.Instance; // looks for newer texts
 if (options.Autoplay > 0)

@@ -2,7 +2,7 @@ namespace Movra.Platform;
 
 public enum LogLevel { Info, Warning, Error }
 
-/// <summary>The developer console: everything the program reports about itself.</summary>
+/// <summary>The developer console: everything the program reports about itself, without the player's secrets.</summary>
 public static class DevConsole
 {
     /// <summary>Raised for every line, on the thread that wrote it.</summary>
@@ -17,6 +17,7 @@ public static class DevConsole
 
     static void Write(LogLevel level, string text)
     {
+        text = Secrets.Hide(text);
         Output?.WriteLine(level == LogLevel.Info ? text : $"{level}: {text}");
         Logged?.Invoke(level, text);
     }

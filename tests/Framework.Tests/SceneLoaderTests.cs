@@ -121,16 +121,20 @@ public sealed class SceneLoaderTests : EngineTest
     public void A_start_is_told_only_with_the_players_consent()
     {
         var told = new List<string>();
-        void Hear(string name, IReadOnlyDictionary<string, object> parameters) =>
-            told.Add($"{name} {string.Join(" ", parameters.Values)}");
+        void Hear(string name, IReadOnlyDictionary<string, object> parameters)
+        {
+            if (name == "Start_Game")
+                told.Add(string.Join(" ", parameters.Values));
+        }
         var analytics = AnalyticsHelper_core.Instance;
+        GlobalPrefs_core.Instance.SendAnalyticsData = true;
         analytics.OnEvent += Hear;
         var data = new NewGameData_core { PlayersData = [new("Ann", Logic.ObjectCore.PlayerType.Human)] };
         analytics.LogStartGame(data, new Dictionary<string, object> { ["Players_Count"] = 7, ["Nights"] = 9 });
         GlobalPrefs_core.Instance.SendDiagnosticData = false;
         analytics.LogStartGame(data);
         analytics.OnEvent -= Hear;
-        Assert.Equal(["Start_Game Local 1 1 0 0 0 9"], told);
+        Assert.Equal(["Local 1 1 0 0 0 9"], told);
     }
 
     static void AssertUncovered()

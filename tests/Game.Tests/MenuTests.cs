@@ -49,6 +49,7 @@ public class MenuTests : EngineTest
     {
         var heard = new List<string>();
         void Hear(string name, IReadOnlyDictionary<string, object> parameters) => heard.Add($"{name} {string.Join(", ", parameters)}".Trim());
+        GlobalPrefs_core.Instance.SendAnalyticsData = true;
         AnalyticsHelper_core.Instance.OnEvent += Hear;
         Press(Key.Down);
         Press(Key.Enter);

@@ -103,7 +103,7 @@ public static class DebugLogger_core
 
         void Append(List<string> history)
         {
-            history.Add(text ?? "");
+            history.Add(Secrets.Hide(text ?? ""));
             if (SavingLogsMode == SaveLogsMode_core.WITH_LIMIT && history.Count > logsLimit)
                 history.RemoveAt(0);
         }

@@ -6,9 +6,6 @@ namespace Movra.Managers;
 /// <summary>A small client of the maker's web server, with one request at a time.</summary>
 public abstract class MovraServerConnectionManager_core : Component
 {
-    /// <summary>Without a gate, going online is allowed.</summary>
-    public static IOnlinePermissionGate? PermissionGate { get; set; }
-
     public bool InConnection { get; private set; }
 
     /// <summary>A routine. While another request of this client is on its way it only waits for that one.</summary>
@@ -20,9 +17,9 @@ public abstract class MovraServerConnectionManager_core : Component
             yield break;
         }
         InConnection = true;
-        if (PermissionGate != null)
-            yield return PermissionGate.VerifyBasicFeatures(backgroundCall);
-        var state = PermissionGate?.BasicFeatures ?? OnlineFeaturePermissionState.Allowed;
+        var platform = PlatformHelper_core.Instance.CurrentPlatform;
+        yield return platform.VerifyOnlineFeaturePermissionIfNeeded(OnlineFeatureType.Basic, backgroundCall);
+        var state = platform.GetPermissionStateForOnlineFeature(OnlineFeatureType.Basic);
         if (state == OnlineFeaturePermissionState.Allowed)
             yield return WWWRequest();
         InConnection = false;

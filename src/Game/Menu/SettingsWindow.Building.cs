@@ -33,13 +33,13 @@ public sealed partial class SettingsWindow
         var comfort = AddTab(Texts.MainMenu.Settings_Ease);
         settings.uiScalingSlider = comfort.Slide("Search", Texts.MainMenu.Settings_Size, settings.SetScale);
         settings.skipAnimationsToggle = comfort.Tick(Texts.MainMenu.Settings_SkipAnimations, isOn => Core.SkipOppnentsAnimations = isOn);
-        settings.colorblindModeToggle = comfort.Tick(Texts.MainMenu.Settings_ColourBlind, SetColourBlind);
+        settings.colorblindModeToggle = comfort.Tick(Texts.MainMenu.Settings_ColourBlind, isOn => Core.ColorblindModeOn = isOn);
         settings.cameraShake = comfort.Tick(Texts.MainMenu.Settings_CameraShake, isOn => Prefs.CameraShakeOn = isOn);
 
         var data = AddTab(Texts.MainMenu.Settings_Data);
-        settings.diagnosticDataToggle = data.Tick(Texts.Core.DataDiagnostics, isOn => Core.SendDiagnosticData = isOn,
+        settings.diagnosticDataToggle = data.Tick(Texts.Core.DataDiagnostics, SetErrorReports,
             PopUpWindowWithMessage_core.ShowDiagnosticDataInfoPopUp);
-        settings.analyticsDataToggle = data.Tick(Texts.Core.DataAnalytics, isOn => Core.SendAnalyticsData = isOn,
+        settings.analyticsDataToggle = data.Tick(Texts.Core.DataAnalytics, SetUsageData,
             PopUpWindowWithMessage_core.ShowAnalyticscDataInfoPopUp);
 
         // Whoever can't read the window still finds the globe.

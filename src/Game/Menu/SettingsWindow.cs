@@ -58,6 +58,7 @@ public sealed partial class SettingsWindow : WindowWithCategories
     {
         base.OnDisabled();
         requestCanvasRefreshIfNeed();
+        AnalyticsHelper_core.Instance.RefreshSettingsKeys();
     }
 
     void SetScale(float value)
@@ -76,10 +77,16 @@ public sealed partial class SettingsWindow : WindowWithCategories
             manager.RequestRefresh();
     }
 
-    static void SetColourBlind(bool isOn)
+    static void SetErrorReports(bool isOn)
     {
-        Core.ColorblindModeOn = isOn;
-        AnalyticsHelper_core.Instance.UpdateColorblind();
+        Core.SendDiagnosticData = isOn;
+        AnalyticsHelper_core.Instance.UpdateAnalytiscAndDiagnosticPermissions();
+    }
+
+    static void SetUsageData(bool isOn)
+    {
+        Core.SendAnalyticsData = isOn;
+        AnalyticsHelper_core.Instance.UpdateAnalytiscAndDiagnosticPermissions();
     }
 
     static void OnLanguageDropdownSelectedValueChanged(int index) => Core.Language = Languages[index];
