@@ -47,6 +47,20 @@ public static partial class Ui
         return row;
     }
 
+    /// <summary>Places something as it is drawn: from the upper left corner of its parent, y down.</summary>
+    public static T At<T>(this T piece, float x, float y, float width, float height) where T : Component
+    {
+        piece.Rect.Place(0, 1, x, -y, width, height);
+        return piece;
+    }
+
+    /// <inheritdoc cref="At{T}"/>
+    public static SceneObject At(this SceneObject piece, float x, float y, float width, float height)
+    {
+        piece.Rect.Place(0, 1, x, -y, width, height);
+        return piece;
+    }
+
     /// <summary>Gives an object in a row or column a size of its own.</summary>
     public static SceneObject Sized(this SceneObject thing, float width = -1, float height = -1)
     {

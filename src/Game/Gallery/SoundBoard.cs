@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews;
 using Movra.Managers;
 using Movra.Platform;
 using Movra.Runtime;

@@ -163,9 +163,7 @@ public static class GameplayScene
         MainMenuWindowTemplate Closed(MainMenuWindowTemplate window)
         {
             window.backButton!.Clicked.Add(pause.OnCloseExtraWindowClicked);
-            window.Owner.Add<CanvasGroup>(group => group.Alpha = 0);
-            window.Owner.SetActive(false);
-            return window;
+            return window.Closed();
         }
     }
 

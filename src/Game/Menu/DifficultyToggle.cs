@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews;
 using Movra.Game.View;
 using Movra.Logic;
 using Movra.Runtime;
@@ -20,7 +21,7 @@ public sealed class DifficultyToggle : Toggle
 
     public static DifficultyToggle Build(SceneObject parent, DifficultyLevel level, ToggleGroup group, float x, float y, float width, float height)
     {
-        const float edge = 10, nameHeight = 54;
+        const float edge = 10, nameHeight = 54, aspect = 1140 / 640f, zoom = 1.5f;
         var thing = Ui.Node(parent, $"{level}").At(x, y, width, height);
         // It grows from its middle.
         thing.Rect.Pivot = new(0.5f);
@@ -28,9 +29,13 @@ public sealed class DifficultyToggle : Toggle
         thing.OnPlate("ButtonOutline");
         var plate = thing.Get<Image>()!;
         var high = height - nameHeight;
-        var picture = MenuLook.Cropped(thing, "MenuAtlas/bg_difficulty_easy", width - 2 * edge, high, zoom: 1.5f, y: 0);
+        var frame = Ui.Node(thing, "Picture").At(edge, edge, width - 2 * edge, high);
+        frame.Add<RectMask>();
+        var highlights = frame.Add<CanvasGroup>();
+        var picture = Ui.Picture(frame, "MenuAtlas/bg_difficulty_easy", keepAspect: false);
         picture.Sprite = PictureOf(level);
-        picture.Owner.Parent!.At(edge, edge, width - 2 * edge, high);
+        var tall = MathF.Max((width - 2 * edge) / aspect, high) * zoom;
+        picture.Rect.Place(0.5f, 1, 0, 0, tall * aspect, tall);
         var name = MenuLook.Bold(thing, NameOf(level), 23, TextAlign.Centre).At(12, high + 8, width - 24, 40);
         var padlock = Ui.Sign(thing, "Lock", Colours.Light).At(width / 2 - 28, high / 2 - 18, 56, 56).Owner;
         padlock.SetActive(false);
@@ -38,7 +43,7 @@ public sealed class DifficultyToggle : Toggle
         {
             (toggle.DifficultyLevel, toggle._difficultyText, toggle.Transition) = (level, name, Transition.None);
             toggle._lockedView = padlock;
-            toggle._highlightsCanvasGroup = picture.Owner.Parent!.Add<CanvasGroup>();
+            toggle._highlightsCanvasGroup = highlights;
             toggle.Look = (_, focused) =>
             {
                 plate.Sprite = Sprites.Get(toggle.IsOn ? "UI/ButtonAmber" : focused ? "UI/ButtonPaper" : "UI/ButtonOutline");

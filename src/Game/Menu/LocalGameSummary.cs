@@ -40,7 +40,8 @@ public sealed class LocalGameSummary : MainMenuWindowTemplate
         summary._fireLevel = MenuLook.Bold(bar, "", 34).At(434, 14, 30, 50);
         Ui.Sign(bar, "Creature", Colours.Blood).At(466, 19, 40, 40);
         summary._summons = MenuLook.Bold(bar, "", 34).At(510, 14, 30, 50);
-        summary.confirmButton = Ui.Button(bar, Texts.Core.StartGame, null, PlateSet.Amber, "ic_startgame", 50).At(width - 252, 14, 238, 50);
+        summary.confirmButton = Ui.Button<CustomInteractabilityButton_core>(bar, Texts.Core.StartGame, null, PlateSet.Amber, "ic_startgame", 50)
+            .At(width - 252, 14, 238, 50);
         return summary;
     }
 

@@ -19,26 +19,18 @@ public static class MenuScene
         var screen = MainCanvasManager.BuildScreen("Menu windows");
         var overlay = Ui.Node(screen, "Shade");
         overlay.Add<Image>(image => (image.Colour, image.CatchesPointer) = (Colours.Ink, false));
-        var navigator = screen.Add<MainMenuNavigator>(it => it.menuContext = MainMenuNavigator.MenuContext.MainMenu);
+        var navigator = screen.Add<MainMenuNavigator>(it => it.menuContext = MenuContext.MainMenu);
         navigator.mainMenuOverlay = overlay.Add<CanvasGroup>(group => group.Alpha = 0);
         overlay.SetActive(false);
 
         var loadingView = LoadingView.Build();
         navigator.mainMenu = MainMenuController.Build(screen, navigator, loadingView);
-        navigator.localGameSettingsWindow = Closed(LocalGameSettingsWindow.Build(screen));
-        navigator.localGameSelectAdventurersWindow = Closed(LocalGameSelectAdventurersWindow.Build(screen, camp));
-        navigator.localGameSummaryWindow = Closed(LocalGameSummary.Build(screen, loadingView));
-        navigator.settingsWindow = Closed(SettingsWindow.Build(screen));
-        navigator.rulebookWindow = navigator.helpWindow = Closed(RulebookWindow.Build(screen));
-        navigator.creditsWindow = Closed(CreditsWindow.Build(screen));
+        navigator.localGameSettingsWindow = LocalGameSettingsWindow.Build(screen).Closed();
+        navigator.localGameSelectAdventurersWindow = LocalGameSelectAdventurersWindow.Build(screen, camp).Closed();
+        navigator.localGameSummaryWindow = LocalGameSummary.Build(screen, loadingView).Closed();
+        navigator.settingsWindow = SettingsWindow.Build(screen).Closed();
+        navigator.helpWindow = navigator.rulebookWindow = RulebookWindow.Build(screen).Closed();
+        navigator.creditsWindow = CreditsWindow.Build(screen).Closed();
         TextTooltip.Build();
-    }
-
-    /// <summary>Begins invisible and away, so that it can fade in.</summary>
-    static T Closed<T>(T window) where T : MainMenuWindowTemplate
-    {
-        window.Owner.Add<CanvasGroup>(group => group.Alpha = 0);
-        window.Owner.SetActive(false);
-        return window;
     }
 }

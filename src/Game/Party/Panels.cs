@@ -2,21 +2,9 @@ using Movra.Runtime;
 
 namespace Movra.Game.View;
 
-/// <summary>Places the pieces of the party's panel as they are drawn: from the upper left corner, y down.</summary>
+/// <summary>What several pieces of the party's panels share.</summary>
 static class Panels
 {
-    public static T At<T>(this T piece, float x, float y, float width, float height) where T : Component
-    {
-        piece.Rect.Place(0, 1, x, -y, width, height);
-        return piece;
-    }
-
-    public static SceneObject At(this SceneObject piece, float x, float y, float width, float height)
-    {
-        piece.Rect.Place(0, 1, x, -y, width, height);
-        return piece;
-    }
-
     /// <summary>An ability's picture that fills a place; what juts out is cut off.</summary>
     public static Image Ability(SceneObject parent, float x, float y, float width, float height)
     {

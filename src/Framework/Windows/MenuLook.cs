@@ -1,16 +1,11 @@
 using System.Numerics;
-using Movra.ControllersAndViews;
-using Movra.Game.View;
 using Movra.Runtime;
 
-namespace Movra.Game;
+namespace Movra.ControllersAndViews;
 
-/// <summary>What the windows of the menu are made of. Places are counted from the upper left corner, y down.</summary>
-static class MenuLook
+/// <summary>What the windows of menus are made of. Places are counted from the upper left corner, y down.</summary>
+public static class MenuLook
 {
-    /// <summary>The wide pictures of places and difficulties.</summary>
-    public const float Wide = 1140 / 640f;
-
     /// <summary>Room for a window that is laid out in 1280 x 720 units. On a larger canvas it keeps to the middle, or to a side.</summary>
     /// <param name="side">0 is the left edge, 1 the right one.</param>
     public static SceneObject Sheet(SceneObject stage, string name, float side = 0.5f)
@@ -30,20 +25,29 @@ static class MenuLook
         return window;
     }
 
+    /// <summary>Windows of a menu begin invisible and away, so that they can fade in.</summary>
+    public static T Closed<T>(this T window) where T : MenuWindowBase
+    {
+        window.Owner.Add<CanvasGroup>(group => group.Alpha = 0);
+        window.Owner.SetActive(false);
+        return window;
+    }
+
     public static Text InCapitals(Text text) => new(new Capitals(text));
 
-    public static Button BackButton(SceneObject parent, float x, float y, float width = 220, float height = 50)
+    public static CustomInteractabilityButton_core BackButton(SceneObject parent, float x, float y, float width = 220, float height = 50)
     {
-        var button = Ui.Button(parent, Texts.Core.Back, sign: "Back", height: height).At(x, y, width, height);
+        var button = Ui.Button<CustomInteractabilityButton_core>(parent, Texts.Core.Back, sign: "Back", height: height).At(x, y, width, height);
         GamepadButtonIcon.Build(button.Owner, ActionType.Back, alwaysVisible: true);
         return button;
     }
 
     /// <summary>The next step; its arrow comes after the word.</summary>
-    public static Button NextButton(SceneObject parent, Text text, float x, float y, float width = 280, float height = 50,
-        Func<PlateSet>? plates = null)
+    public static CustomInteractabilityButton_core NextButton(SceneObject parent, Text text, float x, float y, float width = 280,
+        float height = 50, Func<PlateSet>? plates = null)
     {
-        var button = Ui.Button(parent, text, null, plates ?? (() => PlateSet.Amber), "ic_next", height).At(x, y, width, height);
+        var button = Ui.Button<CustomInteractabilityButton_core>(parent, text, null, plates ?? (() => PlateSet.Amber), "ic_next", height)
+            .At(x, y, width, height);
         button.Owner.Get<HorizontalGroup>()!.Reverse = true;
         GamepadButtonIcon.Build(button.Owner, ActionType.Next, alwaysVisible: true);
         return button;
@@ -62,21 +66,6 @@ static class MenuLook
         if (shortcut is { } action)
             GamepadButtonIcon.Build(button.Owner, action, alwaysVisible: true, hasKey: action == ActionType.Back);
         return button;
-    }
-
-    /// <summary>A picture that fills a frame; what juts out is cut off.</summary>
-    /// <param name="x">Which part is seen, from 0 at the left to 1 at the right.</param>
-    public static Image Cropped(SceneObject parent, [ContentName("art/")] string picture, float width, float height, float zoom = 1,
-        float x = 0.5f, float y = 0.5f)
-    {
-        var frame = Ui.Node(parent, "Picture");
-        frame.Add<RectMask>();
-        frame.At(0, 0, width, height);
-        var high = MathF.Max(width / Wide, height) * zoom;
-        var wide = high * Wide;
-        var image = Ui.Picture(frame, picture, keepAspect: false);
-        image.Rect.Place(0, 1, -(wide - width) * x, (high - height) * y, wide, high);
-        return image;
     }
 
     public static Label Bold(SceneObject parent, Text text, float size, TextAlign align = TextAlign.Left, float roughness = 0.4f) =>

@@ -1,8 +1,7 @@
-using Movra.ControllersAndViews;
 using Movra.Runtime;
 using static Movra.ControllersAndViews.ActionType;
 
-namespace Movra.Game.View;
+namespace Movra.ControllersAndViews;
 
 /// <summary>The key that does the same as a control. It is seen only while the keyboard is in use.</summary>
 public sealed class KeyCap : Component

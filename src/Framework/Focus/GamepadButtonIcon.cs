@@ -1,8 +1,7 @@
-using Movra.ControllersAndViews;
 using Movra.Runtime;
 using static Movra.ControllersAndViews.ActionType;
 
-namespace Movra.Game.View;
+namespace Movra.ControllersAndViews;
 
 /// <summary>The sign of a gamepad's button beside what it triggers; a veil lies over it while the control looks off.</summary>
 public class GamepadButtonIcon : GamepadButtonIcon_core
