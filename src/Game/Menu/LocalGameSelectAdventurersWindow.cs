@@ -232,7 +232,7 @@ public sealed class LocalGameSelectAdventurersWindow : MainMenuWindowTemplate
             view.SetAvailableToSelect(!isChosen);
         }
         _adventurerDescription.Words = highlightedAdventurer?.AdventurerVisualData is { } data
-            ? $"<b><color={ColorsHelper.HighlightColorHEX}>{data.LocalizedName}.</color></b> {data.LocalizedDescription}"
+            ? Texts.Game.NamedValue((Text)$"<b><color={ColorsHelper.HighlightColorHEX}>{data.LocalizedName}</color></b>", data.LocalizedDescription)
             : "";
         for (var i = 0; i < PartySize; i++)
         {

@@ -91,7 +91,8 @@ public sealed class LocalGameSummary : MainMenuWindowTemplate
     {
         base.OnEnabled();
         (_fireLevel.Text, _summons.Text) = ($"{Firewood}", $"{GetSummonCardsCount(Difficulty)}");
-        _difficulty.Words = $"{Texts.MainMenu.Difficulty_Label}<b><color={ColorsHelper.HighlightColorHEX}>{DifficultyToggle.NameOf(Difficulty)}</color></b>";
+        _difficulty.Words = Texts.Game.NamedValue(Texts.MainMenu.Difficulty_Label,
+            (Text)$"<b><color={ColorsHelper.HighlightColorHEX}>{DifficultyToggle.NameOf(Difficulty)}</color></b>");
         _backgroundImage.Sprite = DifficultyToggle.PictureOf(Difficulty);
         for (var i = 0; i < Party.Count; i++)
             _selectedAdventurers[i].Setup(_adventurers.GetAdventurerVisualDataByModelId(Party[i].Id));

@@ -18,7 +18,8 @@ public sealed class CampAbilityView : Component
     });
 
     public void Setup(AdventurerVisualData data) => _detailsText.Words =
-        (Text)$"<color={ColorsHelper.HighlightColorHEX}><b>{data.LocalizedCampActionTitle}:</b></color> {data.LocalizedCampActionDescription}";
+        Texts.Game.NamedValue(
+        (Text)$"<color={ColorsHelper.HighlightColorHEX}><b>{data.LocalizedCampActionTitle}</b></color>", data.LocalizedCampActionDescription);
 
     public void Refresh(IReadOnlyList<AbilityCard> equipped, AbilityCardVisualDataSet visualData) => _slots.Refresh(equipped, visualData);
 }

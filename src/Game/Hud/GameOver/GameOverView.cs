@@ -29,7 +29,8 @@ public sealed partial class GameOverView : Component
         HUDFadeHelper?.HideHUD();
         (isVictory ? _victoryElements : _defeatElements).ForEach(element => element.SetActive(true));
         var difficulty = DifficultyToggle.NameOf(gameModel.GetDifficultyLevel());
-        _extraInfo.Words = $"{Texts.MainMenu.Difficulty_Label}{difficulty}        {Texts.Game.StartFirewood}: {gameModel.StartFirewoodLevel}";
+        _extraInfo.Words = $"{Texts.Game.NamedValue(Texts.MainMenu.Difficulty_Label, difficulty)}        "
+            + $"{Texts.Game.NamedValue(Texts.Game.StartFirewood, gameModel.StartFirewoodLevel)}";
         _cause.Words = isVictory ? "" : CauseOfDefeat(gameModel);
         _account.Words = Account(gameModel);
         AddNights(isVictory ? gameModel.RoundNumber : gameModel.RoundNumber - 1, gameModel.RoundsCount);
@@ -59,15 +60,15 @@ public sealed partial class GameOverView : Component
         if (game.AdventurerManager.AdventurersNotRestingAliveCount() > 0)
             return Texts.Game.Defeat_NoBoss;
         var last = game.AllLastDoneTimelineElements.Select(done => done.PAD).OfType<SelectAbilityCardToExhaustPAD>().LastOrDefault();
-        return last == null ? Texts.Game.Defeat_Exhausted : $"{HintTexts.ReasonOf(last.Source)}. {Texts.Game.Defeat_Exhausted}";
+        return Texts.Game.Defeat_Exhausted(last == null ? "" : HintTexts.ReasonOf(last.Source));
     }
 
     /// <summary>How far the party came and whom it has defeated.</summary>
     static Text Account(GameModel game)
     {
         var fallen = game.Graveyard.Cards.OfType<CreatureCard>().ToList();
-        return $"{Texts.Locations.Location} {game.RoundNumber}/{game.RoundsCount}        {Texts.Game.Defeated}: {fallen.Count}        "
-            + $"{Texts.Game.BossesDefeated}: {fallen.Count(creature => creature.IsDurodadodi)}";
+        return $"{Texts.Locations.Location} {game.RoundNumber}/{game.RoundsCount}        {Texts.Game.NamedValue(Texts.Game.Defeated, fallen.Count)}        "
+            + $"{Texts.Game.NamedValue(Texts.Game.BossesDefeated, fallen.Count(creature => creature.IsDurodadodi))}";
     }
 
     DataCollection DataWithSeed(int seed)

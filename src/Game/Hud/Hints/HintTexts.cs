@@ -23,8 +23,8 @@ static class HintTexts
         StartRoundEAD or VirtualWatchPhaseEAD or TakeAttackFromCreatureEAD => "",
         ActivateLocationEAD or TriggerRefreshCreaturesLineEAD or GameOverEAD => "",
         SelectNextLocationCardEAD choice when choice.CardsToSelect.Count > MostLocationsWithHint => "",
-        SelectAbilityCardToExhaustEAD exhaust => $"{ReasonOf(exhaust.Source)}: " + Count(exhaust.Count,
-            Hint.LKey_SelectAbilityCardToExhaustEAD1, Hint.LKey_SelectAbilityCardToExhaustEADMany),
+        SelectAbilityCardToExhaustEAD exhaust => Count(exhaust.Count,
+            Hint.LKey_SelectAbilityCardToExhaustEAD1, Hint.LKey_SelectAbilityCardToExhaustEADMany).Replace("{0}", ReasonOf(exhaust.Source)),
         SelectAbilityCardToHealEAD heal =>
             Count(heal.Count, Hint.LKey_SelectAbilityCardToHealEAD, Hint.LKey_SelectAbilityCardToHealEADMany),
         SelectCreatureCardEAD choice => model.AbilityCardsManager.GetCardById(choice.SourceCardId)

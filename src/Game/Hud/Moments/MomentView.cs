@@ -77,7 +77,7 @@ public sealed partial class MomentView : Component
     public IAnimationSequenceElement_core GetLastNight(int horde) => Element(() =>
     {
         const float silence = 0.25f, length = 1.8f;
-        var line = horde == 0 ? Texts.Game.LastNight_Desc : $"{Texts.Game.LastNight_Desc} {Texts.Game.HordeSize}: {horde}";
+        var line = horde == 0 ? Texts.Game.LastNight_Desc : $"{Texts.Game.LastNight_Desc} {Texts.Game.NamedValue(Texts.Game.HordeSize, horde)}";
         return Begin(Texts.Game.LastNight, line, Ducks, silence, silence + length);
     });
 
