@@ -43,6 +43,19 @@ public abstract class OnlineSystem_core
         return socket is { IsConnected: true };
     }
 
+    /// <summary>Lets it go on by itself. What nobody took care of is told in the log.</summary>
+    protected static async void start(Task work)
+    {
+        try
+        {
+            await work;
+        }
+        catch (Exception error)
+        {
+            DebugLogger_core.LogError($"Something went wrong online: {error}");
+        }
+    }
+
     protected static string serializeObject(object? value) => JsonConvert.SerializeObject(value);
 
     protected static string serializeKeyValue(object? key, object? value) =>

@@ -1,3 +1,4 @@
+using Movra.Online.Nakama.V1.Authorization;
 using Movra.Online.Nakama.V1.Management;
 using Movra.Runtime;
 
@@ -26,7 +27,12 @@ public class OnlineSystemsInstaller
         return manager;
     }
 
-    protected virtual void fill(OnlineManager_core manager) { }
+    protected virtual void fill(OnlineManager_core manager)
+    {
+        var authorization = connect(new AuthorizationSystem_core(new OutsideServices()));
+        manager.AuthorizationSystem = authorization;
+        manager.ProfanitySystem = new DefaultProfanitySystem_core(new BWFProfanityFilter_core(), platformFilter: null);
+    }
 
     protected T connect<T>(T system) where T : OnlineSystem_core
     {

@@ -1,40 +1,158 @@
+using System.Net.WebSockets;
 using Movra.Runtime;
 
 namespace Movra.Online.Nakama;
 
-/// <summary>Has everything that comes over the socket arrive between frames, in its order.</summary>
-sealed class MainThreadSocketAdapter(ISocketAdapter adapter) : ISocketAdapter
+/// <summary>The line to the game server. Whatever happens on it arrives between frames, in its order.</summary>
+sealed class MainThreadSocketAdapter : ISocketAdapter
 {
+    /// <summary>A line that broke without a word is noticed after twice this time.</summary>
+    static readonly TimeSpan SignOfLife = TimeSpan.FromSeconds(8);
+
     readonly MainThread mainThread = new();
+    Line? line;
 
     public event Action? Connected;
     public event Action<string>? Closed;
     public event Action<Exception>? ReceivedError;
     public event Action<ArraySegment<byte>>? Received;
 
-    public static ISocketAdapter Create()
+    public bool IsConnected { get; private set; }
+    public bool IsConnecting { get; private set; }
+
+    /// <summary>A new line takes the place of the old one, which ends without a word.</summary>
+    public async Task ConnectAsync(Uri uri, int timeout)
     {
-        var inner = new WebSocketAdapter();
-        var outer = new MainThreadSocketAdapter(inner);
-        inner.Connected += () => outer.Post(() => outer.Connected?.Invoke());
-        inner.Closed += reason => outer.Post(() => outer.Closed?.Invoke(reason));
-        inner.ReceivedError += error => outer.Post(() => outer.ReceivedError?.Invoke(error));
-        inner.Received += buffer =>
+        End();
+        var opened = line = new Line();
+        IsConnecting = true;
+        try
         {
-            // The next message is read into the same buffer.
-            var message = buffer.ToArray();
-            outer.Post(() => outer.Received?.Invoke(message));
-        };
-        return outer;
+            using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(timeout));
+            await opened.Socket.ConnectAsync(uri, patience.Token).ConfigureAwait(false);
+            Tell(opened, () =>
+            {
+                (IsConnected, IsConnecting) = (true, false);
+                Connected?.Invoke();
+            });
+            _ = Task.Run(() => Listen(opened));
+        }
+        catch (Exception error)
+        {
+            Tell(opened, () =>
+            {
+                End();
+                ReceivedError?.Invoke(new WebSocketException($"No connection: {error.Message}"));
+            });
+        }
     }
 
-    public bool IsConnected => adapter.IsConnected;
-    public bool IsConnecting => adapter.IsConnecting;
-    public Task ConnectAsync(Uri uri, int timeout) => adapter.ConnectAsync(uri, timeout);
-    public Task CloseAsync() => adapter.CloseAsync();
+    public async Task CloseAsync()
+    {
+        if (line is not { } closing)
+            return;
+        var wasConnected = IsConnected;
+        (line, IsConnected, IsConnecting) = (null, false, false);
+        await closing.Close();
+        if (wasConnected)
+            Closed?.Invoke("");
+    }
 
-    public Task SendAsync(ArraySegment<byte> buffer, bool reliable = true, CancellationToken canceller = default) =>
-        adapter.SendAsync(buffer, reliable, canceller);
+    public async Task SendAsync(ArraySegment<byte> buffer, bool reliable = true, CancellationToken canceller = default)
+    {
+        if (!IsConnected || line is not { } used)
+            throw new WebSocketException("Not connected");
+        await used.Send(buffer, canceller);
+    }
 
-    void Post(Action call) => mainThread.Post(_ => call(), null);
+    async Task Listen(Line heard)
+    {
+        var reason = "";
+        try
+        {
+            while (await heard.Receive() is { } message)
+                Tell(heard, () => Received?.Invoke(message));
+        }
+        catch (Exception error) when (error is WebSocketException or OperationCanceledException or ObjectDisposedException or IOException)
+        {
+            reason = error.Message;
+        }
+        Tell(heard, () =>
+        {
+            End();
+            Closed?.Invoke(reason);
+        });
+    }
+
+    void End()
+    {
+        line?.Socket.Abort();
+        (line, IsConnected, IsConnecting) = (null, false, false);
+    }
+
+    /// <summary>What comes from a line that was given up is of no interest any more.</summary>
+    void Tell(Line teller, Action news) => mainThread.Post(_ =>
+    {
+        if (teller == line)
+            news();
+    }, null);
+
+    sealed class Line
+    {
+        const int LongestMessage = 16 * 1024 * 1024;
+        static readonly TimeSpan PatienceAtTheEnd = TimeSpan.FromSeconds(2);
+
+        readonly SemaphoreSlim sending = new(1);
+        readonly byte[] buffer = new byte[64 * 1024];
+
+        public ClientWebSocket Socket { get; } = new()
+        {
+            Options = { KeepAliveInterval = SignOfLife, KeepAliveTimeout = SignOfLife },
+        };
+
+        /// <summary>One message after the other, however many want to send.</summary>
+        public async Task Send(ArraySegment<byte> message, CancellationToken canceller)
+        {
+            await sending.WaitAsync(canceller).ConfigureAwait(false);
+            try
+            {
+                await Socket.SendAsync(message, WebSocketMessageType.Text, endOfMessage: true, canceller).ConfigureAwait(false);
+            }
+            finally
+            {
+                sending.Release();
+            }
+        }
+
+        /// <returns>Null when the server has closed the line.</returns>
+        public async Task<byte[]?> Receive()
+        {
+            using var message = new MemoryStream();
+            while (true)
+            {
+                var part = await Socket.ReceiveAsync(buffer, CancellationToken.None).ConfigureAwait(false);
+                if (part.MessageType == WebSocketMessageType.Close)
+                    return null;
+                message.Write(buffer, 0, part.Count);
+                if (message.Length > LongestMessage)
+                    throw new IOException("The message is too long");
+                if (part.EndOfMessage)
+                    return message.ToArray();
+            }
+        }
+
+        public async Task Close()
+        {
+            try
+            {
+                using var patience = new CancellationTokenSource(PatienceAtTheEnd);
+                await Socket.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, "", patience.Token);
+            }
+            catch (Exception error) when (error is WebSocketException or OperationCanceledException or InvalidOperationException)
+            {
+                // It is closed already.
+            }
+            Socket.Dispose();
+        }
+    }
 }

@@ -9,7 +9,7 @@ public static class SocketAndClientInstaller
     /// <param name="settings">Without a server's address every call fails.</param>
     public static (IClient Client, ISocket Socket) Create(ScriptableConnectionData? settings)
     {
-        var adapter = MainThreadSocketAdapter.Create();
+        var adapter = new MainThreadSocketAdapter();
         if (settings is not { ServerIPAdress: not "" })
             return (new Client("", "", -1, ""), new Socket(adapter));
         if (settings.ServerConnectionScheme == "http" && !IsThisMachine(settings.ServerIPAdress))

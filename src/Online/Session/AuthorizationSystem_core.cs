@@ -1,0 +1,179 @@
+using Movra.Logic;
+using Movra.Online.Events;
+
+namespace Movra.Online.Nakama.V1.Authorization;
+
+/// <summary>Signs in and out, and holds the session for all others.</summary>
+public class AuthorizationSystem_core(OutsideServices outsideServices) : OnlineSystem_core, IAuthorizationSystem_core, ISessionProvider_core
+{
+    const int connectTimeoutInSeconds = 30;
+    const string notAvailableKey = "LKey_Core_Not Implemented";
+
+    /// <summary>Only the player's last wish counts. An answer to an earlier one comes too late.</summary>
+    int latestRun;
+
+    public event SimpleOnlineEvent_core? OnSignIn;
+    public event SimpleOnlineEvent_core? OnCreateAccount;
+    public event SimpleOnlineEvent_core? OnSignOut;
+    public event SimpleOnlineFailureEvent_core? OnSignInFailed;
+    public event SimpleOnlineFailureEvent_core? OnSignOutFailed;
+    public event SimpleOnlineFailureEvent_core? OnCreateAccountFailed;
+    public event SimpleOnlineEvent_core? OnEstablishConnection;
+    public event SimpleOnlineFailureEvent_core? OnEstablishConnectionFailed;
+    public event Action? OnUserChanged;
+
+    // For the renewal of the session alone: nobody else gets to see a password.
+    internal event OnConnectUserEvent_core? OnConnectUser;
+    internal event OnConnectUserWithAuthorizationProviderEvent_core? OnConnectUserWithAuthorizationProvider;
+    internal event Action<bool>? RequestSetNextRenewSessionFlag;
+
+    public ISession? Session { get; private set; }
+    public string UserID => Session?.UserId ?? "";
+    public bool IsConnectedAndSignedIn => isConnected() && Session != null;
+
+    public string GetLocalUsername() => Session?.Username ?? "";
+
+    public void SignIn(string email, string password, string username) =>
+        start(connectByEmail(email, password, username, displayName: null));
+
+    public void CreateAccount(string email, string password, string username, string displayname) =>
+        start(connectByEmail(email, password, username, displayname));
+
+    public void SignIn(AuthorizationProvider authorizationProvider) =>
+        start(connectByProvider(authorizationProvider, createAccount: false));
+
+    public void CreateAccount(AuthorizationProvider authorizationProvider) =>
+        start(connectByProvider(authorizationProvider, createAccount: true));
+
+    public void SignOut() => start(signOut());
+
+    /// <param name="displayName">Only for a new account.</param>
+    async Task connectByEmail(string email, string password, string username, string? displayName)
+    {
+        if (client == null)
+            return;
+        var createAccount = displayName != null;
+        email = email.ToLowerInvariant();
+        OnConnectUser?.Invoke(email, password, username);
+        await connect(createAccount, async () =>
+        {
+            var session = await client.AuthenticateEmailAsync(email, password, username, createAccount);
+            if (createAccount)
+                await client.UpdateAccountAsync(session, username, displayName);
+            return session;
+        });
+    }
+
+    async Task connectByProvider(AuthorizationProvider provider, bool createAccount)
+    {
+        if (client == null)
+            return;
+        var token = await outsideServices.GetToken(provider);
+        if (token == "" || provider != AuthorizationProvider.Facebook)
+        {
+            tellFailure(createAccount, notAvailableKey);
+            return;
+        }
+        OnConnectUserWithAuthorizationProvider?.Invoke(provider);
+        await connect(createAccount, () => client.AuthenticateFacebookAsync(token, create: createAccount));
+    }
+
+    async Task connect(bool createAccount, Func<Task<ISession>> authenticate)
+    {
+        var run = ++latestRun;
+        ISession session;
+        try
+        {
+            session = await authenticate();
+        }
+        catch (Exception error)
+        {
+            if (run != latestRun)
+                return;
+            DebugLogger_core.LogWarning($"Wyjątek podczas nawiązywania połączenia z serwerem. Message: {error.Message}");
+            tellFailure(createAccount, GetLocalizationKeyForError(error.Message, createAccount));
+            return;
+        }
+        if (run != latestRun)
+            return;
+        setSession(session);
+        (createAccount ? OnCreateAccount : OnSignIn)?.Invoke();
+        if (run == latestRun)
+            await connectSocket(session, run);
+    }
+
+    async Task connectSocket(ISession session, int run)
+    {
+        if (socket == null)
+            return;
+        try
+        {
+            await socket.ConnectAsync(session, appearOnline: false, connectTimeoutInSeconds, "en");
+        }
+        catch (Exception error)
+        {
+            if (run != latestRun)
+                return;
+            DebugLogger_core.LogError($"Wyjątek podczas nawiązywania połączenia z serwerem. Message: {error.Message}");
+            OnEstablishConnectionFailed?.Invoke("");
+            return;
+        }
+        if (run != latestRun)
+            return;
+        OnEstablishConnection?.Invoke();
+        start(socket.UpdateStatusAsync("connected"));
+        start(socket.RpcAsync("set_user_language", serializeObject(new SelectedLanguageData((int)GlobalPrefs_core.Instance.Language))));
+    }
+
+    async Task signOut()
+    {
+        if (client == null || socket == null || Session is not { } session)
+            return;
+        var run = ++latestRun;
+        RequestSetNextRenewSessionFlag?.Invoke(false);
+        var isLoggedOut = true;
+        try
+        {
+            await client.SessionLogoutAsync(session);
+        }
+        catch (Exception error)
+        {
+            DebugLogger_core.LogWarning($"The server didn't sign the player out: {error.Message}");
+            isLoggedOut = false;
+        }
+        await socket.CloseAsync();
+        if (run != latestRun)
+            return;
+        if (!isLoggedOut)
+        {
+            RequestSetNextRenewSessionFlag?.Invoke(true);
+            OnSignOutFailed?.Invoke("Sign Out Failed");
+            return;
+        }
+        setSession(null);
+        OnSignOut?.Invoke();
+    }
+
+    void setSession(ISession? session)
+    {
+        var isSameUser = session?.UserId == Session?.UserId;
+        Session = session;
+        if (!isSameUser)
+            OnUserChanged?.Invoke();
+    }
+
+    void tellFailure(bool createAccount, string key) => (createAccount ? OnCreateAccountFailed : OnSignInFailed)?.Invoke(key);
+
+    static string GetLocalizationKeyForError(string error, bool createAccount) => error switch
+    {
+        "Password must be at least 8 characters long." => "LKey_Core_PasswordMustBeAtLeast8ChatactersLong",
+        "Invalid email address format." or "Invalid email address, no spaces or control characters allowed." => "LKey_Core_InvalidEmail",
+        "Username invalid, must be 1-128 bytes." => "LKey_Core_EmptyName",
+        "Username is already in use." => "LKey_Core_UserNameTaken",
+        "Invalid credentials." => createAccount ? "LKey_Core_EmailAddressNotAvailable" : "LKey_Core_Invalid email or password",
+        "User account not found." => "LKey_Core_Invalid email or password",
+        _ => "LKey_Core_ErrorOccured",
+    };
+
+    record SelectedLanguageData(int language);
+}
