@@ -1,18 +1,52 @@
+using Movra.Online.Nakama.Messages;
 using Newtonsoft.Json;
 
 namespace Movra.Online.Nakama;
 
-/// <summary>Reads what arrives in a room.</summary>
+/// <summary>Reads what arrives in a room. Nothing that others send makes it throw.</summary>
 public class JsonConverter_core
 {
+    /// <summary>The first record that fits tells how its custom data is created.</summary>
+    (Type Record, JsonConverter[] Factories)[] factoriesOfRecords = [];
+
+    public void inject(
+        ActorCustomDataConverter_core actorDataConverter, RoomPublicCustomDataConverter_core roomPublicCustomDataConverter,
+        RoomCustomDataConverter_core roomCustomDataConverter, InvitedPlayersDataConverter_core invitedPlayersDataConverter,
+        DecisionInRoomDefinitionCustomDataConverter_core decisionInRoomDefinitionCustomDataConverter)
+    {
+        factoriesOfRecords =
+        [
+            (typeof(GetRoomStateOpData_Response),
+                [actorDataConverter, roomPublicCustomDataConverter, roomCustomDataConverter, invitedPlayersDataConverter]),
+            (typeof(JoinGameOpData_Response), [actorDataConverter]),
+            (typeof(UpdateCustomPublicRoomDataOpData), [roomPublicCustomDataConverter]),
+            (typeof(AddAIActorOpData_Response), [actorDataConverter]),
+            (typeof(UpdateAIActorOpData), [actorDataConverter]),
+            (typeof(RoomLabel), [roomPublicCustomDataConverter]),
+            (typeof(StartDecisionProcessOpData_Response), [decisionInRoomDefinitionCustomDataConverter]),
+        ];
+    }
+
     /// <returns>Null for what isn't such a message.</returns>
-    public T? DeserializeRoomMessage<T>(string message) where T : class
+    public T? DeserializeRoomMessage<T>(string? message) where T : class
+    {
+        var settings = ServerConsts.GetJsonSerializerSettingsForDeserializeRoomOpMessages();
+        settings.Converters = factoriesOfRecords.FirstOrDefault(entry => entry.Record.IsAssignableFrom(typeof(T))).Factories ?? [];
+        return Read<T>(message, settings);
+    }
+
+    /// <summary>For records without custom data, or whose custom data names its class.</summary>
+    /// <returns>Null for what isn't such a message.</returns>
+    public static T? DeserializeDirectly<T>(string? message) where T : class =>
+        Read<T>(message, ServerConsts.GetJsonSerializerSettingsForRoomOpMessages());
+
+    static T? Read<T>(string? message, JsonSerializerSettings settings) where T : class
     {
         try
         {
-            return JsonConvert.DeserializeObject<T>(message);
+            return string.IsNullOrEmpty(message) ? null : JsonConvert.DeserializeObject<T>(message, settings);
         }
-        catch (JsonException)
+        catch (Exception)
         {
             return null;
         }

@@ -12,4 +12,5 @@ public interface IRoomLabel_core
     int GetActorsCount();
     TimeLimit GetTimeLimit();
     MatchType_core GetRoomType();
+    IRoomLabel_core GetCopy();
 }

@@ -1,0 +1,20 @@
+using Movra.Online.Nakama.V1.Room;
+
+namespace Movra.Online.Nakama;
+
+/// <summary>What the room asks of its game.</summary>
+public interface IGameplayInternalSystem_core : IGameplaySystem_core
+{
+    IOnlineGameModelManagerInternal_core OnlineGameModelManagerInternal { get; }
+
+    void Setup(RoomSystem_core roomSystem, IActorsSystem_core actorsSystem);
+    void StartGame();
+    void OnMatchStateReceived(long code, string text);
+    void CleanupOnRoomLeft();
+}
+
+public interface IOnlineGameModelManagerInternal_core : IOnlineGameModelManager_core
+{
+    /// <returns>Whether there was anything to set.</returns>
+    bool SetGameModelFromString(string gameModelString);
+}

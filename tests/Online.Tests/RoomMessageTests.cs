@@ -1,0 +1,71 @@
+using Movra.Logic.ObjectCore;
+using Movra.Online;
+using Movra.Online.Nakama;
+using Movra.Online.Nakama.Messages;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
+namespace Movra.Tests;
+
+public sealed class RoomMessageTests
+{
+    public class Hat : ActorCustomData_Core
+    {
+        public string? Colour;
+    }
+
+    /// <summary>A class of the game that nobody registered.</summary>
+    public class Coat : ActorCustomData_Core;
+
+    readonly JsonConverter_core converter = new();
+
+    public RoomMessageTests() => RoomMessageTypes.Register<Hat>();
+
+    static string Write(object record) => JsonConvert.SerializeObject(record, ServerConsts.GetJsonSerializerSettingsForRoomOpMessages());
+
+    [Fact]
+    public void Requests_have_the_form_that_the_server_reads()
+    {
+        Assert.Equal("""{"userId":"u1"}""", Write(new SendInvitationOpData { userId = "u1" }));
+        Assert.Equal("""{"save":"s","actorsInGameId":{"3":0,"5":1}}""",
+            Write(new StartGameOpData { save = "s", actorsInGameId = new() { [3] = 0, [5] = 1 } }));
+        Assert.Equal("""{"actorId":2,"actorName":null,"playerType":8,"actorCustomData":null}""",
+            Write(new UpdateAIActorOpData { actorId = 2, playerType = PlayerType.AIHard }));
+        Assert.Equal(3014, ServerConsts.GetLongForRoomOpCode(RoomOpCode.VOTE_ON_DECISION));
+    }
+
+    [Fact]
+    public void Data_of_the_game_keeps_its_class_wherever_the_server_puts_its_name()
+    {
+        var written = JObject.Parse(Write(new JoinGameOpData { actorName = "Ann", actorCustomData = new Hat { Colour = "red" } }));
+        var hat = (JObject)written["actorCustomData"]!;
+        Assert.Equal("$type", hat.Properties().First().Name);
+
+        var sorted = new JObject(hat.Properties().Reverse());
+        var answer = converter.DeserializeRoomMessage<UpdateActorPropertiesOpData>(new JObject { ["actorCustomData"] = sorted }.ToString());
+        Assert.Equal("red", Assert.IsType<Hat>(answer?.actorCustomData).Colour);
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("null")]
+    [InlineData("[]")]
+    [InlineData("{\"actorId\":")]
+    [InlineData("{\"actorId\":\"many\"}")]
+    [InlineData("{\"actorCustomData\":{\"$type\":\"System.IO.FileInfo, System.Private.CoreLib\",\"fileName\":\"x\"}}")]
+    [InlineData("{\"actorCustomData\":{\"$type\":\"Movra.Tests.RoomMessageTests+Coat, Online.Tests\"}}")]
+    [InlineData("{\"actorCustomData\":{\"$type\":\"Movra.Online.Nakama.Messages.RoomState, MovraOnline\"}}")]
+    public void Nothing_that_others_send_does_harm(string text) =>
+        Assert.Null(converter.DeserializeRoomMessage<UpdateActorPropertiesOpData>(text));
+
+    [Fact]
+    public void What_a_room_leaves_out_is_empty()
+    {
+        var state = converter.DeserializeRoomMessage<GetRoomStateOpData_Response>(
+            """{"state":{"label":null,"presences":null,"actorsData":{"actors":{"1":null,"2":{"actorId":2}}},"later":1}}""")!.state!;
+        Assert.Equal([2], state.actorsData.actors.Keys);
+        Assert.Empty(state.presences);
+        Assert.Empty(state.decisions.decisions);
+        Assert.Equal(RoomLobbyState.Invalid, state.label.lobbyState);
+    }
+}
