@@ -1,0 +1,38 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Movra.Server;
+
+/// <summary>Everything that the server holds. Only one call at a time works on it; see <see cref="LocalServer"/>.</summary>
+public sealed class World
+{
+    // Without this, every "+" of a save's Base64 text would travel as six letters.
+    private static readonly JsonSerializerOptions Plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
+    public World(IReadOnlyDictionary<string, string> environment)
+    {
+        Matchmaker = new Matchmaker(this);
+        Module = new ModuleHost(this, environment);
+    }
+
+    public Accounts Accounts { get; } = new();
+    public Storage Storage { get; } = new();
+    public Leaderboards Leaderboards { get; } = new();
+    public Chat Chat { get; } = new();
+    public Matchmaker Matchmaker { get; }
+    public ModuleHost Module { get; }
+    public List<Connection> Connections { get; } = [];
+    public Dictionary<string, Match> Matches { get; } = [];
+
+    public bool IsOnline(string userId) => Connections.Any(connection => connection.User.Id == userId && connection.Status is not null);
+
+    public static string Text(JsonNode node) => node.ToJsonString(Plain);
+
+    public static void Send(IEnumerable<Connection> receivers, string kind, JsonObject message)
+    {
+        var text = Text(new JsonObject { [kind] = message });
+        foreach (var receiver in receivers.ToList())
+            receiver.Send(text);
+    }
+}

@@ -1,0 +1,67 @@
+function fail(message) {
+  throw { message: message, code: 3 };
+}
+
+function readObject(text) {
+  var value = null;
+  try {
+    value = JSON.parse(text);
+  } catch (e) {
+    value = null;
+  }
+  return isObject(value) ? value : null;
+}
+
+function readPayload(payload) {
+  return readObject(payload) || fail("Invalid input parameters.");
+}
+
+function isObject(value) {
+  return typeof value === "object" && value !== null && !Array.isArray(value);
+}
+
+function isText(value, longest) {
+  return typeof value === "string" && value !== "" && value.length <= longest;
+}
+
+function isCount(value) {
+  return typeof value === "number" && isFinite(value) && value >= 0 && value <= 1e9;
+}
+
+function isId(value) {
+  return typeof value === "string" && /^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/.test(value) && value !== SYSTEM_USER;
+}
+
+function utf8Length(text) {
+  return encodeURIComponent(text).replace(/%../g, "x").length;
+}
+
+function copy(value) {
+  return JSON.parse(JSON.stringify(value));
+}
+
+function values(map) {
+  return Object.keys(map).map(function (key) { return map[key]; });
+}
+
+// The server lists at most 100 entries at a time.
+function allPages(list, name) {
+  var entries = [];
+  var cursor = null;
+  do {
+    var page = list(cursor);
+    entries = entries.concat(page[name] || []);
+    cursor = page.cursor;
+  } while (cursor);
+  return entries;
+}
+
+function readOne(nk, collection, key, userId) {
+  var found = nk.storageRead([{ collection: collection, key: key, userId: userId }]);
+  return found.length > 0 ? found[0].value : null;
+}
+
+// who may read: 0 nobody but this module, 1 the owner, 2 everybody. Clients never write.
+function stored(collection, key, userId, value, readers) {
+  return { collection: collection, key: key, userId: userId, value: value, permissionRead: readers, permissionWrite: 0 };
+}

@@ -1,0 +1,81 @@
+// Notes for players who are away, and where they want to get them.
+
+function listNotifications(nk, userId) {
+  var objects = nk.storageList(userId, "Notifications", 100).objects || [];
+  return objects.slice().sort(function (a, b) { return b.value.creationTime - a.value.creationTime; });
+}
+
+function rpcGetNotifications(ctx, logger, nk, payload) {
+  var all = listNotifications(nk, ctx.userId);
+  var tooOld = all.slice(MAX_NOTIFICATIONS).map(function (object) {
+    return { collection: "Notifications", key: object.key, userId: ctx.userId };
+  });
+  if (tooOld.length > 0) {
+    nk.storageDelete(tooOld);
+  }
+  var answer = {};
+  all.slice(0, MAX_NOTIFICATIONS).forEach(function (object) { answer[object.key] = object.value; });
+  return JSON.stringify(answer);
+}
+
+function rpcMarkNotificationsAsSeen(ctx, logger, nk, payload) {
+  var ids = null;
+  try {
+    ids = JSON.parse(readPayload(payload).notifications_to_mark);
+  } catch (e) {
+    ids = null;
+  }
+  if (!Array.isArray(ids)) {
+    fail("Invalid input parameters.");
+  }
+  var seen = listNotifications(nk, ctx.userId)
+    .filter(function (object) { return ids.indexOf(object.key) >= 0; })
+    .map(function (object) {
+      var value = copy(object.value);
+      value.inGameState = 2;
+      return stored("Notifications", object.key, ctx.userId, value, 1);
+    });
+  if (seen.length > 0) {
+    nk.storageWrite(seen);
+  }
+  return JSON.stringify({ Success: true, Message: "" });
+}
+
+// States are flags: 1 set up, 2 game notes on, 4 game news on, 8 other news on.
+function notificationPlatforms(nk, userId) {
+  return readOne(nk, "UserData", "notificationPlatform", userId) ||
+    { "1": { state: 3, platformType: 1 }, "2": { state: 1, platformType: 2 } };
+}
+
+function rpcGetNotificationPlatforms(ctx, logger, nk, payload) {
+  return JSON.stringify(notificationPlatforms(nk, ctx.userId));
+}
+
+function rpcChangeNotificationPlatforms(ctx, logger, nk, payload) {
+  var changes = readObject(readPayload(payload).stringified_notif_platforms_change) || {};
+  var platforms = copy(notificationPlatforms(nk, ctx.userId));
+  Object.keys(changes).forEach(function (type) {
+    Object.keys(changes[type] || {}).forEach(function (flag) {
+      if (platforms[type] && [2, 4, 8].indexOf(Number(flag)) >= 0) {
+        platforms[type].state = changes[type][flag] === true ? platforms[type].state | flag : platforms[type].state & ~flag;
+      }
+    });
+  });
+  nk.storageWrite([stored("UserData", "notificationPlatform", ctx.userId, platforms, 1)]);
+  return "{}";
+}
+
+function rpcRegisterForPush(ctx, logger, nk, payload) {
+  var device = readPayload(payload);
+  if (!isText(device.clientType, MAX_TEXT) || !isText(device.deviceToken, 4096)) {
+    fail("Invalid input parameters.");
+  }
+  var type = device.clientType.toLowerCase().indexOf("ios") >= 0 ? 3 : 4;
+  var platforms = copy(notificationPlatforms(nk, ctx.userId));
+  platforms[type] = platforms[type] || { state: 3, platformType: type };
+  nk.storageWrite([
+    stored("UserData", "notificationPlatform", ctx.userId, platforms, 1),
+    stored("UserData", "pushDevice", ctx.userId, { clientType: device.clientType, deviceToken: device.deviceToken }, 0)
+  ]);
+  return JSON.stringify({ Success: true, Message: "" });
+}

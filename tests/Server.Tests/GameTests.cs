@@ -1,0 +1,145 @@
+using System.Text.Json.Nodes;
+using Nakama;
+
+namespace Movra.Tests;
+
+public sealed class GameTests(ServerFixture fixture) : IClassFixture<ServerFixture>
+{
+    static readonly Dictionary<string, string> Ranked = new() { ["name"] = "Ranked", ["roomType"] = "2", ["timeLimit"] = "300000" };
+
+    [Fact]
+    public async Task A_long_save_arrives_whole()
+    {
+        var save = string.Concat(Enumerable.Range(0, 20_000).Select(i => (char)('a' + i % 26) + "+cde/"));
+        var players = await fixture.InGame(2, save: save);
+        Assert.Equal("", await players[1].ReceiveSave()); // as he came in
+        Assert.Equal(save, await players[1].ReceiveSave());
+    }
+
+    [Fact]
+    public async Task Moves_go_to_everybody_else_once()
+    {
+        var players = await fixture.InGame(3);
+        await players[1].Send(RoomOp.Move, new { move = "a move" });
+        Assert.Equal("a move", (string?)(await players[0].Receive(RoomOp.Move))["move"]);
+        Assert.Equal("a move", (string?)(await players[2].Receive(RoomOp.Move))["move"]);
+        foreach (var player in players)
+            Assert.Equal(0, await player.Count(RoomOp.Move));
+    }
+
+    [Theory]
+    [InlineData(RoomOp.Save, """{"save":"forged"}""")]
+    [InlineData(RoomOp.EndGame, """{"endGameActorPlaces":[{"actorId":1,"place":1}]}""")]
+    [InlineData(RoomOp.Order, """{"humanActorsOrder":[]}""")]
+    [InlineData(RoomOp.RoomState, "{}")]
+    [InlineData(RoomOp.Move, "{ no json")]
+    [InlineData(RoomOp.Acknowledge, """{"gameResultId":"length"}""")]
+    public async Task Refuses_what_a_player_may_not_send(long code, string record)
+    {
+        var players = await fixture.InGame(2);
+        await players[1].Socket.SendMatchStateAsync(players[1].Room, code, record);
+        Assert.Equal(code, (await players[1].Refusal()).Code);
+    }
+
+    [Fact]
+    public async Task Another_one_takes_over_from_the_master_client()
+    {
+        var players = await fixture.InGame(2);
+        var (anna, ben) = (players[0], players[1]);
+        await anna.Send(RoomOp.Save, new { save = "later" });
+        await anna.Send(RoomOp.Move, new { move = "after that save" });
+        await anna.Leave();
+        Assert.Equal(ben.Id, (string?)(await ben.Receive(RoomOp.MasterChanged))["masterClient"]);
+
+        anna.Forget();
+        Assert.Equal(ben.Id, (string?)(await anna.Join(anna.Room))["masterClient"]);
+        Assert.Equal("later", await anna.ReceiveSave());
+        Assert.Equal("after that save", (string?)(await anna.Receive(RoomOp.Move))["move"]);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task A_player_comes_back_after_his_socket_broke(bool isNoticed)
+    {
+        var players = await fixture.InGame(2);
+        var (anna, ben) = (players[0], players[1]);
+        var old = ben.Socket;
+        if (isNoticed)
+        {
+            await old.CloseAsync();
+            await anna.Receive(RoomOp.UserLeft);
+        }
+        await ben.Reconnect();
+        var state = await ben.Join(ben.Room);
+        Assert.Equal(ben.Id, (string?)state["actorsData"]!["actors"]!["1"]!["userId"]);
+        if (!isNoticed)
+            await old.CloseAsync();
+
+        await anna.Send(RoomOp.Move, new { move = "on" });
+        await ben.Receive(RoomOp.Move);
+        Assert.Equal(0, await ben.Count(RoomOp.Move));
+        Assert.Equal(0, await anna.Count(RoomOp.UserLeft));
+    }
+
+    [Fact]
+    public async Task The_computer_takes_over_from_who_gives_up_outside()
+    {
+        var players = await fixture.InGame(2);
+        await players[1].Leave();
+        await players[1].Call("abandon_match", new { matchId = players[1].Room });
+        Assert.Equal(players[1].Id, (string?)(await players[0].Receive(RoomOp.Abandon))["userId"]);
+        Assert.Equal(1, (int)(await players[0].Receive(RoomOp.AIList))["actorIds"]![0]!);
+    }
+
+    [Fact]
+    public async Task The_computer_takes_over_from_who_lets_his_time_run_out()
+    {
+        var players = await fixture.InGame(2, Ranked);
+        await players[0].Send(RoomOp.Order, new { humanActorsOrder = new[] { new { actorId = 1, order = 0 }, new { actorId = 0, order = 1 } }, updateTimeLimitTimestamp = true });
+        await players[0].Receive(RoomOp.Order);
+        fixture.Server.Advance(TimeSpan.FromMinutes(4.5));
+        Assert.Equal(1, (int)(await players[1].Receive(RoomOp.TimeWarning))["actorIds"]![0]!);
+        fixture.Server.Advance(TimeSpan.FromMinutes(1));
+        Assert.Equal(1, (int)(await players[0].Receive(RoomOp.Kicked))["actorIds"]![0]!);
+    }
+
+    [Fact]
+    public async Task A_game_that_slept_goes_on_under_a_new_id()
+    {
+        var players = await fixture.InGame(2);
+        var room = players[0].Room;
+        await players[0].Send(RoomOp.Move, new { move = "the last one" });
+        await players[1].Receive(RoomOp.Move);
+        await Task.WhenAll(players.Select(player => player.Leave()));
+        fixture.Server.Advance(TimeSpan.FromHours(1));
+
+        foreach (var player in players)
+        {
+            player.Forget();
+            await player.Join(room);
+            Assert.Equal("start", await player.ReceiveSave());
+            Assert.Equal("the last one", (string?)(await player.Receive(RoomOp.Move))["move"]);
+        }
+        Assert.NotEqual(room, players[0].Room);
+        Assert.Equal(players[0].Room, players[1].Room);
+    }
+
+    [Fact]
+    public async Task A_ranked_game_changes_scores()
+    {
+        var players = await fixture.InGame(2, Ranked);
+        var (anna, ben) = (players[0], players[1]);
+        await anna.Send(RoomOp.EndGame, new { endGameActorPlaces = new[] { new { actorId = 0, place = 1 }, new { actorId = 1, place = 2 } } });
+        var results = (await ben.Receive(RoomOp.Result))["gameResult"]!["actorsResults"]!;
+        Assert.Equal((16, -16), ((int)results["0"]!["deltaScore"]!, (int)results["1"]!["deltaScore"]!));
+        await ben.Send(RoomOp.Acknowledge, new { gameResultId = 0 });
+        Assert.Equal(ben.Id, (string?)(await anna.Receive(RoomOp.Acknowledge))["userId"]);
+
+        var season = await anna.Client.ReadStorageObjectsAsync(anna.Session, [new StorageObjectId { Collection = "CurrentSeason", Key = "CurrentSeasonData" }]);
+        var board = (string)JsonNode.Parse(season.Objects.Single().Value)!["seasonId"]!;
+        Assert.Equal("1016", (await anna.Client.ListLeaderboardRecordsAsync(anna.Session, board, [anna.Id], null, 1)).OwnerRecords.Single().Score);
+        await anna.Leave();
+        Assert.Empty(await anna.Stored("UserGames"));
+    }
+}
