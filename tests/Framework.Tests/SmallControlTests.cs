@@ -63,4 +63,27 @@ public class SmallControlTests : FocusTest
         Frames(200);
         Assert.Equal(0, list.VerticalNormalizedPosition, 1e-3f);
     }
+
+    [Fact]
+    public void A_password_is_seen_only_while_the_player_asks_for_it()
+    {
+        TakeGamepad();
+        var (field, sign) = (Ui.InputField(Screen, "embers", "", ContentType.Password), Ui.Picture(Screen, "UI/FlameLit"));
+        field.Rect.Place(0, 0, 300, 300, 300, 40);
+        field.Owner.Add<ShowPasswordOnGamepad>(it => (it.passwordInputField, it.gamepadIconInPassword) = (field, sign));
+        var eye = ShowsPasswordOnEnter.Build(field);
+        Assert.Equal(ContentType.Password, field.ContentType);
+        MoveTo(eye);
+        Assert.Equal(ContentType.Standard, field.ContentType);
+        MoveTo(5, 5);
+        Assert.Equal(ContentType.Password, field.ContentType);
+
+        Manager.ForceButtonDown(ActionType.SpecialAction02);
+        Assert.Equal(ContentType.Standard, field.ContentType);
+        Manager.ForceButtonDown(ActionType.NextTab);
+        Assert.Equal(ContentType.Password, field.ContentType);
+        sign.Alpha = 0;
+        Manager.ForceButtonDown(ActionType.SpecialAction02);
+        Assert.Equal(ContentType.Password, field.ContentType);
+    }
 }

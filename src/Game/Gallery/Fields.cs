@@ -1,4 +1,5 @@
 using Movra.ControllersAndViews;
+using Movra.Game.View;
 using Movra.Runtime;
 
 namespace Movra.Game.Gallery;
@@ -10,7 +11,10 @@ static class Fields
     {
         var window = Ui.Window(stage, "Fields", 780);
         Row("Name", Ui.InputField(Ui.Row(window, "Name"), "Rowan", "Who are you?", ContentType.Name));
-        Row("Password", Ui.InputField(Ui.Row(window, "Password"), "embers", "Secret", ContentType.Password));
+        var password = Row("Password", Ui.InputField(Ui.Row(window, "Password"), "embers", "Secret", ContentType.Password));
+        ShowsPasswordOnEnter.Build(password);
+        var sign = GamepadButtonIcon.Build(password.Owner, ActionType.SpecialAction02, alwaysVisible: true, hasKey: false);
+        password.Owner.Add<ShowPasswordOnGamepad>(it => (it.passwordInputField, it.gamepadIconInPassword) = (password, sign.icon));
         Row("Nights", Ui.InputField(Ui.Row(window, "Nights"), "", "A number", ContentType.Integer));
         Row("Story", Ui.InputField(Ui.Row(window, "Story"), "On the first night we heard\nnothing at all.", "Tell it", multiLine: true))
             .Owner.Sized(height: 90);

@@ -1,0 +1,42 @@
+using Movra.Runtime;
+
+namespace Movra.ControllersAndViews;
+
+/// <summary>The button of a tab in a header: it grows and glows a little under the pointer, unless it is the chosen one.</summary>
+public class ButtonTab : ButtonWithGraphicsContent
+{
+    internal const float biggerSize = 1.1f;
+    const float hoverAlpha = 0.5f, animationTime = 0.2f;
+
+    public LayoutAnimation? tabAnimatedLayout { get; set; }
+    public LayoutAnimation? glowAnimatedLayout { get; set; }
+    public bool expandOnHover { get; set; } = true;
+
+    public bool IsSelected
+    {
+        get;
+        set
+        {
+            field = value;
+            RefreshState(instant: false);
+        }
+    }
+
+    public override void OnPointerEnter(PointerEvent pointer) => ShowHover(biggerSize, hoverAlpha);
+    public override void OnPointerExit(PointerEvent pointer) => ShowHover(1, 0);
+
+    /// <summary>Glides the tab to a size, and its glow to an alpha.</summary>
+    internal static void Show(LayoutAnimation? tab, float size, LayoutAnimation? glow, float alpha)
+    {
+        tab?.Cancel();
+        tab?.Animate(animationTime, 0, () => tab.Transform.LocalScale = new(size));
+        glow?.Cancel();
+        glow?.Animate(animationTime, 0, () => glow.Alpha = alpha);
+    }
+
+    void ShowHover(float size, float alpha)
+    {
+        if (IsUsable && !IsSelected)
+            Show(expandOnHover ? tabAnimatedLayout : null, size, glowAnimatedLayout, alpha);
+    }
+}
