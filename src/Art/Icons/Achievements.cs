@@ -63,7 +63,7 @@ static class Achievements
     static IEnumerable<Drawing> Coin(int number, SKColor metal, SKPath sign, SKColor? relief = null) =>
     [
         Picture($"ic_A_{number:00}", metal, sign, relief ?? Ink),
-        Picture($"ic_A_{number:00}_locked", Off, sign, QuietLine),
+        Picture($"ic_A_{number:00}_locked", Off, sign, QuietLine.Towards(Paper, .2f)),
     ];
 
     static Drawing Picture(string name, SKColor metal, SKPath sign, SKColor relief) =>

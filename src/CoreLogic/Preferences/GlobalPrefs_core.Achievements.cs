@@ -14,17 +14,35 @@ public sealed partial class GlobalPrefs_core
 
     public int getValueOfAchievementCounter(string counterKey) => Math.Max(0, getInt(counterKey, 0));
 
-    public void increaseAchievementCounterByValue(int value, string counterKey)
+    public void increaseAchievementCounterByValue(int value, string counterKey) =>
+        SaveGuarded(counterKey, getValueOfAchievementCounter(counterKey) + value);
+
+    public void SaveGuarded(string key, int value)
     {
-        var sum = getValueOfAchievementCounter(counterKey) + value;
-        saveInt(counterKey, sum);
-        saveString(counterKey + CheckSuffix, GetHash($"{counterKey}{sum}", isAchievement: true));
+        saveInt(key, value);
+        saveString(key + CheckSuffix, GetHash($"{key}{value}", isAchievement: true));
     }
 
-    public void UnlockAchievement(string achievementId)
+    public void SaveGuarded(string key, float value, string checkSuffix = CheckSuffix)
+    {
+        saveFloat(key, value);
+        saveString(key + checkSuffix, GetHash(FormattableString.Invariant($"{key}{value}"), isAchievement: true));
+    }
+
+    /// <summary>Whether a number from the store is the one that the program wrote.</summary>
+    public bool IsGuarded(string key, float value, string checkSuffix = CheckSuffix) =>
+        VerifyHash(FormattableString.Invariant($"{key}{value}"), getString(key + checkSuffix, ""), isAchievement: true);
+
+    /// <inheritdoc cref="IsGuarded(string, float, string)"/>
+    public bool IsGuarded(string key, int value) => VerifyHash($"{key}{value}", getString(key + CheckSuffix, ""), isAchievement: true);
+
+    public void UnlockAchievement(string achievementId) => SaveAchievement(achievementId, GlobalConsts_core.NowTimeInMilliseconds);
+
+    /// <param name="unlockTime">-1 for one that is still locked.</param>
+    public void SaveAchievement(string achievementId, long unlockTime)
     {
         saveString(achievementId, GetHash(achievementId, isAchievement: true));
-        saveString(achievementId + DateSuffix, $"{GlobalConsts_core.NowTimeInMilliseconds}");
+        saveString(achievementId + DateSuffix, $"{unlockTime}");
     }
 
     public bool IsAchievementUnlocked(string achievementId) =>

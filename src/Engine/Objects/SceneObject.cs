@@ -70,6 +70,11 @@ public sealed class SceneObject
         return component;
     }
 
+    /// <summary>For a type that is known only by name.</summary>
+    public Component Add(Type type) =>
+        (Component)GetType().GetMethod(nameof(Add), 1, [typeof(Action<>).MakeGenericType(Type.MakeGenericMethodParameter(0))])!
+            .MakeGenericMethod(type).Invoke(this, [null])!;
+
     public T? Get<T>() where T : class
     {
         foreach (var component in _components)

@@ -70,6 +70,7 @@ public static class GalleryScenes
         new("Adventurers", PictureSheets.BuildAdventurers),
         new("Locations", PictureSheets.BuildLocations),
         new("Signs", PictureSheets.BuildSigns),
+        new("Achievements", Achievements.Build),
         new("Camp", Places.Camp),
         new("Watch", CreaturesOnTheBoard.BuildWatch, IsWhole: true),
         new("Graveyard", CreaturesOnTheBoard.BuildGraveyard, IsWhole: true),

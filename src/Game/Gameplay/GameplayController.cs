@@ -43,6 +43,14 @@ public partial class GameplayController : GameplayController_core<GameModel, Vie
     /// <summary>Whether the player has done anything since the game was last saved.</summary>
     public bool HasUnsavedMoves { get; private set; }
 
+    public bool IsOver => gameModel?.GetFirstExpected() is GameOverEAD;
+
+    /// <summary>Whether the game waits for one certain answer, not for whatever the player wants to do next.</summary>
+    public bool HasToChoose => !IsOver && Question.Of(gameModel?.GetFirstExpected()).Button != StepButton.EndPhase;
+
+    /// <summary>Whether the player has a quiet look at the board.</summary>
+    public bool IsCalm => gameModel != null && !IsBusy && !HasToChoose && !IsDialogWithNextButtonActive;
+
     /// <summary>Missing until the scene has begun.</summary>
     public GameModel? GameModel => gameModel;
     IGameModel IGameModelProvider.GameModel => gameModel!;

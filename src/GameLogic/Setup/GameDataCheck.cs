@@ -3,8 +3,8 @@ namespace Movra.Logic;
 /// <summary>Finds what would spoil a game in hand-written data, and names the card.</summary>
 public static class GameDataCheck
 {
-    /// <summary>Visited locations are remembered as bits of an int.</summary>
-    const int LocationIdsLimit = 32;
+    /// <summary>Visited locations are remembered as bits of an int that stays positive.</summary>
+    const int LocationIdsLimit = 31;
 
     /// <summary>One Durodadodi waits in the horde.</summary>
     const int DurodadodiNeeded = CreatureCardsManager.START_DURODADODI_CARDS_AT_DECK_COUNT + 1;
@@ -63,11 +63,11 @@ public static class GameDataCheck
 
     static void CheckLocations(List<LocationCardData> locations, bool isTutorial, List<string> faults)
     {
-        FindTwins(locations, card => card.Id % LocationIdsLimit, $"locations (ids count modulo {LocationIdsLimit})", faults);
+        FindTwins(locations, card => card.Id, "locations", faults);
         foreach (var card in locations)
         {
-            if (card.Id < 0)
-                faults.Add($"{card.Name}: the id {card.Id} is below 0.");
+            if (card.Id is < 0 or >= LocationIdsLimit)
+                faults.Add($"{card.Name}: the id {card.Id} must lie from 0 to {LocationIdsLimit - 1}.");
             if (card.CreatureCount < 1)
                 faults.Add($"{card.Name}: no creature comes to the watch.");
             if (card.PositionType == LocationPositionType.Invalid)

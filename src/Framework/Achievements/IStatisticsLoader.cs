@@ -1,0 +1,7 @@
+namespace Movra.Managers;
+
+/// <summary>Knows which statistics a game counts.</summary>
+public interface IStatisticsLoader
+{
+    List<StatisticStruct> GetStatisticStructs();
+}
