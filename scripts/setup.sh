@@ -1,7 +1,7 @@
 # Sourced by ./play and ./test: brings a machine to where the game can be built and run.
 
 PACKAGES=(ca-certificates openssl libgl1 libgl1-mesa-dri libx11-6 libxrandr2 libxinerama1 libxcursor1 libxi6 libasound2
-    libfontconfig1 fontconfig fonts-urw-base35 fonts-noto-cjk)
+    libfontconfig1)
 VIRTUAL_SCREEN=(xvfb xauth)
 
 # Installs those that a Debian machine lacks. Other systems have them under other names, and mostly have them.

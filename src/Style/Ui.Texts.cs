@@ -4,7 +4,8 @@ public static partial class Ui
 {
     /// <summary>The name of a window, cut like the pictures.</summary>
     public static Label Title(SceneObject parent, Text text, float size = 46) =>
-        Text(parent, text, new TextStyle { Size = size, Bold = true, Alignment = TextAlign.Centre, LetterSpacing = 0.04f, Roughness = 1 });
+        Text(parent, text,
+            new TextStyle { Size = size, Bold = true, Title = true, Alignment = TextAlign.Centre, LetterSpacing = 0.04f, Roughness = 1 });
 
     public static Label Heading(SceneObject parent, Text text, float size = 24)
     {

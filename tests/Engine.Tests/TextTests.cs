@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Movra.Tests;
 
-public class TextTests
+public sealed class TextTests : IDisposable
 {
     static readonly TextStyle Style = new() { Size = 20 };
 
@@ -41,6 +41,28 @@ public class TextTests
         Assert.Equal(new TextLayout("火を\nabc", Style).Size.Y, new TextLayout("abc\nабв", Style).Size.Y, 0.01f);
     }
 
+    [Theory]
+    [InlineData("en", "Höhlen\u00ADbär", 80, "Höhlen\u00AD|bär")]
+    [InlineData("ko", "능력 <b>카드</b>가 2개를", 65, "능력 |카드가 |2개를")]
+    [InlineData("ja", "焚き火を絶やすな。", 65, "焚き火|を絶や|すな。")]
+    public void Lines_break_where_the_language_breaks_them(string language, string source, float width, string lines)
+    {
+        UseLanguage(language);
+        var layout = new TextLayout(source, Style, width);
+        Assert.Equal(lines.Split('|'), layout.Lines.Select(line => layout.Text[line.Start..line.End]));
+        Assert.False(layout.SplitsWords);
+        Assert.All(layout.Lines, line => Assert.InRange(line.Width, 1, width));
+    }
+
+    [Fact]
+    public void Signs_are_as_wide_as_their_language_writes_them()
+    {
+        var name = new TextLayout("Anna’s", Style).Size;
+        UseLanguage("zh-Hans");
+        Assert.Equal(100, new TextLayout("“召唤”…", Style).Size.X, 1f);
+        Assert.Equal(name, new TextLayout("Anna’s", Style).Size);
+    }
+
     [Fact]
     public void A_text_finds_the_largest_size_that_fits_without_splitting_words()
     {
@@ -54,4 +76,8 @@ public class TextTests
         Assert.InRange(fitted.Size.X, 80, 101);
         Assert.True(new TextLayout(label.Text, Style with { Size = label.FittedSize + 1 }, 100.5f).SplitsWords);
     }
+
+    public void Dispose() => UseLanguage("en");
+
+    static void UseLanguage(string language) => Fonts.Language = language;
 }

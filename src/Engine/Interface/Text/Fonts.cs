@@ -1,63 +1,93 @@
 using System.Collections.Concurrent;
+using System.Globalization;
+using System.Text;
 using Movra.Platform;
 using SkiaSharp;
 using Topten.RichTextKit;
 
 namespace Movra.Runtime;
 
-/// <summary>The faces of the game's lettering, and whatever the system has for letters they lack.</summary>
+/// <summary>A cut of the game's lettering. Titles are always bold.</summary>
+readonly record struct FontCut(bool Bold, bool Italic, bool Title);
+
+/// <summary>The game's own faces, from "content/fonts", and whatever the system has for letters they lack.</summary>
 public static class Fonts
 {
-    /// <summary>One cut of a face that many systems carry under different names, then anything with serifs.</summary>
-    static readonly string[] Families = ["P052", "Palatino Linotype", "Palatino", "Book Antiqua", "URW Palladio L", "Georgia", "serif"];
+    internal const char FirstEastern = '\u2E80';
 
-    /// <summary>Han letters look different from land to land, so each asks for its own fonts first.</summary>
-    static readonly Dictionary<string, string[]> EasternFamilies = new()
+    /// <summary>Han letters look different from land to land, so each has a face of its own, and one for titles.</summary>
+    static readonly Dictionary<string, (string Face, string Title)> Eastern = new()
     {
-        ["ja"] = ["Noto Serif CJK JP", "Source Han Serif", "Yu Mincho", "Hiragino Mincho ProN", "MS Mincho"],
-        ["ko"] = ["Noto Serif CJK KR", "Source Han Serif K", "Batang", "AppleMyungjo"],
-        ["zh-Hans"] = ["Noto Serif CJK SC", "Source Han Serif SC", "SimSun", "Songti SC"],
-        ["zh-Hant"] = ["Noto Serif CJK TC", "Source Han Serif TC", "PMingLiU", "Songti TC"],
+        ["ja"] = ("NotoSerifJP", "ReggaeOne-Regular.ttf"),
+        ["ko"] = ("NotoSerifKR", "NotoSerifKR-Black.otf"),
+        ["zh-Hans"] = ("NotoSerifSC", "NotoSerifSC-Black.otf"),
+        ["zh-Hant"] = ("NotoSerifTC", "NotoSerifTC-Black.otf"),
     };
 
-    static readonly ConcurrentDictionary<(bool Bold, bool Italic), SKTypeface> Faces = [];
-    static readonly ConcurrentDictionary<(int Letter, bool Bold, string Language), SKTypeface?> Others = [];
+    static readonly ConcurrentDictionary<string, SKTypeface?> Files = [];
+    static readonly ConcurrentDictionary<(int Letter, FontCut Cut, bool IsEastern, string Language), SKTypeface> Faces = [];
 
-    static Fonts() => FontFallback.CharacterMatcher = new Matcher();
+    // Each letter already has the face that is to draw it.
+    static Fonts() => FontFallback.CharacterMatcher = new NoOtherFace();
 
     /// <summary>The language of the texts, such as "ja" or "zh-Hans". Texts laid out before keep their look.</summary>
     public static string Language { get; set; } = "en";
 
     internal static FontMapper Mapper { get; } = new FaceMapper();
 
-    internal static SKTypeface Face(bool bold, bool italic) => Faces.GetOrAdd((bold, italic), static wanted =>
+    /// <summary>Stretches of a text with the face for each.</summary>
+    internal static IEnumerable<(string Text, SKTypeface Face)> Split(string text, FontCut cut)
     {
-        foreach (var family in Families)
-            if (Find(family, wanted.Bold, wanted.Italic) is { } face)
-                return face;
-        DevConsole.LogWarning("No font with serifs was found; the system's plain one is used.");
-        return SKTypeface.Default;
-    });
-
-    static SKTypeface? FaceFor(int letter, bool bold) => Others.GetOrAdd((letter, bold, Language), static wanted =>
-    {
-        var languages = EasternFamilies.ContainsKey(wanted.Language)
-            ? EasternFamilies.Keys.OrderBy(language => language != wanted.Language) : EasternFamilies.Keys.AsEnumerable();
-        foreach (var family in languages.SelectMany(language => EasternFamilies[language]))
-            if (Find(family, wanted.Bold, italic: false) is { } face && Has(face, wanted.Letter))
-                return face;
-        var found = SKFontManager.Default.MatchCharacter(null, Style(wanted.Bold, italic: false), [wanted.Language], wanted.Letter);
-        if (found == null && wanted.Letter >= ' ')
-            DevConsole.LogWarning($"No font has the letter {char.ConvertFromUtf32(wanted.Letter)} (U+{wanted.Letter:X4}).");
-        return found;
-    });
-
-    /// <summary>The system may answer with quite another face: only one of the name that was asked for counts.</summary>
-    static SKTypeface? Find(string family, bool bold, bool italic)
-    {
-        var face = SKFontManager.Default.MatchFamily(family, Style(bold, italic));
-        return face != null && (family == "serif" || face.FamilyName == family) ? face : null;
+        var (start, at) = (0, 0);
+        SKTypeface? current = null;
+        foreach (var letter in text.EnumerateRunes())
+        {
+            // Accents and joiners belong to the letter before them.
+            var face = current != null && IsPartOfLetter(letter) ? current
+                : Faces.GetOrAdd((letter.Value, cut, IsEasternSign(text, at), Language), static wanted =>
+                    Find(wanted.Letter, wanted.Cut, wanted.IsEastern, wanted.Language));
+            if (current != null && face != current)
+            {
+                yield return (text[start..at], current);
+                start = at;
+            }
+            current = face;
+            at += letter.Utf16SequenceLength;
+        }
+        if (current != null)
+            yield return (text[start..], current);
     }
+
+    static SKTypeface Find(int letter, FontCut cut, bool isEastern, string language)
+    {
+        if (!isEastern && letter < FirstEastern && Has(Western(cut), letter))
+            return Western(cut);
+        var style = cut.Bold ? "Bold" : "Regular";
+        foreach (var (face, title) in Eastern.OrderBy(entry => entry.Key != language).Select(entry => entry.Value))
+            foreach (var file in (string[])(cut.Title ? [title, $"{face}-{style}.otf"] : [$"{face}-{style}.otf"]))
+                if (Load(file) is { } own && Has(own, letter))
+                    return own;
+        var found = SKFontManager.Default.MatchCharacter(null, cut.Bold ? SKFontStyle.Bold : SKFontStyle.Normal, [language], letter);
+        if (found == null && letter >= ' ')
+            DevConsole.LogWarning($"No font has the letter {new Rune(letter)} (U+{letter:X4}).");
+        return found ?? Western(cut);
+    }
+
+    static SKTypeface Western(FontCut cut) => Load((cut.Bold, cut.Italic) switch
+    {
+        (false, false) => "P052-Roman.otf",
+        (true, false) => "P052-Bold.otf",
+        (false, true) => "P052-Italic.otf",
+        _ => "P052-BoldItalic.otf",
+    }) ?? SKTypeface.Default;
+
+    static SKTypeface? Load(string file) => Files.GetOrAdd(file, static file =>
+    {
+        var face = SKTypeface.FromFile(Path.Combine(Assets.Folder, "fonts", file));
+        if (face == null)
+            DevConsole.LogError($"The font {file} can't be read.");
+        return face;
+    });
 
     static bool Has(SKTypeface face, int letter)
     {
@@ -65,18 +95,33 @@ public static class Fonts
         return font.ContainsGlyph(letter);
     }
 
-    static SKFontStyle Style(bool bold, bool italic) => new(bold ? SKFontStyleWeight.Bold : SKFontStyleWeight.Normal,
-        SKFontStyleWidth.Normal, italic ? SKFontStyleSlant.Italic : SKFontStyleSlant.Upright);
+    static bool IsPartOfLetter(Rune letter) => Rune.GetUnicodeCategory(letter)
+        is UnicodeCategory.NonSpacingMark or UnicodeCategory.EnclosingMark or UnicodeCategory.Format;
+
+    /// <summary>
+    /// Whether a sign that Western texts have too is to look as Chinese and Japanese write it, wide and in the middle of the line.
+    /// Between Western letters, as in "Anna’s", it stays.
+    /// </summary>
+    static bool IsEasternSign(string text, int at)
+    {
+        bool IsWestern(int other) => other >= 0 && other < text.Length && text[other] < FirstEastern && char.IsLetterOrDigit(text[other]);
+        return text[at] is '“' or '”' or '‘' or '’' or '—' or '…' or '·' && Language is "ja" or "zh-Hans" or "zh-Hant"
+            && !(IsWestern(at - 1) && IsWestern(at + 1));
+    }
 
     sealed class FaceMapper : FontMapper
     {
-        public override SKTypeface TypefaceFromStyle(IStyle style, bool ignoreFontVariants) =>
-            Face(style.FontWeight >= 600, style.FontItalic);
+        public override SKTypeface TypefaceFromStyle(IStyle style, bool ignoreFontVariants) => ((FaceStyle)style).Face;
     }
 
-    sealed class Matcher : ICharacterMatcher
+    sealed class NoOtherFace : ICharacterMatcher
     {
-        public SKTypeface MatchCharacter(string family, int weight, int width, SKFontStyleSlant slant, string[] languages, int letter) =>
-            FaceFor(letter, weight >= 600)!;
+        public SKTypeface MatchCharacter(string family, int weight, int width, SKFontStyleSlant slant, string[] languages, int letter) => null!;
     }
+}
+
+/// <summary>A style that says which face it is set in.</summary>
+sealed class FaceStyle(SKTypeface face) : Style
+{
+    public SKTypeface Face => face;
 }

@@ -20,9 +20,21 @@ public sealed class TextLayout
     /// <summary>Letters may reach this far beyond their line, as a share of their size.</summary>
     internal const float Overhang = 0.2f;
 
+    /// <summary>Shows as a hyphen where a line breaks, and keeps a line from breaking.</summary>
+    const char SoftHyphen = '\u00AD', WordJoiner = '\u2060';
+
+    const string Hyphen = "-";
+
+    /// <summary>Below this size the strokes of title faces run together.</summary>
+    const float SmallestTitle = 30;
+
     const int Bold = 700, Regular = 400;
 
-    readonly TextBlock _block;
+    /// <summary>The letters to draw. They are counted by code points, and joiners stand among them.</summary>
+    readonly TextBlock _block = new() { FontMapper = Fonts.Mapper, Alignment = TextAlignment.Left };
+
+    /// <summary>Which character of <see cref="Text"/> each code point of the block belongs to.</summary>
+    readonly List<int> _characters = [];
     readonly List<TextPiece> _pieces;
     readonly TextStyle _style;
     readonly TextLineArea[] _lines;
@@ -33,10 +45,11 @@ public sealed class TextLayout
     {
         _style = style;
         _pieces = RichText.Parse(Mend(text.Replace("\r", "")), style, findIcon ?? Sprites.Get);
-        _block = new TextBlock { FontMapper = Fonts.Mapper, MaxWidth = width, Alignment = TextAlignment.Left };
-        foreach (var piece in _pieces)
-            _block.AddText(piece.Text, StyleOf(piece));
         Text = string.Concat(_pieces.Select(piece => piece.Text));
+        FillBlock(keepWords: width != null);
+        _block.MaxWidth = width;
+        if (width != null && _block.Lines.Any(EndsWithHyphen))
+            _block.MaxWidth = width - HyphenWidth;
         _lines = PlaceLines(width);
         Bounds = _lines.Length == 0 ? new Area(0, 0, 0, style.Size * (Ascent + Descent)) : Area.FromCorners(
             new Vector2(_lines.Min(line => line.Left), 0),
@@ -54,13 +67,12 @@ public sealed class TextLayout
     /// <summary>Whether parts of the text have colours of their own.</summary>
     public bool HasColours => _style.Outline > 0 || _pieces.Exists(piece => piece.Colour != null);
 
-    /// <summary>Whether a word is too long for a line and goes on in the next. Eastern scripts may break anywhere.</summary>
+    /// <summary>Whether a word is too long for a line and goes on in the next. Chinese and Japanese may break anywhere.</summary>
     public bool SplitsWords
     {
         get
         {
-            const char firstEastern = '\u2E80';
-            bool IsInWord(int at) => at < Text.Length && Text[at] < firstEastern && char.IsLetterOrDigit(Text[at]);
+            bool IsInWord(int at) => at < Text.Length && char.IsLetterOrDigit(Text[at]) && (Text[at] < Fonts.FirstEastern || IsKorean(Text[at]));
             return _lines.Any(line => line.Start > 0 && IsInWord(line.Start - 1) && IsInWord(line.Start));
         }
     }
@@ -80,7 +92,7 @@ public sealed class TextLayout
         character = Math.Clamp(character, 0, Text.Length);
         var index = Array.FindLastIndex(_lines, line => character >= line.Start);
         var line = _lines[index];
-        var point = _block.CharacterToCodePointIndex(character);
+        var point = PointAt(character);
         var x = _block.Lines[index].Runs.LastOrDefault(run => point >= run.Start)?.GetXCoordOfCodePointIndex(point) ?? 0;
         return new Area(line.Left + x, line.Top, 0, line.Height);
     }
@@ -124,6 +136,46 @@ public sealed class TextLayout
                 }
     }
 
+    void FillBlock(bool keepWords)
+    {
+        var at = 0;
+        foreach (var piece in _pieces)
+            foreach (var (text, face) in Fonts.Split(piece.Text, CutOf(piece)))
+            {
+                var letters = new StringBuilder(text.Length);
+                foreach (var letter in text.EnumerateRunes())
+                {
+                    if (keepWords && IsWithinKoreanWord(at))
+                        Add(new Rune(WordJoiner));
+                    Add(letter);
+                    at += letter.Utf16SequenceLength;
+                }
+                _block.AddText(letters.ToString(), StyleOf(piece, face));
+
+                void Add(Rune letter)
+                {
+                    letters.Append(letter.ToString());
+                    _characters.Add(at);
+                }
+            }
+    }
+
+    /// <summary>Korean has blanks between its words, but line breaking takes each syllable for one.</summary>
+    bool IsWithinKoreanWord(int at) => at > 0 && (IsKorean(Text[at - 1]) || IsKorean(Text[at]))
+        && char.IsLetterOrDigit(Text[at - 1]) && char.IsLetterOrDigit(Text[at]);
+
+    static bool IsKorean(char letter) => letter is >= '\uAC00' and <= '\uD7A3';
+
+    int PointAt(int character)
+    {
+        var point = _characters.BinarySearch(character);
+        return point < 0 ? ~point : point;
+    }
+
+    int CharacterOf(int point) => point < _characters.Count ? _characters[point] : Text.Length;
+
+    bool EndsWithHyphen(TextLine line) => line.End > line.Start && line.End < _characters.Count && Text[_characters[line.End - 1]] == SoftHyphen;
+
     TextLineArea[] PlaceLines(float? width)
     {
         var result = new TextLineArea[_block.Lines.Count];
@@ -134,14 +186,15 @@ public sealed class TextLayout
             var line = _block.Lines[i];
             var size = line.Runs.Count == 0 ? _style.Size : line.Runs.Max(run => run.Style.FontSize);
             var height = size * (Ascent + Descent) * (i == 0 ? 1 : _style.LineSpacing);
+            var lineWidth = line.Width + (EndsWithHyphen(line) ? HyphenWidth : 0);
             var left = _style.Alignment switch
             {
                 TextAlign.Left => 0,
-                TextAlign.Centre => (room - line.Width) / 2,
-                _ => room - line.Width,
+                TextAlign.Centre => (room - lineWidth) / 2,
+                _ => room - lineWidth,
             };
-            result[i] = new TextLineArea(_block.CodePointToCharacterIndex(line.Start), _block.CodePointToCharacterIndex(line.End),
-                left, top, line.Width, height, top + height - size * Descent);
+            result[i] = new TextLineArea(CharacterOf(line.Start), CharacterOf(line.End),
+                left, top, lineWidth, height, top + height - size * Descent);
             top += height;
         }
         return result;
@@ -150,7 +203,9 @@ public sealed class TextLayout
     /// <summary>Half a letter, which a text that was cut may end with, can't be shaped.</summary>
     static string Mend(string text) => text.Any(char.IsSurrogate) ? Encoding.UTF8.GetString(Encoding.UTF8.GetBytes(text)) : text;
 
-    IStyle StyleOf(TextPiece piece) => new Style
+    FontCut CutOf(TextPiece piece) => new(piece.Bold, piece.Italic, _style.Title && piece.Size >= SmallestTitle);
+
+    FaceStyle StyleOf(TextPiece piece, SKTypeface face) => new(face)
     {
         FontFamily = "",
         FontSize = piece.Size,
@@ -162,15 +217,19 @@ public sealed class TextLayout
     static float IconHeight(TextPiece piece) => piece.Size * 1.05f;
     static float IconWidth(TextPiece piece) => IconHeight(piece) * piece.Icon!.Size.X / piece.Icon.Size.Y;
 
-    static float SpaceWidth(TextPiece piece)
+    float SpaceWidth(TextPiece piece) => WidthOf(IconSpace, piece.Size, CutOf(piece));
+
+    float HyphenWidth => WidthOf(Hyphen, _style.Size, new FontCut(_style.Bold, _style.Italic, Title: false));
+
+    static float WidthOf(string sign, float size, FontCut cut)
     {
-        using var font = new SKFont(Fonts.Face(piece.Bold, piece.Italic), piece.Size);
-        return font.MeasureText(IconSpace);
+        using var font = new SKFont(Fonts.Split(sign, cut).Single().Face, size);
+        return font.MeasureText(sign);
     }
 
     TextPiece PieceAt(int codePoint)
     {
-        var character = _block.CodePointToCharacterIndex(codePoint);
+        var character = _characters[codePoint];
         foreach (var piece in _pieces)
             if ((character -= piece.Text.Length) < 0)
                 return piece;
@@ -186,17 +245,21 @@ public sealed class TextLayout
         };
         using var letters = new SKPathBuilder();
         for (var i = 0; i < run.Glyphs.Length; i++)
-            if (font.GetGlyphPath(run.Glyphs[i]) is { } letter)
-            {
-                var at = run.GlyphPositions[i];
-                letters.AddPath(letter, x + at.X, y + at.Y - line.YCoord - line.BaseLine);
-                letter.Dispose();
-            }
+            Add(run.Glyphs[i], run.GlyphPositions[i].X, run.GlyphPositions[i].Y - line.YCoord - line.BaseLine);
+        if (run.End == line.End && EndsWithHyphen(line))
+            Add(font.GetGlyph(Hyphen[0]), line.Width, 0);
         var clean = letters.Detach();
         if (_style.Roughness <= 0)
             return clean;
         using (clean)
             return Roughen(clean, run.Style.FontSize);
+
+        void Add(ushort glyph, float right, float down)
+        {
+            using var letter = font.GetGlyphPath(glyph);
+            if (letter != null)
+                letters.AddPath(letter, x + right, y + down);
+        }
     }
 
     /// <summary>Cuts the outlines anew in short straight strokes that stray a little, as a knife does.</summary>

@@ -11,6 +11,9 @@ public sealed record TextStyle
     public float Size { get; init; } = 18;
     public bool Bold { get; init; }
     public bool Italic { get; init; }
+
+    /// <summary>Set in the heavier faces that some languages have for the names of windows.</summary>
+    public bool Title { get; init; }
     public TextAlign Alignment { get; init; }
 
     /// <summary>The distance of lines, 1 being usual; and more room between letters, as a share of the size.</summary>
