@@ -15,8 +15,10 @@ sealed class GameWindow : IDisposable
     readonly RaylibDisplay _display;
     double _frameStart;
 
-    public GameWindow(int width = Width, int height = Height)
+    /// <param name="size">Else it looks as the player left it.</param>
+    public GameWindow((int Width, int Height)? size = null)
     {
+        var (width, height) = size ?? (Width, Height);
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
         Raylib.InitWindow(width, height, "Emberline");
@@ -29,6 +31,8 @@ sealed class GameWindow : IDisposable
         Renderer.Background = Colours.Ink;
         Devices.Input = _input;
         Devices.Display = _display = new RaylibDisplay();
+        if (size == null)
+            _display.Restore();
         Devices.Audio = RaylibAudio.Open();
     }
 

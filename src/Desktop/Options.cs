@@ -14,7 +14,7 @@ sealed record Options
           --gallery [NAME]       small scenes with every control and effect
           --screenshot FILE      saves a picture and ends
           --after SECONDS        how long to play before the picture is taken (1)
-          --size WIDTHxHEIGHT    the size of the window (1280x720)
+          --size WIDTHxHEIGHT    the size of the window (as it was last)
           --benchmark            measures the speed and ends
           --autoplay GAMES       plays whole games at the table with a hand of its own and tells in a line of JSON what came of them
           --input DEVICE         what that hand holds: mouse, keyboard or gamepad (mouse)
@@ -34,7 +34,7 @@ sealed record Options
     public string? Screenshot { get; private init; }
     public bool Benchmark { get; private init; }
     public float After { get; private init; } = 1;
-    public (int Width, int Height) Size { get; private init; } = (1280, 720);
+    public (int Width, int Height)? Size { get; private init; }
 
     public int Autoplay { get; private init; }
     public string Input { get; private init; } = "mouse";

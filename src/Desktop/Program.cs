@@ -21,7 +21,7 @@ if (Display.FindWhatIsMissing() is { } missing)
     return 1;
 }
 
-using var window = new GameWindow(options.Size.Width, options.Size.Height);
+using var window = new GameWindow(options.Size);
 GameWindow.LimitFrames(GlobalPrefs_core.Instance.Force60FPS);
 GlobalPrefs_core.Instance.OnForce60FPSPrefsChanged += GameWindow.LimitFrames;
 SystemLanguage.UseUnlessChosen();

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Movra.Platform;
 using Movra.Runtime;
 using Raylib_cs;
 
@@ -7,6 +8,7 @@ namespace Movra.Desktop;
 /// <summary>The window on the player's screen.</summary>
 sealed class RaylibDisplay : IDisplay
 {
+    const string WidthKey = "ScreenWidth", HeightKey = "ScreenHeight", ModeKey = "ScreenMode";
     const float UsualDotsPerInch = 96, MillimetresOfAnInch = 25.4f;
 
     static readonly (int Width, int Height)[] UsualSizes =
@@ -38,14 +40,30 @@ sealed class RaylibDisplay : IDisplay
     static int Monitor => Raylib.GetCurrentMonitor();
     static (int Width, int Height) Screen => (Raylib.GetMonitorWidth(Monitor), Raylib.GetMonitorHeight(Monitor));
 
+    /// <summary>Shows the window as the player last wanted it.</summary>
+    public void Restore()
+    {
+        var (size, mode) = ((Preferences.GetInt(WidthKey), Preferences.GetInt(HeightKey)), (ScreenMode)Preferences.GetInt(ModeKey));
+        if (Preferences.HasKey(ModeKey) && Enum.IsDefined(mode) && Resolutions.Contains(size))
+            Set(size.Item1, size.Item2, mode);
+    }
+
     public void Set(int width, int height, ScreenMode mode)
     {
+        // Only a screen that changes its own resolution fills itself with fewer pixels.
+        if (mode == ScreenMode.Borderless && (width, height) != Screen)
+            mode = ScreenMode.FullScreen;
         if (mode != Mode)
             Toggle(Mode);
         if (mode is ScreenMode.Windowed or ScreenMode.FullScreen)
             Raylib.SetWindowSize(width, height);
+        if (mode == ScreenMode.Windowed)
+            Centre(width, height);
         if (mode != Mode)
             Toggle(mode);
+        Preferences.SetInt(WidthKey, width);
+        Preferences.SetInt(HeightKey, height);
+        Preferences.SetInt(ModeKey, (int)mode);
     }
 
     public void ToggleFullScreen()
@@ -53,10 +71,17 @@ sealed class RaylibDisplay : IDisplay
         if (Mode is ScreenMode.Windowed or ScreenMode.Maximized)
         {
             _windowSize = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
-            Set(0, 0, ScreenMode.Borderless);
+            Set(Screen.Width, Screen.Height, ScreenMode.Borderless);
         }
         else
             Set((int)_windowSize.X, (int)_windowSize.Y, ScreenMode.Windowed);
+    }
+
+    /// <summary>Also where a larger window would else jut out.</summary>
+    static void Centre(int width, int height)
+    {
+        var (corner, screen) = (Raylib.GetMonitorPosition(Monitor), Screen);
+        Raylib.SetWindowPosition((int)corner.X + Math.Max(0, screen.Width - width) / 2, (int)corner.Y + Math.Max(0, screen.Height - height) / 2);
     }
 
     /// <summary>Enters a mode, or leaves it for a plain window.</summary>

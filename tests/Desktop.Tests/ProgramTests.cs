@@ -13,13 +13,15 @@ public sealed class ProgramTests : IDisposable
     public void Dispose() => _folder.Delete(recursive: true);
 
     [FactWithDisplay]
-    public void The_game_shows_itself_in_a_window()
+    public void The_game_shows_itself_in_a_window_of_the_size_that_was_chosen_last()
     {
+        File.WriteAllText(Path.Combine(_folder.FullName, "preferences.json"),
+            """{ "ScreenWidth": "i1600", "ScreenHeight": "i900", "ScreenMode": "i3" }""");
         var picture = Path.Combine(_folder.FullName, "picture.png");
         var (exitCode, said) = Play(display: true, "--screenshot", picture);
         Assert.True(exitCode == 0, $"The program ended with {exitCode}. {said}");
         using var bitmap = SKBitmap.Decode(picture);
-        Assert.Equal((1280, 720), (bitmap.Width, bitmap.Height));
+        Assert.Equal((1600, 900), (bitmap.Width, bitmap.Height));
         Assert.True(bitmap.Pixels.Distinct().Count() > 1000, "The picture is all but empty.");
     }
 

@@ -1,11 +1,31 @@
 using Movra.ControllersAndViews;
+using Movra.Logic;
 using Movra.Managers;
+using Movra.Platform;
 
 namespace Movra.Tests;
 
 /// <summary>What a small and a large screen show differently.</summary>
 public sealed class BreakpointTests : RoomTest
 {
+    [Fact]
+    public void Until_a_size_is_chosen_the_room_on_the_screen_counts_and_not_the_large_interface()
+    {
+        Preferences.DeleteKey("UiScaleModifer");
+        Display.DotsPerInch = 96;
+        var screen = MainCanvasManager.BuildScreen("Windows").Get<MainCanvasManager>()!;
+        foreach (var (width, height, type) in ((int, int, ScreenSizeType)[])
+            [(1280, 720, ScreenSizeType.Small), (1920, 1080, ScreenSizeType.Regular), (1280, 720, ScreenSizeType.Small)])
+        {
+            Resize(width, height);
+            Assert.Equal((type, 720), (screen.CurrentScreenSizeType, screen.ReferenceResolution.Y));
+        }
+        GlobalPrefs_core.Instance.UIScaleModifer = 1;
+        MainCanvasManager.RefreshAll();
+        Resize(1920, 1080);
+        Assert.Equal((ScreenSizeType.Regular, 1125f), (screen.CurrentScreenSizeType, screen.ReferenceResolution.Y));
+    }
+
     [Fact]
     public void Members_show_what_fits_the_room_also_after_they_were_hidden()
     {

@@ -28,6 +28,7 @@ public sealed class SettingsWindowTests : InterfaceTest
     public override void Dispose()
     {
         base.Dispose();
+        (Label.Growth, Devices.Display) = (1, new NoDisplay());
         Devices.Graphics = new NoGraphics();
         _files.Dispose();
     }
@@ -49,6 +50,36 @@ public sealed class SettingsWindowTests : InterfaceTest
         Preferences.Reload();
         var next = MainCanvasManager.BuildScreen("After a restart");
         Assert.Equal(Measures, next.Get<CanvasScaler>()!.ReferenceResolution);
+    }
+
+    [Fact]
+    public void Texts_grow_where_there_is_room_and_last()
+    {
+        Devices.Graphics = new NoGraphics(1280, 720);
+        var tick = Open<Toggle>(tab: 2, 0).Owner.GetInChildren<Label>()!;
+        var (title, before) = (_settings.Owner.GetInChildren<Label>()!, tick.Setting.Size);
+        var titleSize = title.Setting.Size;
+        var slider = Open<Slider>(tab: 2, 1);
+        MoveTo(slider.Rect.ToWorld(0.99f, 0.5f));
+        Press();
+        Release();
+        Frames(2);
+        Assert.True(tick.Setting.Size.Y > before.Y * 1.3f && tick.Setting.Size.Y <= tick.Rect.Height);
+        Assert.Equal(titleSize, title.Setting.Size);
+        Label.Growth = 1;
+        MainCanvasManager.BuildScreen("After a restart");
+        Assert.Equal(1.4f, Label.Growth);
+    }
+
+    [Fact]
+    public void The_whole_screen_is_a_tick_away_also_after_a_key_has_changed_it()
+    {
+        var tick = Open<Toggle>(tab: 1, 0);
+        Click(tick);
+        Assert.Equal(ScreenMode.Borderless, Devices.Display.Mode);
+        Devices.Display.ToggleFullScreen();
+        Frames(1);
+        Assert.False(tick.IsOn);
     }
 
     [Theory]

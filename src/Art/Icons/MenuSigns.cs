@@ -37,6 +37,10 @@ static class MenuSigns
     [Icon]
     static SKPath Search() => Join(Ring(40, 40, 38, 24), Closed("62,72* 72,62* 98,86* 86,98*"));
 
+    /// <summary>Small and large.</summary>
+    [Icon]
+    static SKPath Letters() => Join(Lettering.Word("A", 20, 90, 56, rough: .5f), Lettering.Word("A", 66, 90, 104, rough: .5f));
+
     [Icon]
     static SKPath Language() => Join(Ring(50, 50, 48, 39), Oval(50, 50, 25, 46).Without(Oval(50, 50, 16, 42)),
         Closed("6,46* 94,46* 94,54* 6,54*"), Closed("46,4* 54,4* 54,96* 46,96*"));

@@ -114,6 +114,13 @@ public sealed partial class GlobalPrefs_core
 
     public bool IsUIScaleModiferSet => hasKey("UiScaleModifer");
 
+    /// <summary>How many times as large as at the start texts are where there is room for it.</summary>
+    public float TextSize
+    {
+        get => getFloat("TextSize", 1);
+        set => saveFloat("TextSize", value);
+    }
+
     public bool Enable3DView
     {
         get => getBool("Enable3DView", true);

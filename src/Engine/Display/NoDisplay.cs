@@ -13,6 +13,12 @@ public sealed class NoDisplay : IDisplay
     public bool HasFocus { get; set; } = true;
     public IReadOnlyList<(int Width, int Height)> Resolutions { get; set; } = [(1280, 720), (1920, 1080)];
 
-    public void Set(int width, int height, ScreenMode mode) => Mode = mode;
+    public void Set(int width, int height, ScreenMode mode)
+    {
+        Mode = mode;
+        if (Devices.Graphics is NoGraphics graphics)
+            graphics.Size = (width, height);
+    }
+
     public void ToggleFullScreen() => Mode = Mode == ScreenMode.Borderless ? ScreenMode.Windowed : ScreenMode.Borderless;
 }

@@ -1,3 +1,5 @@
+using Movra.Logic;
+
 namespace Movra.Managers;
 
 public sealed partial class MainCanvasManager
@@ -8,9 +10,12 @@ public sealed partial class MainCanvasManager
     public CheckForBreakpointRules checkForLocalBreakpointRules { get; set; }
     public List<BreakpointSpecialRuleStruct>? breakpointLocalSpecialRuleStructs { get; set; }
 
+    /// <summary>Until the player chooses a size, the interface is larger than a large screen needs. What counts then is the room there is.</summary>
     ScreenSizeType Classify()
     {
-        var height = ReferenceResolution.Y;
+        var height = GlobalPrefs_core.Instance.IsUIScaleModiferSet
+            ? ReferenceResolution.Y
+            : GetReferenceResolution(1, customHeight: false).Y;
         var type = height <= smallScreenHeightLimit ? ScreenSizeType.Small
             : height <= regularScreenHeightLimit ? ScreenSizeType.Regular
             : ScreenSizeType.Unknown;

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using Movra.Logic;
 using Movra.Platform;
 using Movra.Runtime;
 
@@ -51,6 +52,9 @@ public sealed partial class MainCanvasManager : Component
         return screen;
     }
 
+    /// <summary>Takes over the player's new choices everywhere, with the next frame.</summary>
+    public static void RefreshAll() => Scenes.FindAll<MainCanvasManager>(inactive: true).ForEach(manager => manager.RequestRefresh());
+
     /// <summary>Takes over a new choice of the player with the next frame.</summary>
     public void RequestRefresh() => lastScreenHeightInPixels = lastScreenWidthInPixels = 0;
 
@@ -93,6 +97,7 @@ public sealed partial class MainCanvasManager : Component
 
     void refreshUIResolution()
     {
+        Label.Growth = GlobalPrefs_core.Instance.TextSize;
         var resolution = GetReferenceResolution(ChosenScale, customHeight: false);
         (lastScreenWidthInPixels, lastScreenHeightInPixels) = Devices.Graphics.Size;
         if (Vector2.DistanceSquared(resolution, ReferenceResolution) < SameResolution)

@@ -8,23 +8,15 @@ public static class ScalingHelper
     const float uiScaleMaximumModifier = 2, uiScaleMinModifier = 0.1f;
 
     /// <summary>At 1 the interface is largest.</summary>
-    public static float getUIScaleFromNormalizedValue(float value, MainCanvasManager? manager)
-    {
-        var (min, max) = BoundsOf(manager);
-        return max + Math.Clamp(value, 0, 1) * (min - max);
-    }
+    public static float getUIScaleFromNormalizedValue(float value, MainCanvasManager? manager) => RangeOf(manager).At(value);
 
-    public static float getUIScaleNormalizedValue(float scale, MainCanvasManager? manager)
-    {
-        var (min, max) = BoundsOf(manager);
-        return min == max ? 0 : Math.Clamp((scale - max) / (min - max), 0, 1);
-    }
+    public static float getUIScaleNormalizedValue(float scale, MainCanvasManager? manager) => RangeOf(manager).PositionOf(scale);
 
-    static (float Min, float Max) BoundsOf(MainCanvasManager? manager)
+    static ScaleRange RangeOf(MainCanvasManager? manager)
     {
         if (manager == null)
-            return (uiScaleMinModifier, uiScaleMaximumModifier);
+            return new(uiScaleMaximumModifier, uiScaleMinModifier);
         var natural = manager.GetReferenceResolution(1, customHeight: false).Y;
-        return (manager.GetMinimalCustomHeight() / natural, manager.GetMaximalCustomHeight() / natural);
+        return new(manager.GetMaximalCustomHeight() / natural, manager.GetMinimalCustomHeight() / natural);
     }
 }

@@ -17,30 +17,31 @@ public sealed partial class SettingsWindow
         var group = window.Add<ToggleGroup>();
 
         var sound = AddTab(Texts.MainMenu.Settings_Sound);
-        settings.musicSlider = sound.Slide("Music", Texts.MainMenu.Settings_Music, value => Core.MusicVolume = value);
-        settings.soundFxSlider = sound.Slide("Sound", Texts.MainMenu.Settings_SoundFx, value => Core.SoundFxVolume = value);
-        settings.ambientSlider = sound.Slide("Ambient", Texts.MainMenu.Settings_Ambience, value => Prefs.AmbientVolume = value);
+        sound.Add(CommonSettings.Music);
+        sound.Add(CommonSettings.SoundFx);
+        sound.Add(new SliderSetting("Ambient", Texts.MainMenu.Settings_Ambience, () => Prefs.AmbientVolume, value => Prefs.AmbientVolume = value));
 
         var picture = AddTab(Texts.MainMenu.Settings_Picture);
-        settings.brightnessSlider = picture.Balance("Brightness", Texts.MainMenu.Settings_Brightness,
-            value => Prefs.Brightness = value * MostBrightness);
-        settings.contrastSlider = picture.Balance("Contrast", Texts.MainMenu.Settings_Contrast,
-            value => Prefs.Contrast = value * MostContrast);
-        settings.saturationSlider = picture.Balance("Saturation", Texts.MainMenu.Settings_Saturation,
-            value => Prefs.Saturation = value * MostSaturation);
-        settings.force60FPSToggle = picture.Tick(Texts.MainMenu.Settings_Frames, isOn => Core.Force60FPS = isOn);
+        picture.Add(Balance("Brightness", Texts.MainMenu.Settings_Brightness, MostBrightness,
+            () => Prefs.Brightness, value => Prefs.Brightness = value));
+        picture.Add(Balance("Contrast", Texts.MainMenu.Settings_Contrast, MostContrast,
+            () => Prefs.Contrast, value => Prefs.Contrast = value));
+        picture.Add(Balance("Saturation", Texts.MainMenu.Settings_Saturation, MostSaturation,
+            () => Prefs.Saturation, value => Prefs.Saturation = value));
+        if (!Devices.Display.IsHandheld)
+            settings._fullScreen = picture.Add(CommonSettings.FullScreen);
+        picture.Add(CommonSettings.Frames);
 
         var comfort = AddTab(Texts.MainMenu.Settings_Ease);
-        settings.uiScalingSlider = comfort.Slide("Search", Texts.MainMenu.Settings_Size, settings.SetScale);
-        settings.skipAnimationsToggle = comfort.Tick(Texts.MainMenu.Settings_SkipAnimations, isOn => Core.SkipOppnentsAnimations = isOn);
-        settings.colorblindModeToggle = comfort.Tick(Texts.MainMenu.Settings_ColourBlind, isOn => Core.ColorblindModeOn = isOn);
-        settings.cameraShake = comfort.Tick(Texts.MainMenu.Settings_CameraShake, isOn => Prefs.CameraShakeOn = isOn);
+        comfort.Add(new SliderSetting("Search", Texts.MainMenu.Settings_Size, () => Prefs.UIScalingNormalized, settings.SetScale));
+        comfort.Add(CommonSettings.TextSize with { Set = settings.SetTextSize });
+        comfort.Add(CommonSettings.SkipAnimations);
+        comfort.Add(CommonSettings.ColourBlind);
+        comfort.Add(new TickSetting(Texts.MainMenu.Settings_CameraShake, () => Prefs.CameraShakeOn, isOn => Prefs.CameraShakeOn = isOn));
 
         var data = AddTab(Texts.MainMenu.Settings_Data);
-        settings.diagnosticDataToggle = data.Tick(Texts.Core.DataDiagnostics, SetErrorReports,
-            PopUpWindowWithMessage_core.ShowDiagnosticDataInfoPopUp);
-        settings.analyticsDataToggle = data.Tick(Texts.Core.DataAnalytics, SetUsageData,
-            PopUpWindowWithMessage_core.ShowAnalyticscDataInfoPopUp);
+        data.Add(CommonSettings.ErrorReports);
+        data.Add(CommonSettings.UsageData);
 
         // Whoever can't read the window still finds the globe.
         Ui.Sign(window, "Language", Colours.Amber).At(Left + 250, Height - 84, 34, 34);
@@ -50,48 +51,21 @@ public sealed partial class SettingsWindow
         settings.backButton = MenuLook.BackButton(window, Left, Height - 90, 210, 46);
         return settings;
 
-        Page AddTab(Text name)
+        SettingsPage AddTab(Text name)
         {
             const float step = 152;
             var count = settings.settingsCategories.Count;
             var tab = Ui.Choice(window, name, group, count == 0, 42).At(Left + count * step, 122, 144, 42);
-            var content = Ui.Node(window, $"{name}").At(Left, 196, Inner, 290);
+            var content = Ui.Node(window, $"{name}").At(Left, 188, Inner, 300);
             content.Add<CanvasGroup>();
             settings.settingsCategories.Add(new(tab, content));
-            return new Page(content);
+            var page = new SettingsPage(content);
+            settings._pages.Add(page);
+            return page;
         }
     }
 
-    /// <summary>The settings of a tab, one below the other.</summary>
-    sealed class Page(SceneObject content)
-    {
-        const float Slides = 70, Ticks = 62;
-
-        float _top;
-
-        public Slider Slide(string sign, Text name, Action<float> changed) => Slide(sign, name, 0, changed);
-
-        /// <summary>From less to more, with nothing in the middle.</summary>
-        public Slider Balance(string sign, Text name, Action<float> changed) => Slide(sign, name, -1, changed);
-
-        public Toggle Tick(Text name, Action<bool> changed, Action? explain = null)
-        {
-            var toggle = Ui.CheckBox(content, name, false, changed).At(1, _top + 2, explain == null ? Inner : 520, 44);
-            if (explain != null)
-                Ui.Button(content, "", explain, PlateSet.Outline, "Info", 44).At(Inner - 56, _top + 2, 56, 44);
-            _top += Ticks;
-            return toggle;
-        }
-
-        Slider Slide(string sign, Text name, float min, Action<float> changed)
-        {
-            Ui.Sign(content, sign, Colours.PaperEdge).At(0, _top + 8, 32, 32);
-            Ui.Text(content, name, 21).Shrinking(14, wrap: true).At(48, _top, 190, 48);
-            var slider = Ui.Slider(content, min, 1, 0, changed).At(246, _top + 4, 274, 40);
-            var value = MenuLook.Bold(content, "", 22, TextAlign.Right).At(530, _top, 70, 48);
-            slider.Owner.Add<PercentageSlider>(it => (it._slider, it._text) = (slider, value));
-            _top += Slides;
-            return slider;
-        }
-    }
+    /// <summary>From less to more, with nothing in the middle.</summary>
+    static SliderSetting Balance([ContentName("art/UI/")] string sign, Text name, float most, Func<float> get, Action<float> set) =>
+        new(sign, name, () => get() / most, value => set(value * most), Min: -1);
 }

@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews;
 using Movra.Logic;
 using Movra.Managers;
 using Movra.Runtime;
@@ -10,10 +11,8 @@ public sealed partial class SettingsWindow : WindowWithCategories
     /// <summary>What the ends of the sliders for the picture stand for; everything can still be seen there.</summary>
     const float MostSaturation = 100, MostBrightness = 10, MostContrast = 40;
 
-    Slider uiScalingSlider = null!, saturationSlider = null!, brightnessSlider = null!, contrastSlider = null!;
-    Slider musicSlider = null!, soundFxSlider = null!, ambientSlider = null!;
-    Toggle force60FPSToggle = null!, skipAnimationsToggle = null!, colorblindModeToggle = null!, cameraShake = null!;
-    Toggle diagnosticDataToggle = null!, analyticsDataToggle = null!;
+    readonly List<SettingsPage> _pages = [];
+    Toggle? _fullScreen;
     Dropdown languageDropdown = null!;
     bool requireCanvasRefresh;
 
@@ -24,19 +23,7 @@ public sealed partial class SettingsWindow : WindowWithCategories
     /// <summary>Shows what is set now, without changing anything.</summary>
     public void RefreshValues()
     {
-        musicSlider.SetValueWithoutNotify(Core.MusicVolume);
-        soundFxSlider.SetValueWithoutNotify(Core.SoundFxVolume);
-        ambientSlider.SetValueWithoutNotify(Prefs.AmbientVolume);
-        uiScalingSlider.SetValueWithoutNotify(Prefs.UIScalingNormalized);
-        saturationSlider.SetValueWithoutNotify(Prefs.Saturation / MostSaturation);
-        brightnessSlider.SetValueWithoutNotify(Prefs.Brightness / MostBrightness);
-        contrastSlider.SetValueWithoutNotify(Prefs.Contrast / MostContrast);
-        force60FPSToggle.SetIsOnWithoutNotify(Core.Force60FPS);
-        skipAnimationsToggle.SetIsOnWithoutNotify(Core.SkipOppnentsAnimations);
-        colorblindModeToggle.SetIsOnWithoutNotify(Core.ColorblindModeOn);
-        cameraShake.SetIsOnWithoutNotify(Prefs.CameraShakeOn);
-        diagnosticDataToggle.SetIsOnWithoutNotify(Core.SendDiagnosticData);
-        analyticsDataToggle.SetIsOnWithoutNotify(Core.SendAnalyticsData);
+        _pages.ForEach(page => page.Refresh());
         languageDropdown.SetValueWithoutNotify(Languages.IndexOf(Core.Language));
     }
 
@@ -50,6 +37,8 @@ public sealed partial class SettingsWindow : WindowWithCategories
     protected override void OnUpdate()
     {
         base.OnUpdate();
+        // A key changes it as well.
+        _fullScreen?.SetIsOnWithoutNotify(CommonSettings.FullScreen.Get());
         if (!Input.IsDown(MouseButton.Left))
             requestCanvasRefreshIfNeed();
     }
@@ -61,6 +50,12 @@ public sealed partial class SettingsWindow : WindowWithCategories
         AnalyticsHelper_core.Instance.RefreshSettingsKeys();
     }
 
+    void SetTextSize(float size)
+    {
+        CommonSettings.TextSize.Set(size);
+        requireCanvasRefresh = true;
+    }
+
     void SetScale(float value)
     {
         Prefs.UIScalingNormalized = value;
@@ -70,23 +65,9 @@ public sealed partial class SettingsWindow : WindowWithCategories
 
     void requestCanvasRefreshIfNeed()
     {
-        if (!requireCanvasRefresh)
-            return;
+        if (requireCanvasRefresh)
+            MainCanvasManager.RefreshAll();
         requireCanvasRefresh = false;
-        foreach (var manager in Scenes.FindAll<MainCanvasManager>(inactive: true))
-            manager.RequestRefresh();
-    }
-
-    static void SetErrorReports(bool isOn)
-    {
-        Core.SendDiagnosticData = isOn;
-        AnalyticsHelper_core.Instance.UpdateAnalytiscAndDiagnosticPermissions();
-    }
-
-    static void SetUsageData(bool isOn)
-    {
-        Core.SendAnalyticsData = isOn;
-        AnalyticsHelper_core.Instance.UpdateAnalytiscAndDiagnosticPermissions();
     }
 
     static void OnLanguageDropdownSelectedValueChanged(int index) => Core.Language = Languages[index];

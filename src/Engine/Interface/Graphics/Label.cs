@@ -11,6 +11,11 @@ public class Label : Painted, ILayoutItem
     /// <summary>A text that needs a hair more than its room still fits: sizes are rounded.</summary>
     const float Tolerance = 0.5f;
 
+    /// <summary>Larger letters are read without help.</summary>
+    const float LargestReading = 30;
+
+    static float _growth = 1;
+
     string _text = "";
     Text? _words;
     TextStyle _style = new();
@@ -21,6 +26,19 @@ public class Label : Painted, ILayoutItem
     TextLayout? _setting;
     Vector2 _room;
     float? _preferredWidth;
+
+    /// <summary>How many times as large as written texts on the screen are, as far as there is room for it. Titles stay as they are.</summary>
+    public static float Growth
+    {
+        get => _growth;
+        set
+        {
+            if (_growth == value)
+                return;
+            _growth = value;
+            Scenes.FindAll<Label>(inactive: true).ForEach(label => label.SetAnew());
+        }
+    }
 
     /// <summary>What is read now. Set it for what is the same in every language, else <see cref="Words"/>.</summary>
     public virtual string Text
@@ -80,10 +98,10 @@ public class Label : Painted, ILayoutItem
         get
         {
             var room = Rect.Size;
-            if (_setting == null || _bestFit && room != _room || _wrap && room.X != _room.X)
+            if (_setting == null || (_bestFit || Grows) && room != _room || _wrap && room.X != _room.X)
             {
                 _room = room;
-                FittedSize = _bestFit ? FindSize() : _style.Size;
+                FittedSize = _bestFit ? FindSize(_minSize, Grown(_maxSize)) : FindSize(_style.Size, Grown(_style.Size));
                 _setting = SetIn(FittedSize);
                 MarkStale();
             }
@@ -123,9 +141,10 @@ public class Label : Painted, ILayoutItem
     float ILayoutItem.PreferredSize(Axis axis)
     {
         if (axis == Axis.Horizontal)
-            return _preferredWidth ??= MathF.Ceiling(Lay(_text, _style).Size.X);
+            return _preferredWidth ??= MathF.Ceiling(Lay(_text, _style with { Size = Grown(_style.Size) }).Size.X);
         // A text that fits itself to its room would else never ask for more.
-        return MathF.Ceiling(_bestFit ? SetIn(_maxSize).Size.Y : Setting.Size.Y);
+        var setting = Setting;
+        return MathF.Ceiling((_bestFit || Grows ? SetIn(Grown(_bestFit ? _maxSize : _style.Size)) : setting).Size.Y);
     }
 
     protected internal override void Draw(CanvasMesh mesh)
@@ -164,10 +183,16 @@ public class Label : Painted, ILayoutItem
 
     TextLayout SetIn(float size) => Lay(_text, _style with { Size = size }, _wrap ? Math.Max(1, _room.X + Tolerance) : null);
 
-    float FindSize()
+    bool Grows => _growth > 1 && _style.Size <= LargestReading && Canvas.Of(Transform)?.Root.Kind == CanvasKind.Screen;
+
+    float Grown(float size) => Grows ? size * _growth : size;
+
+    /// <summary>The largest size between two that fits; the smaller one if none does.</summary>
+    float FindSize(float fits, float tooLarge)
     {
         const float precision = 0.25f;
-        var (fits, tooLarge) = (_minSize, Math.Max(_minSize, _maxSize));
+        if (tooLarge <= fits)
+            return fits;
         if (Fits(tooLarge))
             return tooLarge;
         while (tooLarge - fits > precision)
@@ -184,7 +209,8 @@ public class Label : Painted, ILayoutItem
     bool Fits(float size)
     {
         var setting = SetIn(size);
-        return setting.Size.X <= _room.X + Tolerance && setting.Size.Y <= _room.Y + Tolerance && !setting.SplitsWords;
+        // A line that doesn't break may be longer than what is seen of it, as in a field to write in.
+        return (setting.Size.X <= _room.X + Tolerance || !_bestFit && !_wrap) && setting.Size.Y <= _room.Y + Tolerance && !setting.SplitsWords;
     }
 
     /// <summary>Turns a place in the text, y down, into one on the label, y up.</summary>

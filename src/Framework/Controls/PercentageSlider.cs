@@ -1,6 +1,6 @@
 using Movra.Runtime;
 
-namespace Movra.Game;
+namespace Movra.ControllersAndViews;
 
 /// <summary>Writes the value of a slider beside it.</summary>
 public sealed class PercentageSlider : Component

@@ -1,0 +1,77 @@
+using Movra.Logic;
+using Movra.Managers;
+using Movra.Runtime;
+using static Movra.ControllersAndViews.Fireside;
+
+namespace Movra.ControllersAndViews;
+
+/// <summary>All languages to choose from. The texts change with Confirm, all at once.</summary>
+public sealed class SelectLanguageWindow_core : MainMenuWindowTemplate_core
+{
+    const int Columns = 2;
+
+    readonly List<LanguageToggle_core> languagesToggles = [];
+    SceneObject languageOptionsContainer = null!;
+
+    /// <summary>The language in use has the focus.</summary>
+    public override SelectableComponent? DefaultSelectableComponent => Chosen?.Owner.Get<SelectableComponent>();
+
+    LanguageToggle_core? Chosen => languagesToggles.Find(entry => entry.IsOn);
+
+    public static SelectLanguageWindow_core Build(SceneObject stage)
+    {
+        var frame = AtTheSide(stage, Texts.MainMenu.Settings_Language);
+        return frame.Transform.Parent!.Owner.Add<SelectLanguageWindow_core>(it =>
+        {
+            it.languageOptionsContainer = Ui.Node(frame, "Languages").At(Left, 116, Inner, 370);
+            it.languageOptionsContainer.Add<GridGroup>(grid => (grid.CellSize, grid.Spacing, grid.Columns) = (new(293, 46), new(14, 6), Columns));
+            it.languageOptionsContainer.Add<ToggleGroup>();
+            it.backButton = Back(frame);
+            it.confirmButton = Done(frame, Texts.Core.Confirm);
+        });
+    }
+
+    public override void OnConfirmButtonClicked()
+    {
+        var prefs = GlobalPrefs_core.Instance;
+        if (Chosen is { } chosen && (chosen.Language != prefs.Language || !prefs.IsAnyLanguageSet))
+            prefs.Language = chosen.Language;
+        BackToPreviousWindow();
+    }
+
+    protected override void OnEnabled()
+    {
+        initToggles();
+        foreach (var entry in languagesToggles)
+            entry.toggle!.SetIsOnWithoutNotify(entry.Language == GlobalPrefs_core.Instance.Language);
+        // On the first start there is nothing to go back to.
+        backButton!.Owner.SetActive(previousWindow != null);
+        base.OnEnabled();
+    }
+
+    void initToggles()
+    {
+        var languages = LanguageManager.GetSupportedLangugages();
+        if (languages.SequenceEqual(languagesToggles.ConvertAll(entry => entry.Language)))
+            return;
+        languagesToggles.ForEach(entry => entry.Owner.Destroy());
+        languagesToggles.Clear();
+        languagesToggles.AddRange(languages.ConvertAll(AddLanguage));
+    }
+
+    /// <summary>Its own name stands first: whoever looks for it knows that one.</summary>
+    LanguageToggle_core AddLanguage(Language language)
+    {
+        var toggle = Ui.Choice(languageOptionsContainer, "-", languageOptionsContainer.Get<ToggleGroup>()!, height: 46);
+        toggle.Owner.Get<HorizontalGroup>()!.Padding = new Padding(18, 16, 0, 0);
+        var own = toggle.Owner.GetInChildren<Label>(inactive: true)!;
+        own.Alignment = TextAlign.Left;
+        own.Owner.Growing();
+        var english = Ui.Text(toggle.Owner, "", 16, TextAlign.Right).Shrinking(12);
+        english.Owner.Growing(0.8f);
+        var entry = toggle.Owner.Add<LanguageToggle_core>(it => (it.toggle, it.languageNameLabel, it.englishNameLabel) = (toggle, own, english));
+        entry.SetLanguage(language);
+        english.Owner.SetActive(english.Text != own.Text);
+        return entry;
+    }
+}

@@ -1,0 +1,60 @@
+using Movra.Logic;
+using Movra.Runtime;
+using static Movra.ControllersAndViews.Fireside;
+
+namespace Movra.ControllersAndViews;
+
+public partial class SettingsWindow_core
+{
+    public static SettingsWindow_core Build(SceneObject stage)
+    {
+        const float step = 152;
+        var frame = AtTheSide(stage, Texts.MainMenu.Settings);
+        var settings = frame.Transform.Parent!.Owner.Add<SettingsWindow_core>();
+        var tabs = frame.Add<ToggleGroup>();
+
+        var sound = AddPage(Texts.MainMenu.Settings_Sound);
+        sound.Add(CommonSettings.Music);
+        sound.Add(CommonSettings.SoundFx);
+
+        var picture = AddPage(Texts.MainMenu.Settings_Picture);
+        picture.Add(new SliderSetting("Search", Texts.MainMenu.Settings_Size,
+            () => Prefs.IsUIScaleModiferSet ? settings.Range.PositionOf(Prefs.UIScaleModifer) : 1, settings.SetScale));
+        picture.Add(CommonSettings.TextSize with { Set = settings.SetTextSize });
+        if (!Devices.Display.IsHandheld)
+            settings.resolutionLabel = picture.AddWay("Screen", Texts.MainMenu.Settings_Resolution, settings.onChangeResoultuionButtonClicked);
+        picture.Add(CommonSettings.Frames);
+        picture.Add(CommonSettings.ColourBlind);
+
+        var comfort = AddPage(Texts.MainMenu.Settings_Ease);
+        comfort.Add(CommonSettings.SkipAnimations);
+        comfort.Add(CommonSettings.FollowOthers);
+        if (!PlatformVerifier.IsMobilePlatform && !PlatformVerifier.IsCurrentPlatformSteamdeck)
+            comfort.Add(CommonSettings.MapBorderScrolling);
+        comfort.Add(CommonSettings.BetaContent);
+
+        var data = AddPage(Texts.MainMenu.Settings_Data);
+        data.Add(CommonSettings.ErrorReports);
+        data.Add(CommonSettings.UsageData);
+
+        settings.backButton = Back(frame);
+        // Whoever can't read the window still finds the globe.
+        Ui.Sign(frame, "Language", Colours.Amber).At(Left + 250, Height - 84, 34, 34);
+        var language = Ui.Button(frame, "-", settings.OnLanguageButtonClicked, sign: "ic_next", height: FooterHeight)
+            .At(Left + 294, Height - 90, Inner - 294, FooterHeight);
+        language.Owner.Get<HorizontalGroup>()!.Reverse = true;
+        settings.languageNameLabel = language.Owner.GetInChildren<Label>(inactive: true)!;
+        return settings;
+
+        SettingsPage AddPage(Text name)
+        {
+            var count = settings._pages.Count;
+            var content = Ui.Node(frame, $"{name}").At(Left, 188, Inner, 300);
+            content.SetActive(count == 0);
+            Ui.Choice(frame, name, tabs, count == 0, 42).At(Left + count * step, 122, 144, 42).ValueChanged.Bind(content.SetActive);
+            var page = new SettingsPage(content);
+            settings._pages.Add(page);
+            return page;
+        }
+    }
+}

@@ -1,0 +1,71 @@
+using Movra.ControllersAndViews;
+using Movra.Game.View;
+using Movra.Runtime;
+
+namespace Movra.Game.Gallery;
+
+/// <summary>The menu that any game can have, with all its windows.</summary>
+static class AnyMenu
+{
+    public static void Build(SceneObject stage) => Build(stage, _ => null);
+    public static void BuildSettings(SceneObject stage) => Build(stage, menu => menu.settingsWindow);
+    public static void BuildResolution(SceneObject stage) => Build(stage, menu => menu.resolutionSettingsWindow);
+    public static void BuildLanguages(SceneObject stage) => Build(stage, menu => menu.selectLanguageWindow);
+
+    static void Build(SceneObject stage, Func<MainMenuNavigator_core, MenuWindowBase?> first)
+    {
+        BuildCamp();
+        var overlay = Fireside.Shade(stage, 0);
+        overlay.Owner.SetActive(false);
+        // The windows find their way by the camera.
+        var menu = OnTheBoard.Find<Camera>().Owner.Add<MainMenuNavigator_core>(it => (it.menuContext, it.mainMenuOverlay) = (MenuContext.MainMenu, overlay));
+        var main = MainMenu_core.Build(stage, "Title/Logo");
+        menu.mainMenu = main;
+        var settings = SettingsWindow_core.Build(stage).Closed();
+        var resolution = ResolutionSettingsWindow_core.Build(stage).Closed();
+        var languages = SelectLanguageWindow_core.Build(stage).Closed();
+        (menu.settingsWindow, menu.resolutionSettingsWindow, menu.selectLanguageWindow) = (settings, resolution, languages);
+        (settings.resolutionSettingsWindow, settings.languageSelectionWindow) = (resolution, languages);
+        resolution.languageSelectionWindow = languages;
+
+        main.Add(Texts.MainMenu.Settings, "Settings", () => menu.SwitchToSettings(main));
+        main.Add(Texts.MainMenu.Settings_Resolution, "Screen", () => menu.switchToWindow(resolution, main, null));
+        main.Add(Texts.MainMenu.Settings_Language, "Language", () => menu.switchToWindow(languages, main, null));
+        main.Add(Texts.Core.Exit, "Quit", main.AskToExit);
+        Routines.After(0, () => menu.switchToWindow(first(menu), main, null));
+    }
+
+    public static void BuildPause(SceneObject stage) => BuildPause(stage, isOnline: false);
+    public static void BuildPauseOnline(SceneObject stage) => BuildPause(stage, isOnline: true);
+
+    static void BuildPause(SceneObject stage, bool isOnline)
+    {
+        BuildCamp();
+        var said = Ui.Text(stage, "", align: TextAlign.Centre).At(40, 660, 500, 30);
+        var menu = PauseMenuWindow.Build();
+        stage.Add<EndsWithTheScene>(it => it.Thing = menu.Owner);
+        menu.OnShowed += () => said.Text = "";
+        menu.OnMenuClosed += () => said.Text = "The game goes on.";
+        menu.OnSettingsClicked += () => said.Text = "The settings open here.";
+        menu.OnExitClicked += () => said.Text = "The game ends here.";
+        Ui.Button(stage, Texts.Game.Pause, Show).At(40, 600, 200, 48);
+        Routines.After(0, Show);
+
+        void Show() => menu.Show(isOnline, replayAvailable: true, startAgainAvailable: !isOnline);
+    }
+
+    static void BuildCamp()
+    {
+        NightCamp.Build();
+        MenuCamp.Build();
+        OnTheBoard.Find<BoardViews>().Show(BoardView.MenuSecondary);
+    }
+
+    /// <summary>Pop-ups lie on a canvas that outlives the scenes.</summary>
+    sealed class EndsWithTheScene : Component
+    {
+        public SceneObject Thing { get; set; } = null!;
+
+        protected override void OnDestroyed() => Thing.Destroy();
+    }
+}
