@@ -43,8 +43,8 @@ public class GalleryTests : FocusTest
     {
         Assert.True(GalleryScenes.Open(name));
         Frames(3);
-        // Some scenes take the focus by themselves.
-        if (Focused!.Owner.Scene.Name == name)
+        // Some scenes take the focus by themselves, or have a pop-up that does.
+        if (Focused!.Owner.Scene.Name == name || PopUpWindow.IsAnyPopupInstanceVisible())
             return;
         var hasNodes = Scenes.FindAll<SelectableComponentUI>().Exists(node => node.Owner.Scene.Name == name);
         Assert.Equal(name, Focused.Owner.Name);

@@ -28,7 +28,6 @@ public sealed partial class PauseMenuWindow : PopUpWindow<PauseMenuWindow>
 
     /// <summary>They would be seen beside the menu.</summary>
     public List<Canvas> canvasesToHideWhenPauseIsActive { get; } = [];
-    public SelectableComponent? defaultSelectableComponent { get; set; }
 
     /// <param name="startAgainAvailable">Whoever plays alone can always start again.</param>
     public void Show(bool multiplayerGame, bool replayAvailable, bool startAgainAvailable)
@@ -40,7 +39,6 @@ public sealed partial class PauseMenuWindow : PopUpWindow<PauseMenuWindow>
         canvasesToHideWhenPauseIsActive.ForEach(canvas => canvas.Enabled = false);
         showWindow(defaultAnchorPosition);
         OnShowed?.Invoke();
-        defaultSelectableComponent?.Enter(NavigationDirection.DOWN, true);
     }
 
     public override void Close()
