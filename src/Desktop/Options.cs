@@ -1,5 +1,6 @@
 using System.Globalization;
 using Movra.Logic;
+using Movra.Managers;
 
 namespace Movra.Desktop;
 
@@ -23,6 +24,7 @@ sealed record Options
           --difficulty NAME      of a game: Easy, Normal, Hard or Insane (Normal)
           --seed N               of the game, or of the first of them (1)
           --player NAME          who plays them: sensible, casual or random (sensible)
+          --services ADDRESS     the web server for versions and feedback, instead of the one in the settings
           --help                 this list
         """;
 
@@ -44,6 +46,8 @@ sealed record Options
     public DifficultyLevel Difficulty { get; private init; } = DifficultyLevel.Normal;
     public int Seed { get; private init; } = 1;
     public string Player { get; private init; } = "sensible";
+
+    public string? Services { get; private init; }
 
     /// <summary>Null when the arguments make no sense, or when only the help was asked for.</summary>
     public static Options? Read(string[] arguments)
@@ -69,6 +73,7 @@ sealed record Options
                 "--difficulty" when ReadDifficulty(Value()) is { } difficulty => options with { Difficulty = difficulty },
                 "--seed" when int.TryParse(Value(), out var seed) && seed >= 0 => options with { Seed = seed },
                 "--player" when Value() is "sensible" or "casual" or "random" => options with { Player = arguments[i] },
+                "--services" when Value() is { } address && WebRequests.IsWebAddress(address) => options with { Services = address },
                 _ => null,
             };
             if (read == null)

@@ -28,6 +28,10 @@ SystemLanguage.UseUnlessChosen();
 BugsnagHelper_core.StartMonitoringIfAllowed();
 AnalyticsHelper_core.Instance.LogAppOpen();
 Lettering.FollowLanguage();
+if (options.Services is { } services)
+    ServicesSettings.Current = ServicesSettings.Current with { Address = services };
+if (ServicesSettings.Current.Address.Length > 0)
+    _ = GameVersionManager.Instance; // asks whether there is a newer one
 _ = LocalizationDownloader.Instance; // looks for newer texts
 if (options.Autoplay > 0)
     return new Autoplay(options).Run(window);

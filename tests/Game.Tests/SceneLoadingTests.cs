@@ -1,4 +1,5 @@
 using Movra.Game;
+using Movra.Game.Support;
 using Movra.Logic;
 using Movra.Managers;
 
@@ -7,15 +8,6 @@ namespace Movra.Tests;
 /// <summary>Changes the scenes of the game behind the loading view.</summary>
 public sealed class SceneLoadingTests : EngineTest
 {
-    sealed class LogSender : Component, ILogsSender_core
-    {
-        public List<FeedbackType> Sent { get; } = [];
-
-        public void SendLogToServer(
-            string userMessage, FeedbackType feedbackType, bool sendLastSave, string userEmail, bool includeDiagnosticData) =>
-            Sent.Add(feedbackType);
-    }
-
     readonly PlayerFiles _files = new(withContent: true);
 
     public SceneLoadingTests()
@@ -51,15 +43,15 @@ public sealed class SceneLoadingTests : EngineTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_save_that_cannot_be_read_leads_to_the_menu_and_is_told_with_consent(bool consents)
+    public async Task A_save_that_cannot_be_read_leads_to_the_menu_and_is_told_with_consent(bool consents)
     {
+        await using var service = new MakersService();
+        ServicesSettings.Current = new() { Address = service.Address };
         GlobalPrefs_core.Instance.SendDiagnosticData = consents;
-        var sender = new SceneObject("Sender");
-        sender.Persist();
-        var sent = sender.Add<LogSender>().Sent;
         SceneLoader_core.Instance.LoadSavedGame(0, provider: null);
         Frames(60, 0.1f);
-        Assert.Equal(consents ? [FeedbackType.AutoLog] : [], sent);
+        FramesUntil(() => !LogSender.Instance.InConnection);
+        Assert.Equal(consents ? ["[AutoLog]"] : [], service.Forms.Select(form => form["title"]));
         Assert.Single(Scenes.FindAll<MainMenuController>());
         Assert.False(SceneLoader_core.Instance.IsSceneLoading);
     }

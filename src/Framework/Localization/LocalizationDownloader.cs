@@ -12,9 +12,7 @@ public sealed class LocalizationDownloader : MovraServerConnectionManager_core, 
     const string localizationFileUrlPath = "Configuration Data/LocalizationURL";
     const string fileName = "Localization.csv";
     const long downloadInterval = 1_800_000;
-    const int MaxFileBytes = 16 << 20;
 
-    static readonly HttpClient Http = new() { MaxResponseContentBufferSize = MaxFileBytes, Timeout = TimeSpan.FromSeconds(30) };
     static LocalizationDownloader? instance;
 
     string? localizationFileUrl;
@@ -24,7 +22,7 @@ public sealed class LocalizationDownloader : MovraServerConnectionManager_core, 
 
     public static string DownloadedLocalizationFilePath => SaveDataHandler_core.GetPathForFile(fileName);
 
-    public bool Downloading { get; private set; }
+    public bool Downloading => InConnection;
 
     /// <summary>A download was started and its file hasn't been taken yet.</summary>
     public bool NewLocalizationFileDownloaded { get; private set; }
@@ -62,14 +60,8 @@ public sealed class LocalizationDownloader : MovraServerConnectionManager_core, 
 
     protected override void OnCreated()
     {
-        if (instance.Exists())
-        {
-            Owner.Destroy();
-            return;
-        }
-        instance = this;
-        Owner.Persist();
-        Localization.Updates = this;
+        if (Register(ref instance))
+            Localization.Updates = this;
     }
 
     protected override void OnEnabled()
@@ -86,28 +78,21 @@ public sealed class LocalizationDownloader : MovraServerConnectionManager_core, 
 
     protected override IEnumerator WWWRequest()
     {
-        Downloading = true;
-        var answer = Http.GetStringAsync(GetLocalizationFileUrl());
-        yield return answer;
-        if (!answer.IsCompletedSuccessfully)
-            DebugLogger_core.LogWarning($"WWW Localization Download Error: {answer.Exception?.InnerException?.Message ?? "timeout"}");
-        else if (!Localization.IsWholeFile(answer.Result))
+        var request = Get(GetLocalizationFileUrl());
+        yield return request;
+        var (answer, text) = (request.Result, request.Result.Text);
+        if (answer.Error != null)
+            DebugLogger_core.LogWarning($"WWW Localization Download Error: {answer.Error}");
+        else if (!Localization.IsWholeFile(text))
             DebugLogger_core.LogWarning("WWW Localization Download Error: the answer is no whole localization file");
         else
         {
-            SaveDataHandler_core.SaveStringToFile(answer.Result, DownloadedLocalizationFilePath);
+            SaveDataHandler_core.SaveStringToFile(text, DownloadedLocalizationFilePath);
             DebugLogger_core.Log("Plik lokalizacyjny zapisany");
             Localization.Refresh();
         }
-        Downloading = false;
     }
 
     protected override void OnConnectionNotAllowed(OnlineFeaturePermissionState state) => DebugLogger_core.LogWarning(
         "Localization Downloader: Nie wysłano żądania do serwera. - Brak połączenia z inetrnetem lub Platforma nie pozwala.");
-
-    protected override void OnDisabled()
-    {
-        base.OnDisabled();
-        Downloading = false;
-    }
 }

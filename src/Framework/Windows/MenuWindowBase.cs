@@ -194,7 +194,7 @@ public abstract class MenuWindowBase : Component
             return;
         if (PopUpWindow.GetFirstActivePopupInstance() is { } popUp)
             popUp.OnCancelButtonClicked();
-        else if (EventSystem.Selected?.Get<InputField>() is { TakesKeys: true })
+        else if (EventSystem.Selected?.Get<InputField>() is { TakesKeys: true, LeavesEscape: false })
             EventSystem.Select(null);
         else
             Press(backButton);

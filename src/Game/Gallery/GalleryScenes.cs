@@ -92,6 +92,7 @@ public static class GalleryScenes
         new("Choice of a language", AnyMenu.BuildLanguages, IsWhole: true),
         new("Pause of any game", AnyMenu.BuildPause, IsWhole: true),
         new("Pause online", AnyMenu.BuildPauseOnline, IsWhole: true),
+        new("Feedback", Feedback.Build, IsWhole: true),
         new("Whole board", WholeBoard.Build),
         new("Moving icons", MovingIcons.Build),
         new("Moving camera", WholeBoard.BuildMoving),

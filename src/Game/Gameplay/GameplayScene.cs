@@ -158,6 +158,7 @@ public static class GameplayScene
         var pause = PauseMenuController.Build(screen);
         pause._settingsView = Closed(SettingsWindow.Build(screen));
         pause._rulebookView = Closed(RulebookWindow.Build(screen));
+        pause._feedbackView = Closed(FeedbackWindow.Build(screen));
         return pause;
 
         MainMenuWindowTemplate Closed(MainMenuWindowTemplate window)

@@ -22,6 +22,7 @@ public partial class PauseMenuController
         AddGap();
         Add("Rulebook", Texts.MainMenu.Rulebook, menu.OnRulebookClicked, PlateSet.Outline, ActionType.NavigationLeft);
         Add("Settings", Texts.MainMenu.Settings, menu.OnSettingsClicked, PlateSet.Outline, ActionType.NavigationRight);
+        Add("Feedback", Texts.MainMenu.Feedback, menu.OnFeedbackClicked, PlateSet.Outline, ActionType.NavigationDown);
         AddGap();
         Add("MainMenu", Texts.Game.MainMenu, menu.OnMainMenuClicked, PlateSet.Paper, ActionType.Next);
         menu._view = window;

@@ -35,6 +35,7 @@ public sealed partial class MainMenuController
         Add(Texts.MainMenu.Rulebook, "Rulebook", () => navigator.SwitchToRulebook(menu), ActionType.NavigationLeft);
         Add(Texts.MainMenu.Settings, "Settings", () => navigator.SwitchToSettings(menu), ActionType.NavigationRight);
         Add(Texts.MainMenu.Credits, "Credits", () => navigator.SwitchToCredits(menu), ActionType.NavigationUp);
+        Add(Texts.MainMenu.Feedback, "Feedback", () => navigator.SwitchToFeedback(menu), ActionType.NavigationDown);
         top += quitGap;
         Add(Texts.Core.Exit, "Quit", menu.ShowQuitApplication, ActionType.SpecialAction02);
         return menu;

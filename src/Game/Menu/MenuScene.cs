@@ -31,6 +31,7 @@ public static class MenuScene
         navigator.settingsWindow = SettingsWindow.Build(screen).Closed();
         navigator.helpWindow = navigator.rulebookWindow = RulebookWindow.Build(screen).Closed();
         navigator.creditsWindow = CreditsWindow.Build(screen).Closed();
+        navigator.feedbackWindow = FeedbackWindow.Build(screen).Closed();
         TextTooltip.Build();
     }
 }

@@ -1,10 +1,12 @@
+using Movra.Game.Support;
+using Movra.Managers;
 using Movra.Runtime;
 using Movra.Saves;
 using Movra.Saves.ObjectGraph;
 
 namespace Movra.Game;
 
-/// <summary>Gives a scene the game's save.</summary>
+/// <summary>Gives a scene the game's save, and the way to send it to the makers.</summary>
 public static class SaveControllerInstaller
 {
     const string FileName = "save_0";
@@ -12,6 +14,7 @@ public static class SaveControllerInstaller
     public static void Install()
     {
         Services.Bind(CreateSaveManager());
+        Services.BindLazy<ILogsSender_core>(() => LogSender.Instance);
         ObjectGraphFormat.Prepare();
     }
 

@@ -1,3 +1,4 @@
+using Movra.Game;
 using Movra.Logic;
 
 namespace Movra.Managers;
@@ -18,6 +19,13 @@ public sealed class SavedGamesManager : SavedGamesManager_core
     protected override SavedGameData_core createNewSavedGameData() => throw new NotImplementedException();
     protected override void saveGameModelToFile(GameModelBase_core model, string path) => throw new NotImplementedException();
     protected override void saveGameModelStringToFile(string text, string path) => throw new NotImplementedException();
-    protected override GameModelBase_core loadSavedGameModelFromFile(string path) => throw new NotImplementedException();
     protected override string loadGameModelStringFromFile(string path) => throw new NotImplementedException();
+
+    /// <summary>Comes only from a player's feedback.</summary>
+    protected override GameModelBase_core? loadSavedGameModelFromFile(string path)
+    {
+        var model = SaveControllerInstaller.CreateSaveManager(Path.GetFileName(path)).LoadSave<GameModel>();
+        model?.InitializeAfterLoadFromSave();
+        return model;
+    }
 }

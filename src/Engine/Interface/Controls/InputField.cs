@@ -39,6 +39,9 @@ public class InputField : Selectable, IPointerClick, ISubmit, IBeginDrag, IDrag
     /// <summary>Whether Enter begins a new line instead of ending the writing.</summary>
     public bool MultiLine { get; set; }
 
+    /// <summary>Whether Escape keeps the text and is meant for the window. Otherwise it takes back what was written.</summary>
+    public bool LeavesEscape { get; set; }
+
     public int CharacterLimit { get => _editor.CharacterLimit; set => _editor.CharacterLimit = value; }
 
     /// <summary>May change the text after each change by the player.</summary>
@@ -189,7 +192,7 @@ public class InputField : Selectable, IPointerClick, ISubmit, IBeginDrag, IDrag
             case Key.End: _editor.MoveTo(control ? Text.Length : LineEnd, select); break;
             case Key.Enter or Key.KeypadEnter when MultiLine: _editor.Insert("\n"); break;
             case Key.Enter or Key.KeypadEnter: Deactivate(EndEditReason.Submitted); return;
-            case Key.Escape: Deactivate(EndEditReason.Cancelled); return;
+            case Key.Escape: Deactivate(LeavesEscape ? EndEditReason.LeftField : EndEditReason.Cancelled); return;
             case Key.Tab: GoToNextField(); return;
             case Key.A when control: _editor.SelectAll(); break;
             case Key.C or Key.X when control && !IsSecret: Devices.Input.Clipboard = _editor.Selection; break;

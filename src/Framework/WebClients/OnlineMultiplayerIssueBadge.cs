@@ -1,0 +1,28 @@
+using Movra.Managers;
+using Movra.Runtime;
+
+namespace Movra.ControllersAndViews;
+
+/// <summary>Tells why there is no online play. While there is, it is away.</summary>
+public sealed class OnlineMultiplayerIssueBadge : Component
+{
+    public enum TextType { Normal = 0, Uppercase = 1 }
+
+    public Label? textLabel { get; set; }
+    public TextTooltipTrigger? tooltipTrigger { get; set; }
+    public TextType textTypeInTextLabel { get; set; }
+
+    public void RefreshBadgeForCurrentOnlimeMultiplayerState()
+    {
+        var state = GameVersionManager.Instance.OnlineMultiplayerState;
+        var isNeeded = !VersionData.IsOnlinePlayAvailableForState(state);
+        Owner.SetActive(isNeeded);
+        if (!isNeeded)
+            return;
+        var title = VersionData.GetOnlineMultiplayerMessageTitleForState(state);
+        textLabel ??= Owner.GetInChildren<Label>(inactive: true);
+        textLabel?.Text = textTypeInTextLabel == TextType.Uppercase ? title.ToUpperInvariant() : title;
+        tooltipTrigger ??= Owner.GetInChildren<TextTooltipTrigger>(inactive: true);
+        tooltipTrigger?.SetLocalizationKey(VersionData.GetOnlineMultiplayerMessageMainBodyLocalizationKeyForState(state));
+    }
+}

@@ -1,0 +1,19 @@
+namespace Movra.Tests;
+
+/// <summary>How a server treats those who ask.</summary>
+public enum Mood
+{
+    Well,
+
+    /// <summary>Takes every request and never answers.</summary>
+    Hanging,
+
+    /// <summary>Answers each with an error of its own.</summary>
+    Broken,
+
+    /// <summary>Answers with what is no answer.</summary>
+    Confused,
+
+    /// <summary>Names addresses that lead to files, programs and other folders.</summary>
+    Hostile,
+}

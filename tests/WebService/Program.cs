@@ -1,0 +1,14 @@
+using Movra.Tests;
+
+if (args is not [] and not [_] and not [_, _] || args.Length > 0 && !int.TryParse(args[0], out _)
+    || args.Length > 1 && !Enum.TryParse<Mood>(args[1], ignoreCase: true, out _))
+{
+    Console.WriteLine($"dotnet run --project tests/WebService -- [port] [{string.Join('|', Enum.GetNames<Mood>())}]");
+    return 2;
+}
+await using var service = new MakersService(args.Length > 0 ? int.Parse(args[0]) : 0);
+service.Mood = args.Length > 1 ? Enum.Parse<Mood>(args[1], ignoreCase: true) : Mood.Well;
+service.Asked += Console.WriteLine;
+Console.WriteLine($"./play --services {service.Address}");
+await Task.Delay(Timeout.Infinite);
+return 0;
