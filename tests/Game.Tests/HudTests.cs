@@ -144,7 +144,7 @@ public class HudTests : InterfaceTest
         var end = GameOverView.Build(Screen);
         end.Open(isVictory: false, game);
         Frames(1);
-        Assert.Contains(end.Owner.GetAllInChildren<Label>(), label => label.Text.EndsWith(reason.GetTranslation()));
+        Assert.Contains(end.Owner.GetAllInChildren<Label>(), label => label.Text.EndsWith(reason.GetTranslation().Replace("{0} ", "")));
     }
 
     [Fact]

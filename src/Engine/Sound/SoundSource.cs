@@ -53,13 +53,6 @@ public sealed class SoundSource : Component
         _stream = 0;
     }
 
-    /// <summary>Becomes louder or softer; a fade that is under way ends.</summary>
-    public Tween FadeTo(float volume, float seconds)
-    {
-        Tweens.Kill(this);
-        return Tween.To(() => Volume, value => Volume = value, volume, seconds, this).Ease(Eases.Linear);
-    }
-
     protected internal override void OnDisabled() => Stop();
 
     void SetVolume() => Devices.Audio.SetVolume(_stream, Muted ? 0 : Volume);

@@ -67,7 +67,7 @@ public static partial class AnimationHelper_core
             return null;
         var (alpha, finish) = (visible ? 1 : 0, Begin(group, visible, onFinish));
         if (animating && group.Alpha != alpha)
-            return Tween.To(() => group.Alpha, value => group.Alpha = value, alpha, duration, group).Delay(delay).OnComplete(finish);
+            return group.FadeTo(alpha, duration).Delay(delay).OnComplete(finish);
         group.Alpha = alpha;
         finish();
         return null;

@@ -13,7 +13,8 @@ public enum ButtonWithCustomInteractablilityType { Normal, Green, Red }
 /// <remarks>Every layer and picture may be missing.</remarks>
 public class ButtonWithCustomInteractability_core : ButtonWithGraphicsContent
 {
-    const float glowAlfa = 0.74f, textureAlfa = 0.4f, interactiveBrightAlfa = 0.5f, notInteractiveBrightAlfa = 0.2f, animationTime = 0.2f;
+    const float glowAlfa = 0.74f, textureAlfa = 0.4f, interactiveBrightAlfa = 0.5f, notInteractiveBrightAlfa = 0.2f,
+        animationTime = AnimationsConsts_core.ControlFadeDuration;
 
     static readonly Vector4 white = Colours.White, black = Colours.FromHex(0);
 
@@ -223,9 +224,7 @@ public class ButtonWithCustomInteractability_core : ButtonWithGraphicsContent
         if (layer == null || alpha == 0 && !layer.Owner.ActiveSelf)
             return;
         layer.Owner.SetActive(true);
-        Tweens.Kill(layer);
-        Tween.To(() => layer.Alpha, value => layer.Alpha = value, alpha, animationTime, layer)
-            .OnComplete(() => layer.Owner.SetActive(alpha > 0)).Real = true;
+        layer.FadeTo(alpha, animationTime).OnComplete(() => layer.Owner.SetActive(alpha > 0)).Real = true;
     }
 
     static void HideAtOnce(Image? layer)

@@ -13,9 +13,7 @@ public class SimpleOverlayCustomInteractabilityGraphics_core : DefaultCustomInte
 
     public override void RefreshCustomInteractabilityGraphics(bool customInteractable)
     {
-        Tweens.Kill(this);
         overlay.Owner.SetActive(true);
-        Tween.To(() => overlay.Alpha, value => overlay.Alpha = value, customInteractable ? 0 : 1, fadeDuration, this)
-            .OnComplete(() => overlay.Owner.SetActive(!customInteractable)).Real = true;
+        overlay.FadeTo(customInteractable ? 0 : 1, fadeDuration).OnComplete(() => overlay.Owner.SetActive(!customInteractable)).Real = true;
     }
 }

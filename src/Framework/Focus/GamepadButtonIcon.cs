@@ -6,7 +6,7 @@ namespace Movra.ControllersAndViews;
 /// <summary>The sign of a gamepad's button beside what it triggers; a veil lies over it while the control looks off.</summary>
 public class GamepadButtonIcon : GamepadButtonIcon_core
 {
-    const float FadeSeconds = 0.4f;
+    const float FadeSeconds = AnimationsConsts_core.QuickFadeAnimationDuration;
     const string Atlas = "Gamepad Button Icons/";
 
     public Image? disabledOverlay { get; set; }
@@ -75,7 +75,7 @@ public class GamepadButtonIcon : GamepadButtonIcon_core
     protected override void OnDisabled()
     {
         button?.OnCustomInteractabilityChanged -= OnInteractabilityChanged;
-        Tweens.Kill(this);
+        Tweens.Kill(canvasGroup);
         base.OnDisabled();
     }
 
@@ -85,11 +85,7 @@ public class GamepadButtonIcon : GamepadButtonIcon_core
             show();
     }
 
-    void Fade(float alpha)
-    {
-        Tweens.Kill(this);
-        Tween.To(() => canvasGroup.Alpha, value => canvasGroup.Alpha = value, alpha, FadeSeconds, this).Real = true;
-    }
+    void Fade(float alpha) => canvasGroup.FadeTo(alpha, FadeSeconds).Real = true;
 
     void SetVeil(ActionType action) => disabledOverlay?.Sprite = Sprites.Get(Atlas + VeilOf(action));
 

@@ -19,7 +19,7 @@ public abstract class PopUpWindow : Component
         DefaultContinueLocalizationKey = "Core_Continue";
 
     const string CanvasTemplate = pathToPopUpPrefabs + "Pop Up Canvas", SafeAreaName = "Safe Area";
-    const float AnimationTime = 0.4f;
+    const float AnimationTime = AnimationsConsts_core.QuickFadeAnimationDuration;
 
     public delegate void OnCloseWindowWithConfirmOptionHandler(bool confirmed);
     public delegate void OnCloseWindowOptionHandler();
@@ -254,12 +254,7 @@ public abstract class PopUpWindow : Component
         Tween.To(() => panel.LocalScale, scale => panel.LocalScale = scale, to, AnimationTime, panel).Ease(ease);
     }
 
-    Tween Fade(float alpha)
-    {
-        Tweens.Kill(popUpCanvasGroup);
-        return Tween.To(() => popUpCanvasGroup.Alpha, value => popUpCanvasGroup.Alpha = value, alpha, AnimationTime, popUpCanvasGroup)
-            .Ease(Eases.Linear);
-    }
+    Tween Fade(float alpha) => popUpCanvasGroup.FadeTo(alpha, AnimationTime).Ease(Eases.Linear);
 }
 
 /// <summary>A pop-up of which there is one, made from its template when it is first needed.</summary>

@@ -1,4 +1,5 @@
 using System.Collections;
+using Movra.ControllersAndViews;
 using Movra.Runtime;
 
 namespace Movra.Managers;
@@ -6,7 +7,7 @@ namespace Movra.Managers;
 /// <summary>Covers the window and takes all clicks while one scene gives way to another.</summary>
 public sealed class LoadingSceneView_core : Component
 {
-    const float FadeTime = 0.4f;
+    const float FadeTime = AnimationsConsts_core.QuickFadeAnimationDuration;
     const float FlameSize = 150;
     const int FlameFrames = 12, FramesPerSecond = 10, AboveEverything = 1000;
 
@@ -60,9 +61,5 @@ public sealed class LoadingSceneView_core : Component
     protected override void OnUpdate() =>
         _flame.Sprite = Sprites.Get($"UI/Loading{(int)(Time.RealNow * FramesPerSecond) % FlameFrames + 1}");
 
-    Tween Fade(float alpha)
-    {
-        Tweens.Kill(canvasGroup);
-        return Tween.To(() => canvasGroup.Alpha, value => canvasGroup.Alpha = value, alpha, FadeTime, canvasGroup).Ease(Eases.Linear);
-    }
+    Tween Fade(float alpha) => canvasGroup.FadeTo(alpha, FadeTime).Ease(Eases.Linear);
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using Movra.ControllersAndViews;
 using Movra.Logic;
 using Movra.Runtime;
 
@@ -16,7 +17,7 @@ public class MusicLooper_Core : Component
     public SoundSource audioSource = null!;
 
     /// <summary>Seconds.</summary>
-    public float fadeDuration = 3;
+    public float fadeDuration = AnimationsConsts_core.MusicFadeDuration;
 
     public void FadeIn(float duration)
     {

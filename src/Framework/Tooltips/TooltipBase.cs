@@ -9,7 +9,7 @@ public abstract class TooltipBase : Component
 {
     public enum TooltipState { None, Waiting, FadeingIn, FullVisible, Dismissing }
 
-    const float FadeSeconds = 0.4f;
+    const float FadeSeconds = AnimationsConsts_core.QuickFadeAnimationDuration;
 
     /// <summary>How far it keeps from the window's edges, in pixels.</summary>
     const int screenOffset = 5;

@@ -81,12 +81,6 @@ public static class MenuLook
         Tween.To(() => thing.AnchoredPosition, value => thing.AnchoredPosition = value, place, duration, thing).Delay(delay).Ease(Eases.OutCubic);
     }
 
-    public static Tween FadeTo(this CanvasGroup group, float alpha, float duration)
-    {
-        Tweens.Kill(group);
-        return Tween.To(() => group.Alpha, value => group.Alpha = value, alpha, duration, group);
-    }
-
     sealed record Capitals(Text Text)
     {
         public override string ToString() => $"{Text}".ToUpperInvariant();

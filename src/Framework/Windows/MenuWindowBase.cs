@@ -9,7 +9,7 @@ public abstract class MenuWindowBase : Component
 {
     public const string ruleLocalizationKeyParamKey = "RW_RuleLocalizationKey";
 
-    internal const float FadeDuration = 0.2f;
+    internal const float FadeDuration = AnimationsConsts_core.MainMenuWindowFadeAnimationDuration;
     const float watchDogLimit = 0.25f;
 
     protected MenuWindowBase? previousWindow;

@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews;
 using Movra.Runtime;
 
 namespace Movra.Game.View;
@@ -24,7 +25,7 @@ public sealed class FadeHelper
         _isVisible = true;
         _view.SetActive(true);
         _canvasGroup.Alpha = 0;
-        FadeTo(1);
+        _canvasGroup.FadeTo(1, _fadeDuration);
     }
 
     /// <param name="onComplete">Isn't called when there was nothing to see.</param>
@@ -33,7 +34,7 @@ public sealed class FadeHelper
         if (!_isVisible)
             return;
         _isVisible = false;
-        FadeTo(0).OnComplete(() =>
+        _canvasGroup.FadeTo(0, _fadeDuration).OnComplete(() =>
         {
             _view.SetActive(false);
             onComplete?.Invoke();
@@ -46,11 +47,5 @@ public sealed class FadeHelper
             FadeIn();
         else
             FadeOut();
-    }
-
-    Tween FadeTo(float alpha)
-    {
-        Tweens.Kill(_canvasGroup);
-        return Tween.To(() => _canvasGroup.Alpha, value => _canvasGroup.Alpha = value, alpha, _fadeDuration, _canvasGroup);
     }
 }

@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews;
 using System.Numerics;
 using Movra.Logic.Cards;
 using Movra.Runtime;
@@ -85,12 +86,12 @@ public sealed class CreatureCardViewsAnimator : Component
             icons.AnimateCardToPile(view.AddOrRemoveAnimationPosition + detour, newPileType, 0);
         var index = view.Card.Card!.Id.Index;
         _isLeaving[index] = true;
-        FadeTo(view, 0);
+        view.MainCanvasGroup.FadeTo(0, AnimationConsts.CreatureCardAnimationDuration);
         MoveTo(view, view.Transform.Position + detour).Delay(startDelay).OnComplete(() =>
         {
             Place(view, _positions[index] + detour, newPileType);
             MoveTo(view, _positions[index]);
-            FadeTo(view, 1);
+            view.MainCanvasGroup.FadeTo(1, AnimationConsts.CreatureCardAnimationDuration);
             if (isFromPile && newPileType == PileType.Line)
                 icons.AnimateCardFromPile(oldPileType, view.AddOrRemoveAnimationPosition, 0);
         });
@@ -103,12 +104,5 @@ public sealed class CreatureCardViewsAnimator : Component
         var place = view.Transform;
         Tweens.Kill(place);
         return Tween.To(() => place.Position, value => place.Position = value, position, AnimationConsts.CreatureCardAnimationDuration, place);
-    }
-
-    static void FadeTo(CreatureCardView3D view, float alpha)
-    {
-        var group = view.MainCanvasGroup;
-        Tweens.Kill(group);
-        Tween.To(() => group.Alpha, value => group.Alpha = value, alpha, AnimationConsts.CreatureCardAnimationDuration, group);
     }
 }

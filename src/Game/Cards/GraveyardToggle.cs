@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews;
 using System.Numerics;
 using Movra.Runtime;
 
@@ -6,7 +7,7 @@ namespace Movra.Game.View;
 /// <summary>A switch with a knob that slides to the side that counts.</summary>
 public sealed class GraveyardToggle : Component
 {
-    const float animationDuration = 0.4f;
+    const float animationDuration = AnimationsConsts_core.QuickFadeAnimationDuration;
 
     bool _isOn;
 
@@ -26,8 +27,8 @@ public sealed class GraveyardToggle : Component
                 return;
             _isOn = value;
             Tweens.Kill(this);
-            Fade(HighlightOn, value ? 1 : 0);
-            Fade(HighlightOff, value ? 0 : 1);
+            HighlightOn.FadeTo(value ? 1 : 0, animationDuration);
+            HighlightOff.FadeTo(value ? 0 : 1, animationDuration);
             Tween.To(() => SwitchView.AnchoredPosition, place => SwitchView.AnchoredPosition = place,
                 (value ? PositionOn : PositionOff).AnchoredPosition, animationDuration, this);
         }
@@ -64,7 +65,4 @@ public sealed class GraveyardToggle : Component
             return light.Owner.Add<CanvasGroup>();
         }
     }
-
-    void Fade(CanvasGroup highlight, float alpha) =>
-        Tween.To(() => highlight.Alpha, value => highlight.Alpha = value, alpha, animationDuration, this);
 }

@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews;
 using System.Numerics;
 using Movra.Game.Tutorial;
 using Movra.Game.View.CreatureCards;
@@ -115,7 +116,8 @@ public sealed class NearCardView : Component
         var start = Math.Min(1, (high.Y - low.Y) / (CardFace.Size.Y * size));
         Tweens.Kill(this);
         Tween.Value(start, 1, GrowTime, share => Place.LocalScale = new Vector3(size * share), this);
-        Tween.Value(0, 1, GrowTime, alpha => Group.Alpha = alpha, this);
+        Group.Alpha = 0;
+        Group.FadeTo(1, GrowTime);
     }
 
     void Hide()

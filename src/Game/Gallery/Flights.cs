@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews;
 using System.Numerics;
 using Movra.Game.View;
 using Movra.Logic;
@@ -27,8 +28,7 @@ static class Flights
         var panel = Ui.Node(screen, "Panel").OnPlate("Panel");
         panel.Rect.Place(0, 1, 215, -60, PanelWidth, PanelHeight);
         var group = panel.Add<CanvasGroup>();
-        OnTheBoard.AddButton(views, "Fade the panel", () =>
-            Tween.To(() => group.Alpha, alpha => group.Alpha = alpha, group.Alpha < 1 ? 1 : 0, FadeTime, group));
+        OnTheBoard.AddButton(views, "Fade the panel", () => group.FadeTo(group.Alpha < 1 ? 1 : 0, FadeTime));
 
         var list = Ui.ScrollView(panel);
         list.Rect.Fill(14, 14, 8, 14);

@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews;
 using Movra.Runtime;
 
 namespace Movra.Game;
@@ -5,8 +6,6 @@ namespace Movra.Game;
 /// <summary>Fades parts of the interface out, and in again when nobody wants them out of sight any more.</summary>
 public class HUDFadeHelper : Component
 {
-    const float FadeDuration = 0.4f;
-
     /// <summary>The menu can be opened over the end of a game, which hides the interface as well.</summary>
     int _hiders;
 
@@ -27,7 +26,7 @@ public class HUDFadeHelper : Component
     void Fade(float alpha)
     {
         foreach (var canvas in _canvasesToFace)
-            Tween.To(() => canvas.Alpha, value => canvas.Alpha = value, alpha, FadeDuration, canvas);
+            canvas.FadeTo(alpha, AnimationsConsts_core.QuickFadeAnimationDuration);
     }
 }
 

@@ -100,7 +100,7 @@ public sealed class AdventurerCardToSelectView : Component, IPointerEnter
         Tweens.Kill(_highlight);
         var alpha = set ? _highlightAlpha : 0;
         if (animated && Owner.ActiveInHierarchy)
-            Tween.To(() => _highlight.Alpha, value => _highlight.Alpha = value, alpha, _highlightTime, _highlight);
+            _highlight.FadeTo(alpha, _highlightTime);
         else
             _highlight.Alpha = alpha;
         _detailsButton?.Owner.SetActive(set);

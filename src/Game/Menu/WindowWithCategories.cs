@@ -10,7 +10,7 @@ public readonly record struct ToggleContentPair(Toggle toggleObject, SceneObject
 /// <summary>A window whose contents are split into tabs. It always opens at the first.</summary>
 public abstract class WindowWithCategories : MainMenuWindowTemplate
 {
-    const float CATEGORY_CHANGE_ANIMATION_TIME = 0.2f;
+    const float CATEGORY_CHANGE_ANIMATION_TIME = AnimationsConsts_core.MainMenuWindowFadeAnimationDuration;
 
     public List<ToggleContentPair> settingsCategories { get; } = [];
 

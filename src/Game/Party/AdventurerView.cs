@@ -133,9 +133,7 @@ public sealed partial class AdventurerView : Component, IPointerClick
         for (var i = 0; i < _campRestsIcons.Count; i++)
             _campRestsIcons[i].Owner.SetActive(i < Adventurer.HowManyTimesRested);
         var isChosen = data.SelectedAdventurer == Adventurer && data.VisibleAdventurers.Count > 1;
-        Tweens.Kill(_selectionOutline);
-        Tween.To(() => _selectionOutline.Alpha, alpha => _selectionOutline.Alpha = alpha, isChosen ? 1 : 0,
-            AnimationConsts.AdventurerDetailsFadeDuration, _selectionOutline);
+        _selectionOutline.FadeTo(isChosen ? 1 : 0, AnimationConsts.AdventurerDetailsFadeDuration);
         _portraitDead.Owner.SetActive(Adventurer.IsDead);
         _campIcon.Owner.SetActive(Adventurer.IsResting && data.ShowDetails);
         var wounds = Adventurer.ExhaustedAbilityCardsCount;

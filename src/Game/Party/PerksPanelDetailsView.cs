@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews;
 using Movra.Logic;
 using Movra.Runtime;
 
@@ -48,7 +49,7 @@ public sealed class PerksPanelDetailsView : Component
         _isOpen = true;
         _canvasGroup.Alpha = 0;
         Owner.SetActive(true);
-        FadeTo(1);
+        _canvasGroup.FadeTo(1, AnimationConsts.ExtraViewFadeDuration);
     }
 
     public void Hide()
@@ -56,13 +57,7 @@ public sealed class PerksPanelDetailsView : Component
         if (!_isOpen)
             return;
         _isOpen = false;
-        FadeTo(0).OnComplete(() => Owner.SetActive(false));
-    }
-
-    Tween FadeTo(float alpha)
-    {
-        Tweens.Kill(_canvasGroup);
-        return Tween.To(() => _canvasGroup.Alpha, value => _canvasGroup.Alpha = value, alpha, AnimationConsts.ExtraViewFadeDuration, _canvasGroup);
+        _canvasGroup.FadeTo(0, AnimationConsts.ExtraViewFadeDuration).OnComplete(() => Owner.SetActive(false));
     }
 }
 

@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews;
 using Movra.Runtime;
 
 namespace Movra.Game.View;
@@ -45,7 +46,7 @@ public class DefaultButton : Button
             return;
         if (alpha > 0)
             image.Owner.SetActive(true);
-        Tween.To(() => image.Alpha, value => image.Alpha = value, alpha, seconds, image).OnComplete(() => image.Owner.SetActive(alpha > 0));
+        image.FadeTo(alpha, seconds).OnComplete(() => image.Owner.SetActive(alpha > 0));
     }
 
     void FadeAll(float alpha, float seconds)
@@ -56,6 +57,6 @@ public class DefaultButton : Button
         if (seconds <= 0)
             group.Alpha = alpha;
         else
-            Tween.To(() => group.Alpha, value => group.Alpha = value, alpha, seconds, group);
+            group.FadeTo(alpha, seconds);
     }
 }

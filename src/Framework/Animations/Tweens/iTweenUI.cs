@@ -4,11 +4,31 @@ using Movra.Runtime;
 
 namespace Movra.ControllersAndViews;
 
-/// <summary>Routines that change one property of an object and end when it is done.</summary>
+/// <summary>Changes one property of an object over time: fades that begin at once, and routines that end when it is done.</summary>
 /// <remarks>The last one that is asked for counts: it ends an older one of the same property, and goes on from where that was.</remarks>
 public static class iTweenUI
 {
     const float SameValue = 1e-10f;
+
+    public static Tween FadeTo(this CanvasGroup group, float alpha, float duration)
+    {
+        Tweens.Kill(group);
+        return Tween.To(() => group.Alpha, value => group.Alpha = value, alpha, duration, group);
+    }
+
+    /// <summary>A picture or a text alone, without what is below it.</summary>
+    public static Tween FadeTo(this Graphic graphic, float alpha, float duration)
+    {
+        Tweens.Kill(graphic);
+        return Tween.To(() => graphic.Alpha, value => graphic.Alpha = value, alpha, duration, graphic);
+    }
+
+    /// <summary>Becomes louder or softer.</summary>
+    public static Tween FadeTo(this SoundSource source, float volume, float duration)
+    {
+        Tweens.Kill(source);
+        return Tween.To(() => source.Volume, value => source.Volume = value, volume, duration, source).Ease(Eases.Linear);
+    }
 
     public static IEnumerator FadeCanvasGroupToAlpha(CanvasGroup? group, float alpha, float duration, Ease? ease = null, float delay = 0,
         Action? onFinished = null) =>
@@ -129,11 +149,12 @@ public static class iTweenUI
         if (!thing.Exists())
             yield break;
         var animator = thing.Owner.GetOrAdd<T>();
-        Tweens.Kill(animator);
+        var changed = animator.Changed;
+        Tweens.Kill(changed);
         var to = target(animator.Value);
         if (Vector4.DistanceSquared(animator.Value, to) >= SameValue)
         {
-            Tween.To(() => animator.Value, value => animator.Value = value, to, duration, animator).Delay(delay).Ease(ease);
+            Tween.To(() => animator.Value, value => animator.Value = value, to, duration, changed).Delay(delay).Ease(ease);
             yield return Wait.Seconds(delay + duration);
             yield return Wait.EndOfFrame;
         }

@@ -8,6 +8,9 @@ public abstract class iTweenUIAnimator : Component
 {
     /// <summary>As many components as the property has; the rest is 0.</summary>
     protected internal abstract Vector4 Value { get; set; }
+
+    /// <summary>What a new change of the same property ends the older one by.</summary>
+    protected internal virtual Component Changed => this;
 }
 
 public sealed class iTweenUICanvasGroupAlphaAnimator : iTweenUIAnimator
@@ -17,12 +20,15 @@ public sealed class iTweenUICanvasGroupAlphaAnimator : iTweenUIAnimator
         get => new(Owner.Get<CanvasGroup>()?.Alpha ?? 0, 0, 0, 0);
         set => Owner.Get<CanvasGroup>()?.Alpha = value.X;
     }
+
+    protected internal override Component Changed => Owner.Get<CanvasGroup>() ?? base.Changed;
 }
 
 /// <summary>Of a picture or a text.</summary>
 public sealed class iTweenUIColorAnimator : iTweenUIAnimator
 {
     protected internal override Vector4 Value { get => Owner.Get<Graphic>()?.Colour ?? default; set => Owner.Get<Graphic>()?.Colour = value; }
+    protected internal override Component Changed => Owner.Get<Graphic>() ?? base.Changed;
 }
 
 public sealed class iTweenUISoundVolumeAnimator : iTweenUIAnimator
@@ -32,6 +38,8 @@ public sealed class iTweenUISoundVolumeAnimator : iTweenUIAnimator
         get => new(Owner.Get<SoundSource>()?.Volume ?? 0, 0, 0, 0);
         set => Owner.Get<SoundSource>()?.Volume = value.X;
     }
+
+    protected internal override Component Changed => Owner.Get<SoundSource>() ?? base.Changed;
 }
 
 public sealed class ITweenUISizeAnimator : iTweenUIAnimator

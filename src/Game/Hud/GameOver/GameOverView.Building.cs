@@ -115,6 +115,6 @@ public sealed partial class GameOverView
     static Tween FadeIn(CanvasGroup group, float delay)
     {
         group.Alpha = 0;
-        return Tween.To(() => group.Alpha, alpha => group.Alpha = alpha, 1, FadeTime, group).Delay(delay);
+        return group.FadeTo(1, FadeTime).Delay(delay);
     }
 }

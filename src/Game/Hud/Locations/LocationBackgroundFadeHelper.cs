@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews;
 using Movra.Runtime;
 
 namespace Movra.Game.View;
@@ -13,23 +14,17 @@ public sealed class LocationBackgroundFadeHelper(SceneObject blackBackgroundView
         _cameraCanvasHelper?.SimulateOverlay(blackBackgroundView);
         blackBackgroundView.SetActive(true);
         mainView.SetActive(true);
-        Fade(blackBackgroundCanvasGroup, 1, AnimationConsts.LocationBackgroundAppearDuration);
-        Fade(mainViewCanvasGroup, 1, fadeInDuration);
+        blackBackgroundCanvasGroup.FadeTo(1, AnimationConsts.LocationBackgroundAppearDuration);
+        mainViewCanvasGroup.FadeTo(1, fadeInDuration);
     }
 
     public void Hide()
     {
-        Fade(blackBackgroundCanvasGroup, 0, AnimationConsts.LocationFadeOut).OnComplete(() =>
+        blackBackgroundCanvasGroup.FadeTo(0, AnimationConsts.LocationFadeOut).OnComplete(() =>
         {
             blackBackgroundView.SetActive(false);
             _cameraCanvasHelper?.ResetDistance(blackBackgroundView);
         });
-        Fade(mainViewCanvasGroup, 0, AnimationConsts.LocationFadeOut).OnComplete(() => mainView.SetActive(false));
-    }
-
-    static Tween Fade(CanvasGroup group, float alpha, float seconds)
-    {
-        Tweens.Kill(group);
-        return Tween.To(() => group.Alpha, value => group.Alpha = value, alpha, seconds, group);
+        mainViewCanvasGroup.FadeTo(0, AnimationConsts.LocationFadeOut).OnComplete(() => mainView.SetActive(false));
     }
 }

@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews;
 using Movra.Runtime;
 
 namespace Movra.Game.View;
@@ -12,7 +13,7 @@ public abstract class BaseTopBarDetailsView : Component
     public void Hide()
     {
         IsOpen = false;
-        FadeTo(0).OnComplete(() => Owner.SetActive(false));
+        _canvasGroup.FadeTo(0, AnimationConsts.TopBarTooltipOpenDuration).OnComplete(() => Owner.SetActive(false));
     }
 
     public void OnClose() => Hide();
@@ -25,13 +26,6 @@ public abstract class BaseTopBarDetailsView : Component
         IsOpen = true;
         _canvasGroup.Alpha = 0;
         Owner.SetActive(true);
-        FadeTo(1);
-    }
-
-    Tween FadeTo(float alpha)
-    {
-        Tweens.Kill(_canvasGroup);
-        return Tween.To(() => _canvasGroup.Alpha, value => _canvasGroup.Alpha = value, alpha,
-            AnimationConsts.TopBarTooltipOpenDuration, _canvasGroup);
+        _canvasGroup.FadeTo(1, AnimationConsts.TopBarTooltipOpenDuration);
     }
 }
