@@ -12,9 +12,6 @@ sealed class RaylibInput : IInputSource
     const int MostGamepads = 4;
     const float TriggerPressed = 0.5f;
 
-    /// <summary>Where the pointer is when it has left the window: nothing there lights up.</summary>
-    static readonly Vector2 Away = new(-10000);
-
     static readonly KeyboardKey[] Keys = [.. Enum.GetValues<Key>().Select(Translate)];
 
     static readonly Raylib_cs.GamepadButton[] PadButtons =
@@ -39,6 +36,7 @@ sealed class RaylibInput : IInputSource
     public Vector2 Wheel { get; private set; }
     public string TypedText { get; private set; } = "";
     public IReadOnlyList<GamepadState> Gamepads => _gamepads;
+    public IReadOnlyList<Touch> Touches => [];
 
     public bool ShowsPointer
     {
@@ -79,7 +77,7 @@ sealed class RaylibInput : IInputSource
         // Raylib counts in window units from the top; the engine in pixels from the bottom.
         var scale = (float)Raylib.GetRenderHeight() / Math.Max(1, Raylib.GetScreenHeight());
         PointerPosition = Raylib.IsCursorOnScreen() || Mouse.AnyIsDown
-            ? new Vector2(Mouse.Position.X * scale, Raylib.GetRenderHeight() - Mouse.Position.Y * scale) : Away;
+            ? new Vector2(Mouse.Position.X * scale, Raylib.GetRenderHeight() - Mouse.Position.Y * scale) : Input.Away;
         Wheel = Mouse.Wheel;
         ReadKeys();
         ReadText();

@@ -9,6 +9,7 @@ public sealed class BoardCameraTests : FocusTest
     sealed class Tilted : PerspectiveCameraController_core
     {
         public override void MoveCameraInDirection(Vector2 direction, bool animating, float magnitude) { }
+        protected override void makePinchZoom(float distanceChange) => Approach(-distanceChange * pinchScrollSpeed, ZoomAnimation.None);
     }
 
     /// <summary>Tells a material how high the board is seen.</summary>
@@ -90,6 +91,53 @@ public sealed class BoardCameraTests : FocusTest
         var rest = camera.Transform.Position;
         Frames(5);
         Assert.Equal(rest, camera.Transform.Position);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Two_fingers_stretch_the_board_and_one_moves_on_with_it(bool isFlat)
+    {
+        var camera = isFlat ? (CameraControllerBase_core)Flat() : FromAbove();
+        Vector3 Held(Vector2 pixel) => camera is Tilted tilted ? tilted.GetPointerPositionOnPlane(pixel.X, pixel.Y) : Under(camera, pixel);
+        Player.Touches.AddRange([new(0, Middle - new Vector2(60, 0)), new(1, Middle + new Vector2(60, 0))]);
+        Frames(1);
+        var (size, held) = (MathF.Abs(camera.GetCameraZoom()), Held(Middle));
+        for (var i = 1; i <= 10; i++)
+        {
+            Player.Touches[0] = new(0, Middle - new Vector2(60 + i * 4, 0));
+            Player.Touches[1] = new(1, Middle + new Vector2(60 + i * 4, 0));
+            Frames(1);
+        }
+        Assert.Equal(CameraControllerBase_core.CameraState.PinchZoom, CameraControllerBase_core.CurrentCameraState);
+        Assert.InRange(MathF.Abs(camera.GetCameraZoom()), size * 0.5f, size * 0.97f);
+        Assert.Equal(0, Vector3.Distance(held, Held(Middle)), tolerance: 0.05f);
+
+        Player.Touches.RemoveAt(0);
+        Frames(1);
+        held = Held(Player.Touches[0].Position);
+        Player.Touches[0] = new(1, Middle + new Vector2(40, 80));
+        Frames(1);
+        Assert.Equal(CameraControllerBase_core.CameraState.Draging, CameraControllerBase_core.CurrentCameraState);
+        Assert.Equal(0, Vector3.Distance(held, Held(Player.Touches[0].Position)), tolerance: 0.05f);
+    }
+
+    [Fact]
+    public void A_finger_that_came_down_on_a_button_never_moves_the_board()
+    {
+        var camera = Flat();
+        Box("Button", 0, 0, 100, 720);
+        Player.Touches.Add(new(0, new Vector2(50, 360)));
+        Frames(1);
+        Player.Touches[0] = new(0, Middle);
+        Frames(2);
+        Assert.True(CameraControllerBase_core.IsPointerOverGUI);
+        Player.Touches.Add(new(1, new Vector2(900, 360)));
+        Frames(1);
+        Assert.Equal((0f, CameraControllerBase_core.CameraState.None), (camera.Transform.Position.X, CameraControllerBase_core.CurrentCameraState));
+        Player.Touches.Clear();
+        Frames(2);
+        Assert.False(CameraControllerBase_core.IsPointerOverGUI);
     }
 
     [Fact]

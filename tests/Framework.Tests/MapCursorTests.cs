@@ -5,6 +5,60 @@ namespace Movra.Tests;
 
 public sealed class MapCursorTests : FocusTest
 {
+    /// <summary>Confirms while the left button of the four is held.</summary>
+    sealed class Board : GamepadSelectableController_core
+    {
+        public bool IsOnMap { get; set; } = true;
+
+        public override bool IsFocusedOnMap() => IsOnMap;
+        public override void FocusAtMap(bool saveLastState, bool actionOnMap, bool allowWindowArea) => IsOnMap = true;
+        public override void ResetSelection(bool loadLastStae, bool actionOnMap) => IsOnMap = false;
+        public override void SelectDefaultSelectable() => IsOnMap = false;
+        public override void focusOnArea(Enum area) { }
+        protected override void onControllerButtonDown(ActionType buttonType, int controllerId) { }
+        protected override void onNotCurrentControllerButtonDown(ActionType buttonType, int controllerId) { }
+        protected override void onDirectionSelected(NavigationDirection navigationDirection) { }
+
+        protected override void onControllerButtonPressed(ActionType buttonType, int controllerId)
+        {
+            if (buttonType == ActionType.Next)
+                processConfirmTurn();
+        }
+    }
+
+    [Theory]
+    [InlineData(25, 0.5, 0)]
+    [InlineData(106, 0.1, 2)]
+    public void A_turn_is_confirmed_by_a_button_that_is_held(int frames, double fill, int presses)
+    {
+        var (ring, pressed) = (Box("Ring", 0, 0, 60, 60).Get<Image>()!, 0);
+        Screen.Add<Board>(it =>
+        {
+            (it.confirmPressFillImage, it.confirmButton) = (ring, Ui.Button(Screen, "Confirm", () => pressed++));
+        });
+        TakeGamepad();
+        for (var i = 0; i < frames; i++)
+            Hold(default, GamepadButton.West);
+        Assert.Equal((float)fill, ring.FillAmount, 0.03f);
+        Hold(default);
+        Frames(4);
+        Assert.Equal((0f, presses), (ring.FillAmount, pressed));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_list_has_another_place_while_a_gamepad_is_used(bool isOn)
+    {
+        var (list, usual, other) = (Box("List", 0, 0, 10, 10), Box("Usual", 10, 20, 100, 30), Box("Other", 50, 60, 200, 40));
+        var arrow = Box("Arrow", 0, 0, 10, 10, list);
+        list.Add<ChangeDropdownOnGamepad>(it => (it.arrow, it.label, it.rectTransform, it.normalRectTransform, it.gamepadRectTransform) =
+            (arrow, Ui.Text(list, ""), list.Rect, usual.Rect, other.Rect));
+        if (isOn)
+            TakeGamepad();
+        Assert.Equal((!isOn, (isOn ? other : usual).Rect.AnchoredPosition), (arrow.ActiveSelf, list.Rect.AnchoredPosition));
+    }
+
     [Fact]
     public void The_left_stick_leads_a_cursor_to_things_that_a_press_clicks()
     {
@@ -14,8 +68,13 @@ public sealed class MapCursorTests : FocusTest
         ball.Transform.Position = new Vector3(1, 0, 0);
         var clickable = ball.Add<Clickable3D>();
         var picture = Box("Cursor", 0, 0, 60, 60);
-        var cursor = Screen.Add<GamepadMapCursorController_core>(it => (it.cursor, it.cursorMainImage, it.cursorButtonImage) =
-            (picture.Rect, picture.Get<Image>()!, Box("On target", 0, 0, 60, 60).Get<Image>()!));
+        var board = Screen.Add<Board>();
+        var cursor = Screen.Add<GamepadMapCursorController_core>(it =>
+        {
+            (it.cursor, it.cursorMainImage, it.cursorButtonImage) =
+                (picture.Rect, picture.Get<Image>()!, Box("On target", 0, 0, 60, 60).Get<Image>()!);
+            it.gamepadSelectableController = board;
+        });
         Frames(1);
         Assert.False(cursor.IsCursorActive());
 
@@ -29,11 +88,11 @@ public sealed class MapCursorTests : FocusTest
         Push(GamepadButton.South);
         Assert.True(clickable.IsSelected);
 
-        cursor.IsFocusedOnMap = () => false;
+        board.IsOnMap = false;
         var place = cursor.GetCursorScreenPosition();
         Hold(new Vector2(1, 0));
         Assert.Equal((false, false, place), (cursor.IsCursorActive(), clickable.IsPointerOver, cursor.GetCursorScreenPosition()));
-        cursor.IsFocusedOnMap = () => true;
+        board.IsOnMap = true;
         for (var i = 0; i < 60; i++)
             Hold(new Vector2(1, 0));
         Assert.Equal(1280, cursor.GetCursorScreenPosition().X);

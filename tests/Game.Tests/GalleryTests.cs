@@ -1,6 +1,7 @@
 using System.Numerics;
 using Movra.ControllersAndViews;
 using Movra.Game.Gallery;
+using Movra.Game.View;
 using Movra.Logic;
 
 namespace Movra.Tests;
@@ -51,6 +52,23 @@ public class GalleryTests : FocusTest
         TakeGamepad();
         PushStick(1, 0);
         Assert.Equal(hasNodes, Focused.Owner.Scene.Name == name);
+    }
+
+    [Fact]
+    public void The_cursor_of_a_gamepad_lays_dice_on_the_board()
+    {
+        Assert.True(GalleryScenes.Open("Tiles"));
+        Frames(3);
+        TakeGamepad();
+        Scenes.FindAll<BoardByGamepad>()[0].focusOnArea(BoardByGamepad.Area.Board);
+        Frames(1);
+        var (cursor, tile) = (Scenes.FindAll<GamepadMapCursorController_core>()[0], Scenes.FindAll<CampPlaceDiceView>()[1]);
+        var place = tile.Transform.ToScreen();
+        for (var i = 0; i < 100 && Vector2.Distance(place, cursor.GetCursorScreenPosition()) > 10; i++)
+            Hold(Vector2.Normalize(place - cursor.GetCursorScreenPosition()));
+        Assert.True(tile.Owner.Get<Clickable3D>()!.IsPointerOver);
+        Push(GamepadButton.South);
+        Assert.NotNull(tile.GetDiceView().Dice);
     }
 
     [Fact]

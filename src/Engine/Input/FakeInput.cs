@@ -13,8 +13,10 @@ public sealed class FakeInput : IInputSource
     public HashSet<MouseButton> Buttons { get; } = [];
     public HashSet<Key> Keys { get; } = [];
     public List<GamepadState> Gamepads { get; } = [];
+    public List<Touch> Touches { get; } = [];
 
     IReadOnlyList<GamepadState> IInputSource.Gamepads => Gamepads;
+    IReadOnlyList<Touch> IInputSource.Touches => Touches;
     bool IInputSource.IsDown(MouseButton button) => Buttons.Contains(button);
     bool IInputSource.IsDown(Key key) => Keys.Contains(key);
     void IInputSource.Vibrate(int gamepad, float strength, float seconds) { }

@@ -17,6 +17,9 @@ public interface IInputSource
     bool IsDown(MouseButton button);
     bool IsDown(Key key);
     IReadOnlyList<GamepadState> Gamepads { get; }
+
+    /// <summary>The fingers on the screen, in the order in which they came.</summary>
+    IReadOnlyList<Touch> Touches { get; }
     void Vibrate(int gamepad, float strength, float seconds);
 
     /// <summary>The text that was copied last, also in other programs.</summary>

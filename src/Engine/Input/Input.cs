@@ -2,9 +2,13 @@ using System.Numerics;
 
 namespace Movra.Runtime;
 
-/// <summary>Keys, mouse and gamepads in this frame, compared with the last one.</summary>
+/// <summary>Keys, mouse, fingers and gamepads in this frame, compared with the last one.</summary>
+/// <remarks>The first finger is the pointer as well, with its left button held, so that a touch works wherever a mouse does.</remarks>
 public static class Input
 {
+    /// <summary>Where the pointer is while it points at nothing.</summary>
+    public static readonly Vector2 Away = new(-10000);
+
     /// <summary>Seconds that a player needs to see what has come.</summary>
     const float TimeToSee = 0.3f;
 
@@ -14,6 +18,10 @@ public static class Input
     static readonly bool[] KeysNow = new bool[AllKeys.Length], KeysBefore = new bool[AllKeys.Length];
     static readonly bool[] ButtonsNow = new bool[AllButtons.Length], ButtonsBefore = new bool[AllButtons.Length];
     static readonly List<GamepadState> GamepadsNow = [], GamepadsBefore = [];
+    static readonly List<Touch> TouchesNow = [], TouchesBefore = [];
+
+    /// <summary>Where the mouse was, if it was the last to point.</summary>
+    static Vector2? _mousePosition;
 
     /// <summary>For so long keys and buttons may go up, but not down.</summary>
     static float _secondsWithoutPresses;
@@ -24,6 +32,7 @@ public static class Input
     public static Vector2 Wheel { get; private set; }
     public static string TypedText { get; private set; } = "";
     public static IReadOnlyList<GamepadState> Gamepads => GamepadsNow;
+    public static IReadOnlyList<Touch> Touches => TouchesNow;
 
     public static ButtonActivity Keyboard { get; private set; }
     public static ButtonActivity Mouse { get; private set; }
@@ -59,6 +68,8 @@ public static class Input
             KeysNow[i] = source.IsDown(AllKeys[i]);
         for (var i = 0; i < AllButtons.Length; i++)
             ButtonsNow[i] = source.IsDown(AllButtons[i]);
+        ReadTouches(source.Touches);
+        ButtonsNow[(int)MouseButton.Left] |= TouchesNow.Count > 0;
         GamepadsBefore.Clear();
         GamepadsBefore.AddRange(GamepadsNow);
         GamepadsNow.Clear();
@@ -72,8 +83,9 @@ public static class Input
         }
         Keyboard = ButtonActivity.Between(KeysBefore, KeysNow);
         Mouse = ButtonActivity.Between(ButtonsBefore, ButtonsNow);
-        PointerDelta = source.PointerPosition - PointerPosition;
-        (PointerPosition, Wheel, TypedText) = (source.PointerPosition, source.Wheel, source.TypedText);
+        var pointer = FindPointer(source.PointerPosition);
+        PointerDelta = pointer - PointerPosition;
+        (PointerPosition, Wheel, TypedText) = (pointer, source.Wheel, source.TypedText);
         Controllers.Step();
     }
 
@@ -89,8 +101,38 @@ public static class Input
         Array.Clear(KeysNow);
         Array.Clear(ButtonsNow);
         GamepadsNow.Clear();
-        PointerPosition = default;
+        TouchesNow.Clear();
+        (PointerPosition, _mousePosition) = (default, null);
         Controllers.Clear();
+    }
+
+    static void ReadTouches(IReadOnlyList<Touch> touches)
+    {
+        TouchesBefore.Clear();
+        TouchesBefore.AddRange(TouchesNow);
+        TouchesNow.Clear();
+        for (var i = 0; i < touches.Count; i++)
+        {
+            var touch = touches[i];
+            var before = TouchesBefore.FindIndex(other => other.Id == touch.Id);
+            TouchesNow.Add(touch with { Delta = before < 0 ? default : touch.Position - TouchesBefore[before].Position });
+        }
+    }
+
+    /// <summary>A finger is lifted where it was, and points at nothing afterwards, until the mouse moves.</summary>
+    static Vector2 FindPointer(Vector2 mouse)
+    {
+        if (TouchesNow.Count > 0)
+        {
+            _mousePosition = mouse;
+            return TouchesNow[0].Position;
+        }
+        if (TouchesBefore.Count > 0)
+            return PointerPosition;
+        if (_mousePosition == mouse)
+            return Away;
+        _mousePosition = null;
+        return mouse;
     }
 
     static void TakePressesAsOld()

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Movra.Runtime;
 
-/// <summary>A smooth curve through points. Equal shares of it are equally long, so that a tween moves along it evenly.</summary>
+public enum PathType { Linear, CatmullRom }
+
+/// <summary>A way through points. Equal shares of it are equally long, so that a tween moves along it evenly.</summary>
 public sealed class SmoothPath
 {
     const int StepsBetweenPoints = 24;
@@ -10,7 +12,7 @@ public sealed class SmoothPath
     /// <summary>Places along the curve, and how far each is from its beginning.</summary>
     readonly List<(Vector3 Place, float Way)> _steps = [];
 
-    public SmoothPath(IReadOnlyList<Vector3> points)
+    public SmoothPath(IReadOnlyList<Vector3> points, PathType type = PathType.CatmullRom)
     {
         if (points.Count == 0)
             throw new ArgumentException("A path needs a point", nameof(points));
@@ -18,7 +20,8 @@ public sealed class SmoothPath
         for (var from = 0; from < points.Count - 1; from++)
             for (var step = 1; step <= StepsBetweenPoints; step++)
             {
-                var place = Between(points, from, (float)step / StepsBetweenPoints);
+                var share = (float)step / StepsBetweenPoints;
+                var place = type == PathType.Linear ? Vector3.Lerp(points[from], points[from + 1], share) : Between(points, from, share);
                 _steps.Add((place, Length + Vector3.Distance(_steps[^1].Place, place)));
             }
     }

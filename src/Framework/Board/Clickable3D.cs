@@ -4,12 +4,10 @@ using Movra.Runtime;
 namespace Movra.ControllersAndViews;
 
 /// <summary>Lets a solid thing be clicked by mouse, finger or the gamepad's cursor. Whoever drags it doesn't click.</summary>
-public sealed class Clickable3D : Component, IPointerEnter, IPointerExit, IPointerDown, IPointerUp
+public sealed class Clickable3D : Component, IPointerEnter, IPointerExit, IPointerClick
 {
     /// <summary>Pixels.</summary>
     const float dragMaxIgnore = 5;
-
-    Vector2? _pressed;
 
     public delegate void OnPointerEnteredDelegate(Clickable3D clickable);
     public delegate void OnClickDelegate(Clickable3D clickable);
@@ -60,13 +58,10 @@ public sealed class Clickable3D : Component, IPointerEnter, IPointerExit, IPoint
     }
 
     public void OnPointerExit(PointerEvent pointer) => Exit();
-    public void OnPointerDown(PointerEvent pointer) => _pressed = pointer.Position;
 
-    public void OnPointerUp(PointerEvent pointer)
+    public void OnPointerClick(PointerEvent pointer)
     {
-        var isClick = _pressed is { } pressed && Vector2.Distance(pressed, pointer.Position) <= dragMaxIgnore;
-        _pressed = null;
-        if (isClick)
+        if (pointer.Button == MouseButton.Left && Vector2.Distance(pointer.PressPosition, pointer.Position) <= dragMaxIgnore)
             PerformClick();
     }
 
@@ -78,7 +73,7 @@ public sealed class Clickable3D : Component, IPointerEnter, IPointerExit, IPoint
 
     void Exit()
     {
-        (IsPointerOver, _pressed) = (false, null);
+        IsPointerOver = false;
         OnPointerExited?.Invoke(this);
     }
 }

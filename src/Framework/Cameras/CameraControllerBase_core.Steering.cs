@@ -4,7 +4,7 @@ using Movra.Runtime;
 
 namespace Movra.ControllersAndViews;
 
-/// <summary>How mouse, keyboard and gamepad move the camera.</summary>
+/// <summary>How mouse, fingers, keyboard and gamepad move the camera.</summary>
 public abstract partial class CameraControllerBase_core
 {
     /// <summary>The share of the window at each edge where a resting pointer moves the board.</summary>
@@ -16,15 +16,19 @@ public abstract partial class CameraControllerBase_core
         (Key.S, Key.Down, -Vector2.UnitY), (Key.W, Key.Up, Vector2.UnitY),
     ];
 
+    static readonly CameraMouseOverGUIHelper_core mouseOverGUIHelper = new();
+
+    /// <summary>Which fingers came down on the interface. They belong to it until they are lifted.</summary>
+    static readonly Dictionary<int, bool> touchesStartedOverGUI = [];
+
     Vector2 _pressedAt;
 
     /// <summary>How much faster than usual the camera moves.</summary>
     public float moveAnalogSensitivityFactor { get; set; } = 1;
     public float moveKeyboardSensitivityFactor { get; set; } = 1;
 
-    /// <summary>Cards that lie on the board are no part of it.</summary>
-    public static bool IsPointerOverGUI => EventSystem.UnderPointer is [{ IsInterface: true, Thing: { } thing }, ..]
-        && Canvas.Of(thing.Transform) is { Root.Kind: not CanvasKind.World };
+    public static bool IsPointerOverGUI => mouseOverGUIHelper.IsMouseOverUI()
+        || Input.Touches.Any(touch => touchesStartedOverGUI.GetValueOrDefault(touch.Id) || IsOverGUI(touch));
 
     public virtual bool CanDragBoard() => !IsPointerOverGUI;
     public virtual bool IsKeyboardLocked() => false;
@@ -38,6 +42,9 @@ public abstract partial class CameraControllerBase_core
     /// <summary>One frame of it; false at the end.</summary>
     protected abstract bool fling();
 
+    /// <summary>One frame of two fingers that move the board, and stretch or shrink it between them.</summary>
+    protected abstract void pinch(Touch first, Touch second);
+
     /// <param name="steps">As the mouse wheel has them, towards the board.</param>
     protected abstract void zoomByWheel(float steps);
 
@@ -46,6 +53,7 @@ public abstract partial class CameraControllerBase_core
 
     protected override void OnUpdate()
     {
+        registerTouches();
         if (IsCameraLocked() || !RewiredMovraInputManager.IsInputManagerInstanceActive)
         {
             CurrentCameraState = CameraState.None;
@@ -64,9 +72,20 @@ public abstract partial class CameraControllerBase_core
             FollowGamepad(input);
     }
 
+    protected override void OnLateUpdate() => mouseOverGUIHelper.ClearValues();
+    protected override void OnPauseChanged() => touchesStartedOverGUI.Clear();
+
     void FollowPointer()
     {
-        if ((Input.WentDown(MouseButton.Left) || Input.WentDown(MouseButton.Middle)) && CanDragBoard())
+        if (Input.Touches is [var first, var second, ..] && (CurrentCameraState == CameraState.PinchZoom || !IsPointerOverGUI))
+        {
+            (CurrentCameraState, WasDragged) = (CameraState.PinchZoom, false);
+            pinch(first, second);
+        }
+        else if (CurrentCameraState == CameraState.PinchZoom && Input.Touches.Count == 0)
+            CurrentCameraState = CameraState.None;
+        else if (CurrentCameraState == CameraState.PinchZoom
+            || (Input.WentDown(MouseButton.Left) || Input.WentDown(MouseButton.Middle)) && CanDragBoard())
         {
             (CurrentCameraState, WasDragged, _pressedAt) = (CameraState.Draging, false, Input.PointerPosition);
             startDrag();
@@ -131,6 +150,22 @@ public abstract partial class CameraControllerBase_core
         var window = new Vector2(Devices.Graphics.Size.Width, Devices.Graphics.Size.Height);
         if (IsAtEdge(pointer / window, edge))
             MoveCameraInDirection(Vector2.Normalize(pointer - window / 2), animating: true, moveAnalogSensitivityFactor);
+    }
+
+    static void registerTouches()
+    {
+        foreach (var lifted in touchesStartedOverGUI.Keys.Except(Input.Touches.Select(touch => touch.Id)))
+            touchesStartedOverGUI.Remove(lifted);
+        foreach (var touch in Input.Touches)
+            if (!touchesStartedOverGUI.ContainsKey(touch.Id))
+                touchesStartedOverGUI[touch.Id] = IsOverGUI(touch);
+    }
+
+    static bool IsOverGUI(Touch touch)
+    {
+        var hits = new List<PointerHit>();
+        Hits.At(touch.Position, hits);
+        return CameraMouseOverGUIHelper_core.IsOverUI(hits);
     }
 
     /// <param name="place">As shares of the window; beyond it the pointer is somebody else's.</param>

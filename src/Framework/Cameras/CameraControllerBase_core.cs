@@ -12,7 +12,7 @@ public delegate void OnCameraDraggedEvengHandler(CameraControllerBase_core contr
 /// <summary>Lets the player move a camera over a board, and moves it by itself. There is one at a time.</summary>
 public abstract partial class CameraControllerBase_core : Component
 {
-    /// <summary>What the player does with the board. It flies on for a moment after a quick drag; only touch screens know a pinch.</summary>
+    /// <summary>What the player does with the board. It flies on for a moment after a quick drag, and two fingers pinch it.</summary>
     public enum CameraState { None, Draging, PinchZoom, InertiaDrag }
     public enum ZoomAnimation { None, Normal, Fast }
 

@@ -18,6 +18,9 @@ public class OrthographicCameraController_core : CameraControllerBase_core
     public float minCameraSizeForSmallerDevices { get; set; } = 5;
     public float maxCameraSizeForSmallerDevices { get; set; } = 9.5f;
 
+    /// <summary>How much a pinch changes the size for every pixel.</summary>
+    public float zoomSpeed { get; set; } = 0.012f;
+
     /// <summary>Units in a second.</summary>
     public float moveInDirectionSpeed { get; set; } = 8;
 
@@ -125,6 +128,16 @@ public class OrthographicCameraController_core : CameraControllerBase_core
         lastDragDelta *= 1 - Math.Min(inertiaTime, 1);
         inertiaTime += Time.Delta;
         return lastDragDelta.LengthSquared() >= Standstill;
+    }
+
+    /// <summary>What lies between the fingers stays there.</summary>
+    protected override void pinch(Touch first, Touch second)
+    {
+        var (firstBefore, secondBefore) = (first.Position - first.Delta, second.Position - second.Delta);
+        var held = OnBoard((firstBefore + secondBefore) / 2);
+        var closer = Vector2.Distance(firstBefore, secondBefore) - Vector2.Distance(first.Position, second.Position);
+        SetCameraZoom(expectedZoom + closer * zoomSpeed, ZoomAnimation.None);
+        setCameraPosition(Transform.Position + new Vector3(held - OnBoard((first.Position + second.Position) / 2), 0));
     }
 
     /// <summary>What lies under the pointer stays there.</summary>

@@ -26,6 +26,12 @@ public abstract class PerspectiveCameraController_core : CameraControllerBase_co
 
     public float mouseScrollSpeed { get; set; } = 1;
 
+    /// <summary>Steps of the mouse wheel for every unit of the board by which the fingers come together or part.</summary>
+    public float pinchScrollSpeed { get; set; } = 1;
+
+    /// <summary>Fingers that shift by less, in units of the board, only tremble.</summary>
+    public float pinchZoomMoveCameraThresholdMagnitude { get; set; } = 0.02f;
+
     /// <summary>Steps of the mouse wheel in a second.</summary>
     public float zoomAnalogSensitivityFactor { get; set; } = 20;
 
@@ -84,6 +90,9 @@ public abstract class PerspectiveCameraController_core : CameraControllerBase_co
         Glide(snapCameraPositionToLevelFrame(At(middle + new Vector2(0, GetLookAtOffset(height)), height)),
             cameraFlatPositionAnimationDuration, cameraMoveAnimationCurve);
     }
+
+    /// <param name="distanceChange">By how many units of the board the fingers have come together; below 0 they part.</param>
+    protected abstract void makePinchZoom(float distanceChange);
 
     protected virtual HeightAxis GetHeightAxis() => HeightAxis.z;
 
@@ -146,6 +155,16 @@ public abstract class PerspectiveCameraController_core : CameraControllerBase_co
         return Vector3.Distance(Transform.Position, inertiaDragTargetPos) >= minInertiaDragDelta;
     }
 
+    protected override void pinch(Touch first, Touch second)
+    {
+        var (a, b) = (OnBoard(first.Position), OnBoard(second.Position));
+        var (aBefore, bBefore) = (OnBoard(first.Position - first.Delta), OnBoard(second.Position - second.Delta));
+        var shift = (aBefore + bBefore - a - b) / 2;
+        if (shift.Length() > pinchZoomMoveCameraThresholdMagnitude)
+            setCameraPosition(Transform.Position + shift);
+        makePinchZoom(Vector3.Distance(aBefore, bBefore) - Vector3.Distance(a, b));
+    }
+
     protected override void zoomByWheel(float steps) => Approach(steps, ZoomAnimation.Fast);
     protected override void zoomByTriggers(float push) => Approach(push * zoomAnalogSensitivityFactor * Time.Delta, ZoomAnimation.None);
 
@@ -154,8 +173,10 @@ public abstract class PerspectiveCameraController_core : CameraControllerBase_co
     protected Vector3 At(Vector2 flat, float height) =>
         GetHeightAxis() == HeightAxis.z ? new Vector3(flat, height) : new Vector3(flat.X, height, flat.Y);
 
-    Vector3 Pointed => GetPointerPositionOnPlane(Input.PointerPosition.X, Input.PointerPosition.Y);
+    Vector3 Pointed => OnBoard(Input.PointerPosition);
     float TanOfHalfView => MathF.Tan(mainCamera.FieldOfView / 2 * MathF.PI / 180);
+
+    Vector3 OnBoard(Vector2 pixel) => GetPointerPositionOnPlane(pixel.X, pixel.Y);
 
     Vector2 HalfOfWhatIsSeen
     {
@@ -177,7 +198,7 @@ public abstract class PerspectiveCameraController_core : CameraControllerBase_co
     }
 
     /// <summary>The place in the middle of the window stays there. A camera that looks straight down keeps its height.</summary>
-    void Approach(float steps, ZoomAnimation animation)
+    protected void Approach(float steps, ZoomAnimation animation)
     {
         var (height, slant) = (HeightOf(expectedCameraPosition), SlantAt(GetCameraZoom()));
         if (MathF.Abs(steps) <= minMouseScroll || slant == 0)

@@ -27,13 +27,13 @@ public class GamepadMapCursorController_core : Component
     /// <summary>Knows the camera of the board.</summary>
     public ViewControllersManager_core? viewControllersManager { get; set; }
 
-    /// <summary>Whether the stick is for the board now, and not for windows.</summary>
-    public Func<bool> IsFocusedOnMap { get; set; } = () => true;
+    /// <summary>Knows whether the stick is for the board now, and not for windows.</summary>
+    public GamepadSelectableController_core? gamepadSelectableController { get; set; }
 
     static RewiredMovraInputManager Manager => RewiredMovraInputManager.Instance;
     static Vector2 Window => new(Devices.Graphics.Size.Width, Devices.Graphics.Size.Height);
 
-    bool IsInUse => Manager.CurrentControllType == ControllType.CONTROLLER && IsFocusedOnMap();
+    bool IsInUse => Manager.CurrentControllType == ControllType.CONTROLLER && gamepadSelectableController?.IsFocusedOnMap() != false;
 
     public virtual bool IsCursorActive() => cursor.Owner.ActiveInHierarchy;
     public virtual Vector2 GetCursorScreenPosition() => tagPosition;

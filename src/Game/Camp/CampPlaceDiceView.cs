@@ -11,7 +11,7 @@ public delegate bool DiceDroppedOnCampDiceAction(Dice dice, CampPlaceDiceView pl
 /// <summary>
 /// A tile in the camp with room for a die. It says which die it takes, and whether the chosen one fits: amber fits, dark blue doesn't.
 /// </summary>
-public sealed class CampPlaceDiceView : Component, IPointerClick, IPointerEnter, IPointerExit
+public sealed class CampPlaceDiceView : Component
 {
     const float TileScale = 0.0068f, TileDepth = 0.19f, TimeToLook = 0.35f, LampOfDice = 0.85f;
 
@@ -50,6 +50,7 @@ public sealed class CampPlaceDiceView : Component, IPointerClick, IPointerEnter,
     {
         var slot = new SceneObject(name, place);
         slot.Add<BoxCollider>(it => it.Size = ClickBox);
+        slot.Add<Clickable3D>();
         return slot.Add<CampPlaceDiceView>(it =>
         {
             it.AddTile(slot);
@@ -119,17 +120,12 @@ public sealed class CampPlaceDiceView : Component, IPointerClick, IPointerEnter,
             extra.Length == 0 ? $"{_descriptionString}" : $"{_descriptionString}\n\n{extra}");
     }
 
-    void IPointerClick.OnPointerClick(PointerEvent pointer)
-    {
-        if (pointer.Button == MouseButton.Left && !EventSystem.IsPointerOverInterface)
-            Click();
-    }
-
-    void IPointerEnter.OnPointerEnter(PointerEvent pointer) => Tween.Play(TimeToLook, _ => { }, this).OnComplete(() => LookAt(true));
-    void IPointerExit.OnPointerExit(PointerEvent pointer) => LookAt(false);
-
     protected override void OnCreated()
     {
+        var clickable = Owner.Get<Clickable3D>()!;
+        clickable.OnClicked += _ => Click();
+        clickable.OnPointerEntered += _ => Tween.Play(TimeToLook, _ => { }, this).OnComplete(() => LookAt(true));
+        clickable.OnPointerExited += _ => LookAt(false);
         diceDropReciever.EventObjectDropped += dice => OnCampPlaceDiceDropped?.Invoke(dice, this) ?? false;
         SelectableComponentUI.OnEnter += RefreshFocus;
         SelectableComponentUI.OnExit += RefreshFocus;

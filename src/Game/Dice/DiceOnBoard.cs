@@ -5,7 +5,7 @@ using Movra.Runtime;
 namespace Movra.Game.View;
 
 /// <summary>A place for a die of an adventurer.</summary>
-public class DiceOnBoard : DiceOnBoardTemplate, IPointerClick
+public class DiceOnBoard : DiceOnBoardTemplate
 {
     DiceView _dice6 = null!, _dice8 = null!;
     int _lastValue;
@@ -74,14 +74,15 @@ public class DiceOnBoard : DiceOnBoardTemplate, IPointerClick
         SwitchLight(false);
     }
 
-    void IPointerClick.OnPointerClick(PointerEvent pointer)
+    protected override void OnClicked()
     {
-        if (Dice != null && !pointer.IsDragging)
+        if (Dice != null)
             EventDiceClicked?.Invoke(Dice);
     }
 
     protected override void OnCreated()
     {
+        base.OnCreated();
         if (Dice == null)
             Hide();
     }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Movra.ControllersAndViews;
 using Movra.ControllersAndViews.AnimationSequence;
 using Movra.ControllersAndViews.AnimationSequence.ASEDefinitionsV1;
 using Movra.Runtime;
@@ -32,6 +33,8 @@ public abstract class DiceOnBoardTemplate : Component, IDiceOnBoard
 
     protected abstract Quaternion CurrentDiceRotation { get; }
 
+    protected abstract void OnClicked();
+
     /// <summary>Lets this die fly from the place of another one to its own.</summary>
     /// <param name="inverseRotation">Whether the other one turns its mesh and its value at once, as the rolled dice do.</param>
     public IAnimationSequenceElement_core GetMoveDiceAnimation(IDiceOnBoard source, bool inverseRotation, Ease? ease = null) =>
@@ -59,12 +62,15 @@ public abstract class DiceOnBoardTemplate : Component, IDiceOnBoard
         else
             (home.LocalPosition, home.LocalEuler) = (new Vector3(0, LiftOnBoard, 0), new Vector3(-LeanOnBoard, 0, 0));
         var container = new SceneObject("Die", home.Owner);
+        place.Add<Clickable3D>();
         return place.Add<T>(it =>
         {
             addMeshes(it, container);
             (it.DiceContainerParentTransform, it.Container) = (home, container.Add<FlyingDie>());
         });
     });
+
+    protected override void OnCreated() => Owner.Get<Clickable3D>()!.OnClicked += _ => OnClicked();
 
     /// <summary>In the world dice keep their size, in a panel they fill their room.</summary>
     protected void FitToRoom(float widthOfDie)

@@ -5,7 +5,7 @@ using Movra.Runtime;
 namespace Movra.Game.View;
 
 /// <summary>A place for the die of a tamed creature.</summary>
-public sealed class TamedCreatureDiceOnBoard : DiceOnBoardTemplate, IPointerClick
+public sealed class TamedCreatureDiceOnBoard : DiceOnBoardTemplate
 {
     CreatureCard? _creatureCard;
 
@@ -36,14 +36,15 @@ public sealed class TamedCreatureDiceOnBoard : DiceOnBoardTemplate, IPointerClic
 
     public void Hide() => Setup(null);
 
-    void IPointerClick.OnPointerClick(PointerEvent pointer)
+    protected override void OnClicked()
     {
-        if (_creatureCard != null && !pointer.IsDragging)
+        if (_creatureCard != null)
             EventCreatureClicked?.Invoke(_creatureCard);
     }
 
     protected override void OnCreated()
     {
+        base.OnCreated();
         if (_creatureCard == null)
             Hide();
     }

@@ -46,12 +46,11 @@ static class BoardCameras
 
         var buttons = Ui.Row(stage, "Buttons", spacing: 12, new Padding(16)).OnPlate("Panel").Fitted();
         buttons.Rect.Place(0.5f, 1, 0, -12, 0, 0);
-        Ui.Button(buttons, "First night", () => Show(cards[0]));
+        var first = Ui.Button(buttons, "First night", () => Show(cards[0]));
         Ui.Button(buttons, "Two neighbours", () => Show(cards[8], cards[9]));
         Ui.Button(buttons, "All", () => Show(cards));
-        var cursor = AddCursor(stage);
-        Ui.Button(buttons, "Gamepad's cursor", () => stage.GetInChildren<BoardNode>()!.Enter(NavigationDirection.DOWN, true));
-        cursor.viewControllersManager = stage.Add<ViewControllersManager_core>(it => it.CameraControllerBase = controller);
+        var board = BoardByGamepad.Build(stage, first, controller);
+        Ui.Button(buttons, "Gamepad's cursor", () => board.focusOnArea(BoardByGamepad.Area.Board));
         foreach (var card in clickables)
             card.OnClicked += _ => Show(card.Transform.Position);
 
@@ -77,23 +76,6 @@ static class BoardCameras
         return camera;
     }
 
-    static GamepadMapCursorController_core AddCursor(SceneObject stage)
-    {
-        var cursor = Ui.Node(stage, "Cursor");
-        cursor.Rect.Place(0, 0, 0, 0, 180, 180);
-        cursor.Rect.Pivot = new Vector2(0.5f);
-        var (aim, target) = (Ui.Picture(cursor, "UI/Cursor"), Ui.Picture(cursor, "UI/CursorOnTarget"));
-        foreach (var image in (Image[])[aim, target])
-            image.CatchesPointer = false;
-        var node = Ui.Node(stage, "Board").Add<BoardNode>();
-        return stage.Add<GamepadMapCursorController_core>(it =>
-        {
-            (it.cursor, it.cursorMainImage, it.cursorButtonImage) = (cursor.Rect, aim, target);
-            (it.regularCursorColor, it.onHoverCursorColor) = (Colours.White, Colours.White);
-            it.IsFocusedOnMap = () => node.Selected;
-        });
-    }
-
     static List<Clickable3D> LayCards()
     {
         var board = new SceneObject("Board");
@@ -108,21 +90,11 @@ static class BoardCameras
         return cards;
     }
 
-    /// <summary>While it has the focus, the stick is for the board. Back leads to the buttons.</summary>
-    sealed class BoardNode : SelectableComponentUI
-    {
-        public override void OnDirectionSelected(NavigationDirection direction) { }
-
-        protected override void onButtonDown(ActionType buttonType, int controllerId)
-        {
-            if (buttonType == ActionType.Back)
-                Owner.Parent!.Find("Buttons/First night")!.Get<SelectableComponent>()!.Enter(NavigationDirection.UP, true);
-        }
-    }
-
     /// <summary>Moves as quickly as it is high.</summary>
     sealed class TiltedCamera : PerspectiveCameraController_core
     {
+        protected override void makePinchZoom(float distanceChange) => Approach(-distanceChange * pinchScrollSpeed, ZoomAnimation.None);
+
         public override void MoveCameraInDirection(Vector2 direction, bool animating, float magnitude) => MoveCameraToPosition(
             expectedCameraPosition + new Vector3(direction * MathF.Abs(GetCameraZoom()) * magnitude * Time.Delta, 0), animating);
     }

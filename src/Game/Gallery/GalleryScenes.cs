@@ -72,6 +72,7 @@ public static class GalleryScenes
         new("Signs", PictureSheets.BuildSigns),
         new("Achievements", Achievements.Build),
         new("Camp", Places.Camp),
+        new("Tiles", Places.Tiles),
         new("Watch", CreaturesOnTheBoard.BuildWatch, IsWhole: true),
         new("Graveyard", CreaturesOnTheBoard.BuildGraveyard, IsWhole: true),
         new("Scouting", CreaturesOnTheBoard.BuildScouting, IsWhole: true),

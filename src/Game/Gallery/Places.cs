@@ -2,6 +2,7 @@ using System.Numerics;
 using Movra.Game.View;
 using Movra.Logic;
 using Movra.Logic.Camp;
+using Movra.Logic.Players;
 using Movra.Runtime;
 
 namespace Movra.Game.Gallery;
@@ -31,6 +32,46 @@ static class Places
         });
 
         void ShowSpecialPlace() => OnTheBoard.Find<SpecialPlace>().Show(resting);
+    }
+
+    /// <summary>Tiles that take a die when they are pressed and give it back, also by the cursor of a gamepad.</summary>
+    public static void Tiles(SceneObject stage)
+    {
+        OnTheBoard.Build(stage, BoardView.Camp);
+        var (markers, labels) = (OnTheBoard.Find<CampPlaceTransformsProvider>(), Ui.Node(stage, "Labels"));
+        var dice = new Simulation(GameData.Regular, DifficultyLevel.Normal).Create(seed: 1).Adventurers[0].Dices;
+        CampPlaceType[] types = [CampPlaceType.ChopWood, CampPlaceType.Heal, CampPlaceType.ScoutAhead];
+        var (laid, tiles) = (new bool[types.Length], new CampPlaceDiceView[types.Length]);
+        foreach (var (index, type) in types.Index())
+        {
+            var place = CampPlaceView.Build<CampPlaceView>(markers.Owner, type, slots: 1);
+            place.OnCampPlaceClickedListener += (_, _) => Lay(index, !laid[index]);
+            place.Setup(markers, labels);
+            tiles[index] = place.GetDiceView(0)!.Owner.GetInParents<CampPlaceDiceView>()!;
+        }
+        LayAll(false);
+
+        var buttons = Ui.Row(stage, "Buttons", spacing: 12, new Padding(16)).OnPlate("Panel").Fitted();
+        buttons.Rect.Place(0.5f, 1, -60, -12, 0, 0);
+        BoardByGamepad board = null!;
+        var cursor = Ui.Button(buttons, "Gamepad's cursor", () => board.focusOnArea(BoardByGamepad.Area.Board));
+        board = BoardByGamepad.Build(stage, cursor);
+        board.AddTurnButtons(buttons, confirm: () => LayAll(true), skip: () => LayAll(false));
+
+        void LayAll(bool isThere)
+        {
+            for (var i = 0; i < tiles.Length; i++)
+                Lay(i, isThere);
+        }
+
+        void Lay(int index, bool isThere)
+        {
+            laid[index] = isThere;
+            if (isThere)
+                tiles[index].SetDice(dice[index]);
+            else
+                tiles[index].HideDice("", isActive: null);
+        }
     }
 
     public static void MapTable(SceneObject stage)

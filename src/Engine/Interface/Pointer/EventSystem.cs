@@ -24,7 +24,17 @@ public static class EventSystem
     public static IReadOnlyList<PointerHit> UnderPointer => Under;
 
     /// <summary>The pointer as its last events saw it; null for an id that there is not.</summary>
-    public static PointerEvent? Pointer(int id = PointerEvent.LeftMouse) => Array.Find(Mouse, press => press.Pointer.Id == id)?.Pointer;
+    /// <remarks>Only the first finger has events. The others are told as they are now.</remarks>
+    public static PointerEvent? Pointer(int id = PointerEvent.LeftMouse)
+    {
+        foreach (var press in Mouse)
+            if (press.Id == id || press.Pointer.Id == id)
+                return press.Pointer;
+        foreach (var touch in Input.Touches)
+            if (touch.Id == id)
+                return new PointerEvent { Id = id, Position = touch.Position, Delta = touch.Delta };
+        return null;
+    }
 
     public static void Select(SceneObject? thing)
     {

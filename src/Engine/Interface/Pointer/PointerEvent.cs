@@ -8,7 +8,7 @@ public sealed class PointerEvent
     public const int LeftMouse = -1, RightMouse = -2, MiddleMouse = -3;
 
     /// <summary>Below 0 for the buttons of the mouse, from 0 on for fingers.</summary>
-    public int Id { get; init; } = LeftMouse;
+    public int Id { get; internal set; } = LeftMouse;
     public MouseButton Button { get; init; }
 
     /// <summary>In pixels of the window, and how far it came since the last frame.</summary>

@@ -8,6 +8,7 @@ sealed class PointerPress(int id, MouseButton button)
     /// <summary>How far the pointer may move before a press becomes a drag, in pixels of a window 720 pixels high.</summary>
     const float DragThreshold = 8, ReferenceHeight = 720;
 
+    public int Id => id;
     public PointerEvent Pointer { get; } = new() { Id = id, Button = button };
 
     public void Move(PointerHit hit) =>
@@ -25,7 +26,7 @@ sealed class PointerPress(int id, MouseButton button)
 
     public void Clear()
     {
-        (Pointer.Pressed, Pointer.ClickTarget, Pointer.Dragged) = (null, null, null);
+        (Pointer.Id, Pointer.Pressed, Pointer.ClickTarget, Pointer.Dragged) = (id, null, null, null);
         (Pointer.IsDragging, Pointer.UseDragThreshold) = (false, true);
     }
 
@@ -41,7 +42,7 @@ sealed class PointerPress(int id, MouseButton button)
     void Press(SceneObject? thing)
     {
         Clear();
-        Pointer.PressPosition = Pointer.Position;
+        (Pointer.Id, Pointer.PressPosition) = (button == MouseButton.Left && Input.Touches.Count > 0 ? Input.Touches[0].Id : id, Pointer.Position);
         // A press beside the selected control takes the selection from it.
         if (EventSystem.TakerOf<ISelect>(thing) != EventSystem.Selected)
             EventSystem.Select(null);
