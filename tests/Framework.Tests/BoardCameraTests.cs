@@ -260,6 +260,11 @@ public sealed class BoardCameraTests : FocusTest
             new SceneObject($"{i}", path.Owner).Add<MovraPathWaypoint_core>().Transform.Position = new Vector3(i * 10, 0, 0);
         path.Owner.GetInChildren<MovraPathWaypoint_core>()!.RaiseChanged();
         Assert.Equal([0, 5, 10, 15], path.GeneratePath(4).Select(place => MathF.Round(place.X)));
+        path.Owner.GetAllInChildren<MovraPathWaypoint_core>()[1].Transform.Position = new Vector3(10, 10, 0);
+        var smooth = path.GeneratePath(4)[1];
+        path.pathType = PathType.Linear;
+        Assert.Equal(path.GeneratePath(4)[1].X, path.GeneratePath(4)[1].Y, tolerance: 0.001f);
+        Assert.NotEqual(smooth, path.GeneratePath(4)[1]);
         Assert.Empty(path.GeneratePath(0));
     }
 

@@ -60,7 +60,7 @@ public class GalleryTests : FocusTest
         Assert.True(GalleryScenes.Open("Tiles"));
         Frames(3);
         TakeGamepad();
-        Scenes.FindAll<BoardByGamepad>()[0].focusOnArea(BoardByGamepad.Area.Board);
+        Scenes.FindAll<GamepadSelectableController_core>()[0].FocusAtMap(saveLastState: true, actionOnMap: true, allowWindowArea: false);
         Frames(1);
         var (cursor, tile) = (Scenes.FindAll<GamepadMapCursorController_core>()[0], Scenes.FindAll<CampPlaceDiceView>()[1]);
         var place = tile.Transform.ToScreen();

@@ -14,11 +14,12 @@ public sealed class MovraPath_core : Component, IMovraPath_core
     const float SizeOfMarks = 0.05f;
 
     List<MovraPathWaypoint_core> waypoints = [];
-    SceneObject? _drawing;
+    readonly List<Transform> _marks = [];
 
     public PathType pathType { get; set; } = PathType.CatmullRom;
 
-    /// <summary>How many balls mark the way when it is drawn.</summary>
+    /// <summary>Whether red balls mark the way, for whoever lays it out, and how many.</summary>
+    public bool isDrawn { get; set; }
     public int debugPathResolution { get; set; } = 100;
 
     /// <summary>As many places at equal distances; the end of the way is the one after the last.</summary>
@@ -30,32 +31,45 @@ public sealed class MovraPath_core : Component, IMovraPath_core
         return [.. Enumerable.Range(0, resolution).Select(i => path.At((float)i / resolution))];
     }
 
-    /// <summary>Marks the way with red balls, for whoever lays it out. Drawing it again follows what has changed.</summary>
-    public void Draw()
-    {
-        _drawing?.Destroy();
-        _drawing = new SceneObject("Drawing of the path");
-        var (ball, red) = (MeshBuilder.Ball(6, 4).Build(), new Material(Shaders.Get("outline")) { Values = { ["colour"] = Colours.Danger } });
-        foreach (var place in GeneratePath(debugPathResolution))
-        {
-            var mark = new SceneObject("Mark", _drawing);
-            (mark.Transform.Position, mark.Transform.LocalScale) = (place, new Vector3(SizeOfMarks));
-            mark.Add<MeshRenderer>(it => (it.Mesh, it.Material) = (ball, red));
-        }
-    }
-
     protected override void OnEnabled()
     {
         MovraPathWaypoint_core.OnPathWaypointChanged += Refresh;
         Refresh(null);
     }
 
-    protected override void OnDisabled()
+    /// <summary>Waypoints that came together with the path are there only now.</summary>
+    protected override void OnStarted() => Refresh(null);
+
+    protected override void OnDisabled() => MovraPathWaypoint_core.OnPathWaypointChanged -= Refresh;
+
+    protected override void OnUpdate()
     {
-        MovraPathWaypoint_core.OnPathWaypointChanged -= Refresh;
-        _drawing?.Destroy();
-        _drawing = null;
+        if (isDrawn)
+            Draw();
     }
 
     void Refresh(MovraPathWaypoint_core? changed) => waypoints = [.. Owner.GetAllInChildren<MovraPathWaypoint_core>()];
+
+    void Draw()
+    {
+        var places = GeneratePath(debugPathResolution);
+        if (_marks.Count != places.Count)
+            RenewMarks(places.Count);
+        foreach (var (mark, place) in _marks.Zip(places))
+            mark.Position = place;
+    }
+
+    void RenewMarks(int count)
+    {
+        _marks.ForEach(mark => mark.Owner.Destroy());
+        _marks.Clear();
+        var (ball, red) = (MeshBuilder.Ball(6, 4).Build(), new Material(Shaders.Get("outline")) { Values = { ["colour"] = Colours.Danger } });
+        for (var i = 0; i < count; i++)
+        {
+            var mark = new SceneObject("Mark", Owner);
+            mark.Transform.LocalScale = new Vector3(SizeOfMarks);
+            mark.Add<MeshRenderer>(it => (it.Mesh, it.Material) = (ball, red));
+            _marks.Add(mark.Transform);
+        }
+    }
 }

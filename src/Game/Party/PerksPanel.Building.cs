@@ -23,7 +23,7 @@ public sealed partial class PerksPanel
         return place.Add<PerksPanel>(panel =>
         {
             panel._view = Ui.Node(place, "Effects").OnPlate("Panel");
-            var meaning = TextTooltipTrigger.Build(panel._view, "");
+            var meaning = TextTooltipTrigger.Build(panel._view, "", TooltipTriggerBase.Pivot.Right);
             meaning.OnShow = () => meaning.SetMessage(panel.Meaning);
             panel._row = Ui.Row(panel._view, "Signs", spacing: 12, new Padding(14, 0));
             panel._chosen = Ui.Plate(panel._view, "FrameChosen").Owner;

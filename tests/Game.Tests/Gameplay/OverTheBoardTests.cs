@@ -136,6 +136,22 @@ public class OverTheBoardTests : TableTest
     }
 
     [Fact]
+    public void What_lasting_effects_do_is_told_beside_the_party()
+    {
+        var effects = Scenes.FindAll<PerksPanel>()[0];
+        Game.AddPerk(PerkType.ReturnSummonCardToCreatureDeck);
+        effects.OnGameStateChanged(Game);
+        Frames(2, FrameLength);
+        _player.PointerPosition = effects.Transform.ToScreen(0.1f, 0.5f);
+        Frames(60, FrameLength);
+        var tooltip = TextTooltip.Instance!;
+        Assert.Equal(TooltipBase.TooltipState.FullVisible, tooltip.State);
+        var party = Scenes.FindAll<AdventurerView>();
+        Assert.NotEmpty(party);
+        Assert.All(party, adventurer => Assert.InRange(adventurer.Transform.ToScreen(1, 0).X, 0, tooltip.Transform.ToScreen(0, 0).X + 10));
+    }
+
+    [Fact]
     public void Nothing_behind_the_menu_can_be_pressed()
     {
         var pressed = 0;

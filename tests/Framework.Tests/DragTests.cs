@@ -1,0 +1,125 @@
+using System.Numerics;
+using Movra.ControllersAndViews;
+
+namespace Movra.Tests;
+
+public class DragTests : InterfaceTest
+{
+    sealed class Held : Component, IDraggableUIElementView_core
+    {
+        public int Count { get; private set; }
+        public void RefreshDraggable(int count) => Count = count;
+    }
+
+    /// <summary>Writes down what it hears.</summary>
+    sealed class Table : Component, IInitializeDrag, IBeginDrag, IDrag, IEndDrag
+    {
+        public List<string> Heard { get; } = [];
+        public void OnInitializePotentialDrag(PointerEvent pointer) => Heard.Add("press");
+        public void OnBeginDrag(PointerEvent pointer) => Heard.Add("begin");
+        public void OnDrag(PointerEvent pointer) => Heard.Add("drag");
+        public void OnEndDrag(PointerEvent pointer) => Heard.Add($"end {pointer.IsDragging}");
+    }
+
+    public DragTests() => Devices.Display = new NoDisplay { DotsPerInch = 130 };
+
+    public override void Dispose()
+    {
+        Devices.Display = new NoDisplay();
+        base.Dispose();
+    }
+
+    [Theory]
+    [InlineData(DraggableUIElement_core.DragTriggerType.FreeDrag, 9, 0, false)]
+    [InlineData(DraggableUIElement_core.DragTriggerType.FreeDrag, 8, 8, true)]
+    [InlineData(DraggableUIElement_core.DragTriggerType.VerticalOnly, 300, 20, false)]
+    [InlineData(DraggableUIElement_core.DragTriggerType.VerticalOnly, 5, 12, true)]
+    [InlineData(DraggableUIElement_core.DragTriggerType.HorizontalOnly, 12, 5, true)]
+    public void A_drag_begins_after_a_way_in_the_right_direction(DraggableUIElement_core.DragTriggerType type, float x, float y, bool begins)
+    {
+        var thing = Draggable("thing", 100);
+        thing.dragTriggerType = type;
+        Drag(thing, new Vector2(x, y));
+        Assert.Equal(begins, thing.IsDragging);
+        Release();
+        Assert.False(thing.IsDragging);
+    }
+
+    [Fact]
+    public void A_copy_hurries_after_the_pointer_and_goes_when_it_is_let_go()
+    {
+        var (thing, ended) = (Draggable("thing", 100), 0);
+        thing.OnDraggingEnded += (_, _) => ended++;
+        for (var round = 1; round <= 2; round++)
+        {
+            Drag(thing, new Vector2(300, 0));
+            Frames(2);
+            var copy = Scenes.FindAll<Held>()[0];
+            Assert.InRange(copy.Transform.Position.X, 130, 449);
+            Frames(25);
+            Assert.Equal(new Vector3(450, 150, 0), copy.Transform.Position);
+            MoveTo(500, 160);
+            Assert.Equal(new Vector3(500, 160, 0), copy.Transform.Position);
+            Release();
+            Assert.Equal((round, 0), (ended, Scenes.FindAll<Held>().Count));
+        }
+    }
+
+    [Fact]
+    public void What_is_dragged_over_others_gathers_each_of_them_once()
+    {
+        var things = new[] { Draggable("A", 100), Draggable("B", 250), Draggable("C", 400) };
+        string[] dropped = [];
+        Screen.Add<DragAndCollectController_core>(it => it.OnObjectsDropped += all => dropped = [.. all.Select(thing => thing.Owner.Name)]);
+        Drag(things[0], new Vector2(150, 0));
+        MoveTo(150, 150);
+        MoveTo(things[1]);
+        MoveTo(things[2]);
+        Assert.Equal((3, false), (Scenes.FindAll<Held>()[0].Count, things[1].visualRepresentation!.ActiveSelf));
+        Release();
+        Assert.Equal(["A", "B", "C"], dropped);
+        Assert.True(things[1].visualRepresentation!.ActiveSelf);
+    }
+
+    [Theory]
+    [InlineData(0, new[] { "press", "end False" })]
+    [InlineData(5, new[] { "press", "end False" })]
+    [InlineData(40, new[] { "press", "begin", "drag", "end True" })]
+    public void A_solid_thing_tells_those_above_it_how_it_is_dragged(float way, string[] heard)
+    {
+        new SceneObject("Camera").Add<Camera>().Transform.Position = new Vector3(0, 0, -5);
+        var table = new SceneObject("Table").Add<Table>();
+        var ball = new SceneObject("Ball", table.Owner);
+        ball.Add<BallCollider>();
+        ball.Add<Drag3DCallbackReciever>();
+        MoveTo(640, 360);
+        Press();
+        MoveTo(640 + way, 360);
+        Release();
+        Assert.Equal(heard, table.Heard);
+    }
+
+    void Drag(Component thing, Vector2 way)
+    {
+        Frames(1);
+        MoveTo(thing);
+        Press();
+        MoveTo(Player.PointerPosition.X + way.X, Player.PointerPosition.Y + way.Y);
+    }
+
+    DraggableUIElement_core Draggable(string name, float x)
+    {
+        var place = Box(name, x, 100, 100, 100);
+        place.Add<DraggableUIElementCollectExtension_core>(it => it.Draggable = place.Add<DraggableUIElement_core>(draggable =>
+        {
+            draggable.visualRepresentation = Box("look", 0, 0, 50, 50, place);
+            draggable.objectToCloneForDragging = parent =>
+            {
+                var copy = Box("copy", 0, 0, 50, 50, parent);
+                copy.Add<Held>();
+                return copy;
+            };
+        }));
+        return place.Get<DraggableUIElement_core>()!;
+    }
+}
