@@ -1,4 +1,7 @@
+using System.Collections;
+using System.Net.WebSockets;
 using Movra.Logic;
+using Movra.Runtime;
 using Newtonsoft.Json;
 
 namespace Movra.Online.Nakama;
@@ -50,10 +53,35 @@ public abstract class OnlineSystem_core
         {
             await work;
         }
+        catch (Exception error) when (error is ApiResponseException or WebSocketException or HttpRequestException or OperationCanceledException or TimeoutException)
+        {
+            DebugLogger_core.LogWarning($"The game server didn't answer as it should: {error.Message}");
+        }
         catch (Exception error)
         {
             DebugLogger_core.LogError($"Something went wrong online: {error}");
         }
+    }
+
+    /// <summary>Does it whenever the player has just been connected, and then every so many seconds.</summary>
+    protected void repeatWhileSignedIn(ISessionProvider_core sessionProvider, float seconds, Func<Task> round)
+    {
+        Routines.Run(Steps());
+
+        IEnumerator Steps()
+        {
+            while (true)
+            {
+                yield return Wait.Until(IsSignedIn);
+                var now = round();
+                start(now);
+                yield return now;
+                var next = Time.RealNow + seconds;
+                yield return Wait.While(() => IsSignedIn() && Time.RealNow < next);
+            }
+        }
+
+        bool IsSignedIn() => socket is { IsConnected: true } && sessionProvider.Session != null;
     }
 
     protected static string serializeObject(object? value) => JsonConvert.SerializeObject(value);

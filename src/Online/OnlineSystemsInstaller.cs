@@ -1,18 +1,45 @@
+using Movra.Online.Nakama.V1.AccountManagement;
 using Movra.Online.Nakama.V1.Authorization;
+using Movra.Online.Nakama.V1.Chat;
+using Movra.Online.Nakama.V1.ClientState;
+using Movra.Online.Nakama.V1.Leaderboards;
+using Movra.Online.Nakama.V1.Lobby;
 using Movra.Online.Nakama.V1.Management;
+using Movra.Online.Nakama.V1.MatchStats;
+using Movra.Online.Nakama.V1.Matchmaking;
+using Movra.Online.Nakama.V1.Notifications;
+using Movra.Online.Nakama.V1.RenewSession;
+using Movra.Online.Nakama.V1.Users;
 using Movra.Runtime;
 
 namespace Movra.Online.Nakama;
 
-/// <summary>Makes the systems of one player and makes them known to each other. A game derives its own and adds what only it knows.</summary>
-public class OnlineSystemsInstaller
+/// <summary>Makes the systems of one player and makes them known to each other. Each game derives its own.</summary>
+public abstract class OnlineSystemsInstaller
 {
+    readonly ScriptableConnectionData? settings;
     readonly IClient client;
     readonly ISocket socket;
-    readonly JsonConverter_core jsonConverter = new();
 
-    public OnlineSystemsInstaller(ScriptableConnectionData? settings) =>
+    protected readonly JsonConverter_core jsonConverter = new();
+    protected readonly IProfanitySystem_core profanity = new DefaultProfanitySystem_core(new BWFProfanityFilter_core(), platformFilter: null);
+    protected readonly AuthorizationSystem_core authorization;
+    protected readonly LobbySystem_core lobby;
+
+    protected OnlineSystemsInstaller(ScriptableConnectionData? settings)
+    {
+        this.settings = settings;
         (client, socket) = SocketAndClientInstaller.Create(settings);
+        authorization = connect(new AuthorizationSystem_core(outsideServices));
+        lobby = connect(new LobbySystem_core());
+    }
+
+    protected virtual OutsideServices outsideServices { get; } = new();
+    protected virtual LeaderboardDataProvider_core leaderboardData => new();
+    protected virtual MatchStatsSystem_core newMatchStats() => new();
+
+    /// <summary>Is to <see cref="connect"/> each system that it makes.</summary>
+    protected abstract GameSystems makeGame();
 
     /// <summary>Puts the way to the systems where every scene finds it.</summary>
     public OnlineManager_core Install()
@@ -27,18 +54,52 @@ public class OnlineSystemsInstaller
         return manager;
     }
 
-    protected virtual void fill(OnlineManager_core manager)
-    {
-        var authorization = connect(new AuthorizationSystem_core(new OutsideServices()));
-        manager.AuthorizationSystem = authorization;
-        manager.ProfanitySystem = new DefaultProfanitySystem_core(new BWFProfanityFilter_core(), platformFilter: null);
-    }
-
     protected T connect<T>(T system) where T : OnlineSystem_core
     {
         system.initSocket(socket);
         system.initClient(client);
         system.initJsonConverter(jsonConverter);
         return system;
+    }
+
+    void fill(OnlineManager_core manager)
+    {
+        var renewal = connect(new RenewSessionSystem_core());
+        var clientState = connect(new ClientStateSystem_core(lobby));
+        var account = connect(new AccountManagementSystem_core(settings?.HttpKey ?? "", outsideServices));
+        var notifications = connect(new NotificationSystem_core());
+        var users = connect(new UsersSystem_core());
+        var chat = connect(new ChatSystem_core());
+        var matchmaking = connect(new MatchmakingSystem_core());
+        var leaderboards = connect(new LeaderboardSystem_core(leaderboardData));
+        var matchStats = connect(newMatchStats());
+        var game = makeGame();
+
+        manager.RenewSessionSystem = renewal;
+        manager.AuthorizationSystem = authorization;
+        manager.RoomSystem = game.Room;
+        manager.LobbySystem = lobby;
+        manager.ClientStateSystem = clientState;
+        manager.AccountManagementSystem = account;
+        manager.ChatSystem = chat;
+        manager.UsersSystem = users;
+        manager.NotificationsSystem = notifications;
+        manager.LeaderboardSystem = leaderboards;
+        manager.MatchmakingSystem = matchmaking;
+        manager.MatchStatsSystem = matchStats;
+        manager.ProfanitySystem = profanity;
+
+        renewal.initSystem(authorization, lobby);
+        lobby.initSystem(game.RoomData, game.RoomCustomData, profanity, authorization, game.Room);
+        game.Room.initSystem(
+            game.Gameplay, lobby, authorization, game.Actors, chat, game.RoomData, profanity, authorization, matchmaking,
+            game.MatchmakingQueryData);
+        matchmaking.initSystems(manager, game.Room, game.ActorData);
+        matchStats.initSystem(game.Room, lobby);
+        account.InitSystems(authorization, authorization);
+        users.initSystem(authorization, profanity, account);
+        notifications.InitSystems(authorization);
+        chat.initSystem(authorization, authorization, lobby, game.Room, users, profanity);
+        leaderboards.InjectDependencies(authorization, authorization, profanity);
     }
 }

@@ -1,5 +1,4 @@
 using Movra.Online;
-using Movra.Online.Nakama;
 using Movra.Online.Nakama.V1.Management;
 
 namespace Movra.Tests;
@@ -14,7 +13,7 @@ public sealed class CompositionTests : EngineTest
     [Fact]
     public void Without_settings_the_systems_still_stand_and_every_scene_finds_them()
     {
-        var manager = new OnlineSystemsInstaller(settings: null).Install();
+        var manager = new TestGame(settings: null).Install();
         Scenes.Register("Menu", () => { });
         Scenes.LoadAlone("Menu");
         Frames(2);

@@ -121,7 +121,7 @@ public class AuthorizationSystem_core(OutsideServices outsideServices) : OnlineS
         if (run != latestRun)
             return;
         OnEstablishConnection?.Invoke();
-        start(socket.UpdateStatusAsync("connected"));
+        start(socket.UpdateStatusAsync(ServerConsts.UserNakamaStatusConnected));
         start(socket.RpcAsync("set_user_language", serializeObject(new SelectedLanguageData((int)GlobalPrefs_core.Instance.Language))));
     }
 

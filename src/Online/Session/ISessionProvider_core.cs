@@ -8,4 +8,7 @@ public interface ISessionProvider_core
 
     /// <summary>Null when nobody is signed in. The same player has another one after each new sign-in.</summary>
     ISession? Session { get; }
+
+    /// <summary>Whether an answer from the server still concerns the one who asked.</summary>
+    bool IsStillSignedIn(ISession session) => Session?.UserId == session.UserId;
 }

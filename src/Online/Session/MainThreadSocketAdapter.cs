@@ -77,6 +77,7 @@ sealed class MainThreadSocketAdapter : ISocketAdapter
         {
             reason = error.Message;
         }
+        await heard.Close().ConfigureAwait(false);
         Tell(heard, () =>
         {
             End();
@@ -141,14 +142,15 @@ sealed class MainThreadSocketAdapter : ISocketAdapter
             }
         }
 
+        /// <summary>Politely, if the server still listens.</summary>
         public async Task Close()
         {
             try
             {
                 using var patience = new CancellationTokenSource(PatienceAtTheEnd);
-                await Socket.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, "", patience.Token);
+                await Socket.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, "", patience.Token).ConfigureAwait(false);
             }
-            catch (Exception error) when (error is WebSocketException or OperationCanceledException or InvalidOperationException)
+            catch (Exception error) when (error is WebSocketException or OperationCanceledException or InvalidOperationException or IOException)
             {
                 // It is closed already.
             }

@@ -16,7 +16,6 @@ public interface IAccountManagementSystem_core
     event SimpleOnlineFailureEvent_core? OnSendAccountRecoveryEmailFailure;
     event SimpleOnlineEvent_core? OnNotificationPrefsUpdated;
     event SimpleOnlineEvent_core? OnDevicePushRegistrationFinished;
-    event SimpleOnlineEvent_core? OnFriendAdded;
 
     /// <summary>Empty until the account is loaded, which the call starts.</summary>
     string GetLocalEmail();

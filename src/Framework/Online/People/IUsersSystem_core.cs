@@ -16,7 +16,6 @@ public interface IUsersSystem_core
     event SimpleOnlineEvent_core? OnFriendAdded;
     event OnUserOfIdEventHandler_core? OnCantAddFriendOfId;
     event SimpleOnlineEvent_core? OnFriendDeleted;
-    event OnOnlineUserEvent_core? OnOnlineUserInfoReceived;
     event OnOnlineUserEvent_core? OnOnlineUserFoundByNameOrEmail;
 
     /// <summary>Says nothing.</summary>

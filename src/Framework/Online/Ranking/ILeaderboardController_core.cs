@@ -30,7 +30,6 @@ public interface ILeaderboardController_core
     event OnLeaderboardDataEvent_core? OnLeaderboardDataRefreshed;
     event SimpleOnlineFailureEvent_core? OnLeaderboardDataRefreshFailed;
     event SimpleOnlineEvent_core? OnControllerInitialized;
-    event SimpleOnlineFailureEvent_core? OnControllerInitializationFailed;
 
     /// <summary>Empty until the season is known.</summary>
     string GetControlledLeaderboardId();

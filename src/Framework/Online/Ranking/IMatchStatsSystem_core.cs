@@ -11,7 +11,6 @@ public interface IMatchStatsSystem_core
     event SimpleOnlineEvent_core? OnSumbitLocalStatisticsFailed;
     event SimpleOnlineEvent_core? OnSumbitLocalStatisticsSuccesfullyFinished;
 
-    object? GetLocalPlayerSeasonalGameStats();
     void SubmitOnlineGameStatistics(ISubmitStatisticsOpData? data, Action? onSuccesfullyFinished = null);
     void SubmitOfflineGameStatistics(CustomLocalGameStatistics? data);
 }

@@ -77,7 +77,7 @@ public class UpdateAIActorsListOpData : OpDataFromClient
     public List<int>? actorIds;
 }
 
-public class SubmitStatisticsOpData
+public class SubmitStatisticsOpData : ISubmitStatisticsOpData
 {
     public Dictionary<string, List<float>>? gameStatistics;
     public Dictionary<int, Dictionary<string, List<float>>>? actorsStatistics;

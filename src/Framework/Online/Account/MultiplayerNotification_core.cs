@@ -1,0 +1,80 @@
+using Movra.Logic;
+using Movra.Managers;
+using Movra.Online;
+using Movra.Online.Nakama;
+
+namespace Movra.ControllersAndViews.Online.SecondArchitecture.V1.ChatAndNotifications;
+
+/// <summary>A notification as the player reads it.</summary>
+public class MultiplayerNotification_core : IProfanityElement_core
+{
+    // as the server names what belongs to a notification
+    const string roomIdKey = "rid";
+    const string roomNameKey = "roomName";
+
+    readonly string title, message;
+
+    public MultiplayerNotification_core(OnlineNotification_core notification)
+    {
+        (title, message) = (notification.subject ?? "", notification.message ?? "");
+        PushType = Enum.IsDefined(notification.notificationType) ? notification.notificationType : PushNotificationType.NoType;
+        OriginTime = notification.creationTime;
+        Read = notification.inGameState == OnlineNotification_core.Seen;
+        RoomID = notification.additionalInfo?.GetValueOrDefault(roomIdKey) ?? "";
+        RoomDisplayName = notification.additionalInfo?.GetValueOrDefault(roomNameKey) ?? "";
+    }
+
+    public PushNotificationType PushType { get; }
+    public long OriginTime { get; }
+    public bool Read { get; }
+
+    /// <summary>Empty when it is about no room.</summary>
+    public string RoomID { get; }
+
+    public string RoomDisplayName { get; private set; }
+    public bool ProfanityChecked { get; private set; }
+
+    public bool IsImportantAlert() => PushType is PushNotificationType.TimeForMoveAllmostOver or PushNotificationType.TimeOver;
+
+    public string GetLocalizedTitle() => PushType switch
+    {
+        PushNotificationType.Turn or PushNotificationType.TimeRunning => Localized("LKey_It's Your Turn!"),
+        PushNotificationType.StartGame => Localized("LKey_PushNotificationGameIsStartedTitle"),
+        PushNotificationType.EndGame => Localized("LKey_PushNotificationGameEndTitle"),
+        PushNotificationType.GameCanBeStarted => Localized("LKey_PushNotificationGameCouldStartTitle"),
+        PushNotificationType.TimeForMoveAllmostOver => Localized("LKey_PushNotificationTimeIsAllmostOverTitle"),
+        PushNotificationType.TimeOver => Localized("LKey_PushNotificationTimeIsOverTitle"),
+        PushNotificationType.InviteToRoom => Localized("LKey_PushNotificationInvitationTitle"),
+        PushNotificationType.NewExpansion => Localized("LKey_PushNewExpansionsTitle"),
+        PushNotificationType.Sale => Localized("LKey_BlackFridaySale"),
+        PushNotificationType.MovraNews => Localized("LKey_PushMovraNewsTitle"),
+        _ => title,
+    };
+
+    public string GetLocalizedMessage() => PushType switch
+    {
+        PushNotificationType.Turn => AboutRoom("LKey_PushNotificationTurnInGameMessage"),
+        PushNotificationType.StartGame => AboutRoom("LKey_PushNotificationGameIsStartedMessage"),
+        PushNotificationType.EndGame => AboutRoom("LKey_PushNotificationGameEndMessage"),
+        PushNotificationType.GameCanBeStarted => AboutRoom("LKey_PushNotificationGameCouldStartMessage"),
+        PushNotificationType.TimeForMoveAllmostOver => AboutRoom("LKey_PushNotificationTimeIsAllmostOverMessage"),
+        PushNotificationType.TimeRunning => AboutRoom("LKey_PushNotificationTimeIsRunningMessage"),
+        PushNotificationType.TimeOver => AboutRoom("LKey_PushNotificationTimeIsOverMessage"),
+        PushNotificationType.InviteToRoom => AboutRoom("LKey_PushNotificationInvitationMessage"),
+        PushNotificationType.NewExpansion => Localized("LKey_PushNewExtensionAvailableKey"),
+        PushNotificationType.NewGameReleased => Localized("LKey_PushAdSeeNewGameKey"),
+        _ => message,
+    };
+
+    public async Task<bool> ReplaceProfanity(ProfanityCheckMode_core mode, IProfanitySystem_core? profanitySystem)
+    {
+        if (profanitySystem == null)
+            return false;
+        var answer = await profanitySystem.ReplaceProfanity(mode, RoomDisplayName);
+        (RoomDisplayName, ProfanityChecked) = (answer.Result, true);
+        return answer.AnythingReplaced;
+    }
+
+    string AboutRoom(string key) => $"{Localized(key)} {RoomDisplayName}";
+    static string Localized(string key) => LanguageManager.GetLocalized(key);
+}

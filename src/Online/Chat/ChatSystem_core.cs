@@ -1,0 +1,215 @@
+using System.Globalization;
+using Movra.Online.Data.Chat;
+using Movra.Online.Events;
+using Movra.Online.Nakama.Messages;
+using Movra.Online.Nakama.V1.Room;
+using Movra.Online.Nakama.V1.Users;
+using Movra.Platform;
+using Newtonsoft.Json;
+
+namespace Movra.Online.Nakama.V1.Chat;
+
+/// <summary>Carries what players say to each other, to all or in their room.</summary>
+public class ChatSystem_core : OnlineSystem_core, IChatInternalSystem_core
+{
+    const int maxGlobalChatHistoryLength = 50;
+    const string messagesCursorKey = "MESSAGES_CURSOR";
+
+    ISessionProvider_core sessionProvider = null!;
+    ILobbySystem_core lobbySystem = null!;
+    RoomSystem_core roomSystem = null!;
+    UsersSystem_core usersSystem = null!;
+    IProfanitySystem_core profanitySystem = null!;
+
+    /// <summary>Empty while the player isn't in the talk of all.</summary>
+    string globalChatChannelId = "";
+
+    /// <summary>How far the history went when it was read last.</summary>
+    string lastCachedMessagesCursor = "";
+
+    List<ChatMessageInfo_core> cachedGlobalChatMessages = [];
+
+    public event OnChatMessageArrivedEvent_core? OnGlobalChatMessagesArrived;
+    public event OnChatMessageArrivedEvent_core? OnRoomChatMessageArrived;
+    public event OnChatMessagesRefreshedEvent_core? OnGlobalChatMessagesRefreshed;
+    public event OnChatMessagesRefreshedEvent_core? OnRoomChatMessagesRefreshed;
+
+    public void initSystem(
+        IAuthorizationSystem_core authorizationSystem, ISessionProvider_core sessionProvider, ILobbySystem_core lobbySystem,
+        RoomSystem_core roomSystem, UsersSystem_core usersSystem, IProfanitySystem_core profanitySystem)
+    {
+        this.sessionProvider = sessionProvider;
+        this.lobbySystem = lobbySystem;
+        this.roomSystem = roomSystem;
+        this.usersSystem = usersSystem;
+        this.profanitySystem = profanitySystem;
+        sessionProvider.OnUserChanged += forget;
+        // What was said while the player was away is read anew.
+        authorizationSystem.OnEstablishConnection += () => start(enterGlobalChat());
+    }
+
+    public List<ChatMessageInfo_core> GetCachedGlobalChatHistory() => cachedGlobalChatMessages.ConvertAll(message => message.GetCopy());
+
+    public async Task<List<ChatMessageInfo_core>> GetCachedRoomChatHistory()
+    {
+        var messages = new List<ChatMessageInfo_core>();
+        if (lobbySystem.IsInRoom)
+            foreach (var said in roomSystem.RoomState?.chatMessageHistory ?? [])
+                messages.Add(await Masked(messageFrom(said)));
+        OnRoomChatMessagesRefreshed?.Invoke(messages);
+        return messages;
+    }
+
+    public bool RequestSendRoomChatMessage(string message)
+    {
+        if (string.IsNullOrWhiteSpace(message) || !isConnected() || !lobbySystem.IsInRoom)
+            return false;
+        start(sendToRoom(message));
+        return true;
+    }
+
+    public bool RequestSendGlobalChatMessage(string message)
+    {
+        if (string.IsNullOrWhiteSpace(message) || !isConnected())
+            return false;
+        start(sendToAll(message));
+        return true;
+    }
+
+    public void SetGlobalChatHistoryAsSeen()
+    {
+        if (seenCursorKey != "" && lastCachedMessagesCursor != "")
+            Preferences.SetString(seenCursorKey, lastCachedMessagesCursor);
+    }
+
+    public bool HasAnyUnseenGlobalChatMessages() =>
+        seenCursorKey != "" && lastCachedMessagesCursor != "" && Preferences.GetString(seenCursorKey, "") != lastCachedMessagesCursor;
+
+    public void OnMatchStateReceived(long code, string text)
+    {
+        if (code == ServerConsts.GetLongForRoomOpCode(RoomOpCode.CHAT_MESSAGE)
+            && JsonConverter_core.DeserializeDirectly<ChatMessageOpData_Response>(text) is { } said)
+            start(hearRoom(said));
+    }
+
+    protected override void onSocketInjected()
+    {
+        socket!.ReceivedChannelMessage += message => start(hearAll(message));
+        socket.Closed += _ => globalChatChannelId = "";
+    }
+
+    string userId => sessionProvider.Session?.UserId ?? "";
+    string seenCursorKey => userId == "" || globalChatChannelId == "" ? "" : $"{messagesCursorKey}_{globalChatChannelId}_{userId}";
+
+    void forget()
+    {
+        cachedGlobalChatMessages = [];
+        lastCachedMessagesCursor = "";
+    }
+
+    async Task<ChatMessageInfo_core> Masked(ChatMessageInfo_core message)
+    {
+        await message.ReplaceProfanity(ProfanityCheckMode_core.AllFilters, profanitySystem);
+        return message;
+    }
+
+    static (string, long, string) IdentityOf(ChatMessageInfo_core message) => (message.UserID, message.Time, message.Message);
+
+    async Task<string> Masked(string text) => (await profanitySystem.ReplaceProfanity(ProfanityCheckMode_core.AllFilters, text)).Result;
+
+    // ------------------------------------------------------------------------------------------------------ the talk of all
+
+    async Task enterGlobalChat()
+    {
+        await joinGlobalChat();
+        if (client == null || sessionProvider.Session is not { } session)
+            return;
+        var known = cachedGlobalChatMessages.Count;
+        var answer = await client.ListChannelMessagesAsync(session, globalChatChannelId, maxGlobalChatHistoryLength, forward: false);
+        var messages = new List<ChatMessageInfo_core>();
+        foreach (var said in answer.Messages.Reverse())
+            if (messageFrom(said) is { } message)
+                messages.Add(await Masked(message));
+        if (!sessionProvider.IsStillSignedIn(session))
+            return;
+        if (!string.IsNullOrEmpty(answer.CacheableCursor))
+            lastCachedMessagesCursor = answer.CacheableCursor;
+        // Somebody may have spoken while the history was on its way.
+        cachedGlobalChatMessages = [.. messages.UnionBy(cachedGlobalChatMessages.Skip(known), IdentityOf)];
+        OnGlobalChatMessagesRefreshed?.Invoke(GetCachedGlobalChatHistory());
+    }
+
+    async Task joinGlobalChat()
+    {
+        if (globalChatChannelId == "")
+            globalChatChannelId = (await socket!.JoinChatAsync(ServerConsts.GlobalChatRoomName, ChannelType.Room, persistence: true, hidden: false)).Id;
+    }
+
+    async Task sendToAll(string text)
+    {
+        await joinGlobalChat();
+        var content = new Dictionary<string, string> { ["content"] = await Masked(text) };
+        await socket!.WriteChatMessageAsync(globalChatChannelId, serializeObject(content));
+    }
+
+    async Task hearAll(IApiChannelMessage said)
+    {
+        if (said.RoomName != ServerConsts.GlobalChatRoomName || messageFrom(said) is not { } message)
+            return;
+        await Masked(message);
+        if (cachedGlobalChatMessages.Exists(known => IdentityOf(known) == IdentityOf(message)))
+            return;
+        cachedGlobalChatMessages.Add(message);
+        OnGlobalChatMessagesArrived?.Invoke(message.GetCopy());
+    }
+
+    /// <returns>Null for what isn't a message of ours.</returns>
+    ChatMessageInfo_core? messageFrom(IApiChannelMessage said)
+    {
+        try
+        {
+            return JsonConvert.DeserializeObject<Dictionary<string, string>>(said.Content)?.GetValueOrDefault("content") is not { } text ? null
+                : new ChatMessageInfo_core
+                {
+                    Message = text,
+                    SenderName = said.Username,
+                    UserID = said.SenderId,
+                    Time = DateTimeOffset.Parse(said.UpdateTime, CultureInfo.InvariantCulture).ToUnixTimeMilliseconds(),
+                    IsSenderLocal = said.SenderId == userId,
+                };
+        }
+        catch (Exception error) when (error is JsonException or FormatException or ArgumentNullException)
+        {
+            return null;
+        }
+    }
+
+    // ------------------------------------------------------------------------------------------------------ the talk of a room
+
+    async Task sendToRoom(string text)
+    {
+        var message = new ChatMessageOpData { chatMessage = await Masked(text), chatCustomData = new ChatMessageCustomData_Core() };
+        await socket!.SendToRoomAsync(lobbySystem.CurrentRoomID, RoomOpCode.CHAT_MESSAGE, message);
+    }
+
+    async Task hearRoom(ChatMessageOpData_Response said)
+    {
+        if (roomSystem.RoomState is { } room)
+            room.chatMessageHistory = [.. room.chatMessageHistory, said];
+        OnRoomChatMessageArrived?.Invoke(await Masked(messageFrom(said)));
+    }
+
+    ChatMessageInfo_core messageFrom(ChatMessageOpData_Response said)
+    {
+        var sender = roomSystem.GetActorDataFromRoomProperties()?.Values.FirstOrDefault(actor => actor.userId == said.userId);
+        return new ChatMessageInfo_core
+        {
+            Message = said.chatMessage ?? "",
+            SenderName = sender?.actorName ?? usersSystem.GetNameOfUser(said.userId ?? ""),
+            ActorNumber = sender?.actorId ?? 0,
+            UserID = said.userId ?? "",
+            Time = said.creationTime,
+            IsSenderLocal = said.userId == userId,
+        };
+    }
+}

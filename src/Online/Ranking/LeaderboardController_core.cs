@@ -1,0 +1,212 @@
+using Movra.Logic;
+using Movra.Online.Data.Leaderboards;
+using Movra.Online.Events;
+using Movra.Online.Events.Leaderboards;
+using Newtonsoft.Json;
+
+namespace Movra.Online.Nakama.V1.Leaderboards;
+
+/// <summary>Reads the ranking of one season, whose id is that of the season, and keeps what it has read.</summary>
+/// <param name="season">A past one; without it the server is asked for the current one.</param>
+public partial class LeaderboardController_core(
+    LeaderboardDataProvider_core leaderboardDataProvider, ISessionProvider_core sessionProvider, IProfanitySystem_core? profanitySystem,
+    LeaderboardControllerDepthLevel depthLevel, SeasonData? season) : OnlineSystem_core, ILeaderboardController_core
+{
+    const int friendsLimit = 50;
+
+    // how two players stand to each other, as the server counts it
+    const int mutualFriends = 0, invitationSent = 1;
+
+    readonly bool isPast = season != null;
+    bool isInitialized;
+    SeasonPointsEconomy? seasonPointsEconomy;
+    List<LeagueDefinition_core> leagues = [];
+    ILeaderboardRecord_core? cachedLocalPlayerRecord;
+    readonly Dictionary<string, ILeaderboardRecord_core> cachedFriendsLeaderboardRecordsDict = [];
+
+    public event OnLeaderboardFriendsRecordsEvent_core? OnLeaderboardFriendsRecordsRefreshed;
+    public event SimpleOnlineFailureEvent_core? OnLeaderboardFriendsRecordsRefreshFailed;
+    public event OnLeaderboardLocalRecordEvent_core? OnLeaderboardLocalPlayerRecordRefreshed;
+    public event SimpleOnlineFailureEvent_core? OnLeaderboardLocalPlayerRecordRefreshFailed;
+    public event OnLeaderboardRecordsOfUserIdsEvent_core? OnLeaderboardRecordsOfUserIdsRefreshed;
+    public event SimpleOnlineFailureEvent_core? OnLeaderboardRecordsOfUserIdsRefreshFailed;
+    public event OnLeaderboardRecordsAroundUserEvent_core? OnLeaderboardRecordsAroundUserReceived;
+    public event SimpleOnlineFailureEvent_core? OnLeaderboardRecordsAroundUserFailed;
+    public event OnLeaderboardDataEvent_core? OnLeaderboardDataRefreshed;
+    public event SimpleOnlineFailureEvent_core? OnLeaderboardDataRefreshFailed;
+    public event SimpleOnlineEvent_core? OnControllerInitialized;
+
+    public string GetControlledLeaderboardId() => season?.seasonId ?? "";
+    public bool IsControllerInitializedAndReady() => isInitialized;
+    public ISeasonBasicEconomyInfo_core? GetSeasonBasicEconomyInfo() => seasonPointsEconomy?.currentSeasonPointsEconomyDefinition;
+    public ILeaderboardRecord_core? GetCachedLocalLeaderboardRecord() => cachedLocalPlayerRecord?.GetCopy();
+
+    public Dictionary<string, ILeaderboardRecord_core> GetCachedLeaderboardRecordsOfFriends() =>
+        cachedFriendsLeaderboardRecordsDict.ToDictionary(entry => entry.Key, entry => entry.Value.GetCopy());
+
+    public Dictionary<int, ILeagueDefinition_core> GetSeasonLeaguesDefinitions() =>
+        leagues.Index().ToDictionary(entry => entry.Index, ILeagueDefinition_core (entry) => entry.Item.GetCopy());
+
+    public ILeaderboardData_core? GetCachedLeaderboardData()
+    {
+        if (season == null)
+            return null;
+        var now = DateTimeOffset.UtcNow.ToUnixTimeMilliseconds();
+        var status = now < season.startTimestamp ? SeasonStatus.Next : now < season.endTimestamp ? SeasonStatus.Current : SeasonStatus.Previous;
+        return new LeaderboardData_core(status, season.startTimestamp, season.endTimestamp, null, season.seasonNameLKey);
+    }
+
+    /// <summary>Reads everything anew, as far as the player is connected.</summary>
+    public void Load() => start(load());
+
+    /// <summary>Forgets the player and their friends.</summary>
+    public void Forget()
+    {
+        cachedLocalPlayerRecord = null;
+        cachedFriendsLeaderboardRecordsDict.Clear();
+    }
+
+    public LeaderboardControllerInteractionResult RequestLoadOrRefreshLeaderboardData() => startForCurrentSeason(loadSeason);
+    public LeaderboardControllerInteractionResult RequestLoadOrRefreshFriendsRecords() => startForCurrentSeason(loadFriends);
+
+    public LeaderboardControllerInteractionResult RequestRefreshLocalPlayerData() =>
+        depthLevel == LeaderboardControllerDepthLevel.Full && sessionProvider.Session == null
+            ? LeaderboardControllerInteractionResult.Failed : startForCurrentSeason(loadLocalPlayer);
+
+    public LeaderboardControllerInteractionResult RequestLoadOrRefreshRecordsForUsersOfIds(List<string>? userIds)
+    {
+        if (userIds is not { Count: > 0 })
+            return LeaderboardControllerInteractionResult.NullOrInvalidParams;
+        start(loadPlayers([.. userIds.Distinct()]));
+        return LeaderboardControllerInteractionResult.Ok;
+    }
+
+    public LeaderboardControllerInteractionResult RequestLoadRecordsAroundUserOfId(string userId, int recordsLimit)
+    {
+        if (string.IsNullOrEmpty(userId) || recordsLimit <= 0)
+            return LeaderboardControllerInteractionResult.NullOrInvalidParams;
+        start(loadAround(userId, recordsLimit));
+        return LeaderboardControllerInteractionResult.Ok;
+    }
+
+    /// <summary>Past seasons don't change any more.</summary>
+    LeaderboardControllerInteractionResult startForCurrentSeason(Func<Task> load)
+    {
+        if (depthLevel != LeaderboardControllerDepthLevel.Full)
+            return LeaderboardControllerInteractionResult.RequestNotSupportedForThisDepthLevel;
+        start(load());
+        return LeaderboardControllerInteractionResult.Ok;
+    }
+
+    async Task load()
+    {
+        if (!isConnected() || sessionProvider.Session == null)
+            return;
+        await loadSeason();
+        await attempt(loadEconomy, null);
+        await attempt(loadLeagues, null);
+        await loadLocalPlayer();
+        await loadFriends();
+        if (isInitialized)
+            return;
+        isInitialized = true;
+        OnControllerInitialized?.Invoke();
+    }
+
+    /// <summary>Does it for who is signed in; a failure keeps what was read before.</summary>
+    async Task attempt(Func<ISession, Task> load, SimpleOnlineFailureEvent_core? onFailure)
+    {
+        if (client == null || sessionProvider.Session is not { } session)
+            return;
+        try
+        {
+            await load(session);
+        }
+        catch (Exception error)
+        {
+            DebugLogger_core.LogWarning($"The ranking {GetControlledLeaderboardId()} can't be read: {error.Message}");
+            onFailure?.Invoke(error.Message);
+        }
+    }
+
+    Task loadSeason() => attempt(async session =>
+    {
+        if (!isPast)
+            season = await readStored<SeasonData>(session, ServerConsts.CurrentSeasonDataCollectionKeyParamKey) ?? season;
+        if (GetCachedLeaderboardData() is { } data)
+            OnLeaderboardDataRefreshed?.Invoke(data);
+    }, OnLeaderboardDataRefreshFailed);
+
+    async Task loadEconomy(ISession session)
+    {
+        if (!isPast)
+            seasonPointsEconomy = await readStored<SeasonPointsEconomy>(session, ServerConsts.PointsEconomyCollectionKeyParamKey) ?? seasonPointsEconomy;
+    }
+
+    async Task<T?> readStored<T>(ISession session, string key) where T : class
+    {
+        var answer = await client!.ReadStorageObjectsAsync(
+            session, [new StorageObjectId { Collection = ServerConsts.CurrentSeasonStorageCollectionParamKey, Key = key }]);
+        return LeaderboardDataProvider_core.Read<T>(answer.Objects.FirstOrDefault()?.Value);
+    }
+
+    async Task loadLeagues(ISession session)
+    {
+        var payload = serializeObject(new Dictionary<string, string> { ["seasonId"] = GetControlledLeaderboardId() });
+        var answer = await socket!.RpcAsync("get_season_definitions", payload);
+        if (JsonConvert.DeserializeObject<SeasonLeaderboardMetadata_core>(answer.Payload)?.leagueDefinitions is { } definitions)
+            leagues = [.. definitions.OrderBy(entry => entry.Key).Select(entry => entry.Value)];
+    }
+
+    Task loadLocalPlayer() => attempt(async session =>
+    {
+        var records = await recordsOf(session, [session.UserId]);
+        if (!sessionProvider.IsStillSignedIn(session))
+            return;
+        cachedLocalPlayerRecord = records.GetValueOrDefault(session.UserId);
+        OnLeaderboardLocalPlayerRecordRefreshed?.Invoke(GetCachedLocalLeaderboardRecord());
+    }, OnLeaderboardLocalPlayerRecordRefreshFailed);
+
+    Task loadFriends() => attempt(async session =>
+    {
+        var friends = (await client!.ListFriendsAsync(session, state: null, friendsLimit)).Friends;
+        var ids = friends.Where(friend => friend.State is mutualFriends or invitationSent).Select(friend => friend.User.Id).ToList();
+        var records = ids.Count == 0 ? [] : await recordsOf(session, ids);
+        if (!sessionProvider.IsStillSignedIn(session))
+            return;
+        cachedFriendsLeaderboardRecordsDict.Clear();
+        foreach (var (id, record) in records)
+            cachedFriendsLeaderboardRecordsDict[id] = record;
+        OnLeaderboardFriendsRecordsRefreshed?.Invoke(GetCachedLeaderboardRecordsOfFriends());
+    }, OnLeaderboardFriendsRecordsRefreshFailed);
+
+    Task loadPlayers(List<string> userIds) => attempt(async session =>
+    {
+        var records = await recordsOf(session, userIds);
+        OnLeaderboardRecordsOfUserIdsRefreshed?.Invoke(userIds.ToDictionary(id => id, records.GetValueOrDefault));
+    }, OnLeaderboardRecordsOfUserIdsRefreshFailed);
+
+    Task loadAround(string userId, int limit) => attempt(async session =>
+    {
+        var answer = await client!.ListLeaderboardRecordsAroundOwnerAsync(session, GetControlledLeaderboardId(), userId, expiry: null, limit);
+        var records = new Dictionary<int, ILeaderboardRecord_core>();
+        foreach (var record in await recordsFrom(answer.Records))
+            records[record.GetRank()] = record;
+        OnLeaderboardRecordsAroundUserReceived?.Invoke(userId, records);
+    }, OnLeaderboardRecordsAroundUserFailed);
+
+    /// <summary>By the player's id; who hasn't played yet has none.</summary>
+    async Task<Dictionary<string, ILeaderboardRecord_core>> recordsOf(ISession session, List<string> userIds)
+    {
+        var answer = await client!.ListLeaderboardRecordsAsync(session, GetControlledLeaderboardId(), userIds, expiry: null, userIds.Count);
+        return (await recordsFrom(answer.OwnerRecords)).ToDictionary(record => record.GetOwnerId());
+    }
+
+    async Task<List<ILeaderboardRecord_core>> recordsFrom(IEnumerable<IApiLeaderboardRecord> apiRecords)
+    {
+        var records = apiRecords.Select(leaderboardDataProvider.GetLeaderboardRecordFromIApiElement).ToList();
+        foreach (var record in records.OfType<IProfanityElement_core>())
+            await record.ReplaceProfanity(ProfanityCheckMode_core.AllFilters, profanitySystem);
+        return records;
+    }
+}

@@ -1,0 +1,180 @@
+using Movra.Logic;
+using Movra.Online.Events;
+using Movra.Online.Nakama.V1.Authorization;
+using Movra.Online.Nakama.V1.Lobby;
+using Movra.Runtime;
+
+namespace Movra.Online.Nakama.V1.RenewSession;
+
+/// <summary>
+/// Brings back who lost the connection, without asking them for anything. It gives up only when the server refuses the player, or
+/// can't be reached for about two minutes.
+/// </summary>
+public class RenewSessionSystem_core : OnlineSystem_core, IRenewSessionSystem_core
+{
+    const float rejoinToRoomDelay = 3;
+    const string refusedKey = "LKey_Core_Invalid email or password";
+
+    /// <summary>Seconds between one try to sign in again and the next.</summary>
+    static readonly float[] pauses = [0.5f, 1, 2, 4, 8, 15, 30, 30];
+
+    readonly RenewSessionData_core renewSessionData = new();
+    AuthorizationSystem_core authorizationSystem = null!;
+    LobbySystem_core lobbySystem = null!;
+    Routine? nextTry;
+
+    /// <summary>False when the connection is about to end because the player wants it.</summary>
+    bool shouldRenewNextSession = true;
+
+    public event SimpleOnlineEvent_core? OnRejoinedToRoom;
+    public event SimpleOnlineFailureEvent_core? OnRejoinedToRoomFailed;
+    public event SimpleOnlineEvent_core? OnConnectionReestablished;
+    public event SimpleOnlineFailureEvent_core? OnConnectionReestablishFailed;
+    public event SimpleOnlineEvent_core? OnDisconnected;
+
+    public bool IsTryingToRenewSession => renewSessionData.IsRenewing;
+
+    public void initSystem(AuthorizationSystem_core authorizationSystem, LobbySystem_core lobbySystem)
+    {
+        this.authorizationSystem = authorizationSystem;
+        this.lobbySystem = lobbySystem;
+        authorizationSystem.OnConnectUser += remember;
+        authorizationSystem.OnConnectUserWithAuthorizationProvider += remember;
+        authorizationSystem.RequestSetNextRenewSessionFlag += isToRenew => shouldRenewNextSession = isToRenew;
+        authorizationSystem.OnSignInFailed += onSignInFailed;
+        authorizationSystem.OnEstablishConnectionFailed += onSignInFailed;
+        authorizationSystem.OnEstablishConnection += onConnected;
+        authorizationSystem.OnSignOut += forget;
+        authorizationSystem.OnSignOutFailed += _ => forget();
+        lobbySystem.OnJoinedMatchAsync += _ => onRejoined();
+        lobbySystem.OnJoinedError += onRejoinFailed;
+    }
+
+    public bool RenewSession(bool rejoinToRoom)
+    {
+        if (IsTryingToRenewSession || !renewSessionData.CanSignIn)
+            return false;
+        if (rejoinToRoom)
+            renewSessionData.RoomIdToRejoin = lobbySystem.CurrentRoomID;
+        renewSessionData.Reset();
+        renewSessionData.RenewSessionState = rejoinToRoom ? RenewSessionState_core.RejoinToRoom : RenewSessionState_core.SignInOnly;
+        signInAgainLater();
+        return true;
+    }
+
+    protected override void onSocketInjected() => socket!.Closed += _ => onSocketClosed();
+
+    void remember(string email, string password, string username)
+    {
+        (renewSessionData.SessionEmail, renewSessionData.SessionPassword, renewSessionData.SessionUsername) = (email, password, username);
+        renewSessionData.SessionAuthorizationProvider = AuthorizationProvider.NoType;
+    }
+
+    void remember(AuthorizationProvider provider)
+    {
+        remember(email: "", password: "", username: "");
+        renewSessionData.SessionAuthorizationProvider = provider;
+    }
+
+    void forget()
+    {
+        nextTry?.Stop();
+        renewSessionData.Reset();
+        renewSessionData.ResetSessionData();
+    }
+
+    void onSocketClosed()
+    {
+        if (!shouldRenewNextSession)
+        {
+            shouldRenewNextSession = true;
+            return;
+        }
+        DebugLogger_core.Log($"On socket closed. Saved room id: {lobbySystem.CurrentRoomID}", DebugLogType.OnlineLogic);
+        if (IsTryingToRenewSession)
+        {
+            // The new connection didn't last until the way back was over.
+            nextTry?.Stop();
+            signInAgainLater();
+            return;
+        }
+        // Whoever hears of the loss asks at once whether there is hope.
+        var isRenewing = RenewSession(rejoinToRoom: lobbySystem.IsInRoom);
+        OnDisconnected?.Invoke();
+        if (!isRenewing)
+            giveUp("");
+    }
+
+    void signInAgainLater() => nextTry = Routines.After(pauses[renewSessionData.ReconnectTriesCount++], () =>
+    {
+        if (renewSessionData.SessionAuthorizationProvider is not AuthorizationProvider.NoType and var provider)
+            authorizationSystem.SignIn(provider);
+        else
+            authorizationSystem.SignIn(renewSessionData.SessionEmail, renewSessionData.SessionPassword, renewSessionData.SessionUsername);
+    });
+
+    void onSignInFailed(string error)
+    {
+        if (!IsTryingToRenewSession)
+            return;
+        if (error == refusedKey || renewSessionData.ReconnectTriesCount >= pauses.Length)
+            giveUp(error);
+        else
+            signInAgainLater();
+    }
+
+    /// <summary>The player has to sign in anew.</summary>
+    void giveUp(string error)
+    {
+        DebugLogger_core.Log("On renew session failed.", DebugLogType.OnlineLogic);
+        forget();
+        lobbySystem.ForgetRoom();
+        OnConnectionReestablishFailed?.Invoke(error);
+    }
+
+    void onConnected()
+    {
+        shouldRenewNextSession = true;
+        if (!IsTryingToRenewSession)
+            return;
+        DebugLogger_core.Log("On renew session success.", DebugLogType.OnlineLogic);
+        renewSessionData.ReconnectTriesCount = 0;
+        if (renewSessionData.RenewSessionState == RenewSessionState_core.SignInOnly)
+            renewSessionData.Reset();
+        OnConnectionReestablished?.Invoke();
+        if (!IsTryingToRenewSession)
+            return;
+        if (renewSessionData.RoomIdToRejoin == "")
+            onRejoinFailedForGood("");
+        else
+            nextTry = Routines.After(rejoinToRoomDelay, rejoin);
+    }
+
+    void rejoin() => lobbySystem.JoinToRoom(renewSessionData.RoomIdToRejoin, password: null, RoomCreationType.CreatedByUser);
+
+    void onRejoined()
+    {
+        if (!IsTryingToRenewSession)
+            return;
+        DebugLogger_core.Log("On Rejoined To Room.", DebugLogType.OnlineLogic);
+        renewSessionData.Reset();
+        OnRejoinedToRoom?.Invoke();
+    }
+
+    void onRejoinFailed(string error)
+    {
+        if (!IsTryingToRenewSession)
+            return;
+        if (renewSessionData.RejoinToRoomTriesCount-- > 0)
+            nextTry = Routines.After(rejoinToRoomDelay, rejoin);
+        else
+            onRejoinFailedForGood(error);
+    }
+
+    void onRejoinFailedForGood(string error)
+    {
+        renewSessionData.Reset();
+        lobbySystem.ForgetRoom();
+        OnRejoinedToRoomFailed?.Invoke(error);
+    }
+}

@@ -1,0 +1,77 @@
+using System.Collections.Concurrent;
+using System.Net;
+using System.Net.Sockets;
+
+namespace Movra.Tests;
+
+/// <summary>Lies between a player and the server, and can be pulled out.</summary>
+sealed class Cable : IDisposable
+{
+    readonly TcpListener _end = new(IPAddress.Loopback, 0);
+    readonly ConcurrentBag<TcpClient> _connections = [];
+    readonly int _server;
+
+    public Cable(int server)
+    {
+        _server = server;
+        _end.Start();
+        _ = Task.Run(Listen);
+    }
+
+    public int Port => ((IPEndPoint)_end.LocalEndpoint).Port;
+
+    /// <summary>While it is out nobody gets through.</summary>
+    public bool IsOut { get; private set; }
+
+    public void PullOut()
+    {
+        IsOut = true;
+        foreach (var connection in _connections)
+            connection.Close();
+    }
+
+    public void PlugIn() => IsOut = false;
+
+    public void Dispose()
+    {
+        PullOut();
+        _end.Stop();
+    }
+
+    async Task Listen()
+    {
+        try
+        {
+            while (true)
+            {
+                var player = await _end.AcceptTcpClientAsync();
+                if (IsOut)
+                    player.Close();
+                else
+                    _ = Connect(player);
+            }
+        }
+        catch (Exception error) when (error is SocketException or ObjectDisposedException)
+        {
+            // The test is over.
+        }
+    }
+
+    async Task Connect(TcpClient player)
+    {
+        using var server = new TcpClient();
+        _connections.Add(player);
+        _connections.Add(server);
+        try
+        {
+            await server.ConnectAsync(IPAddress.Loopback, _server);
+            await Task.WhenAny(
+                player.GetStream().CopyToAsync(server.GetStream()), server.GetStream().CopyToAsync(player.GetStream()));
+        }
+        catch (Exception error) when (error is IOException or SocketException or ObjectDisposedException or InvalidOperationException)
+        {
+            // One of them has hung up.
+        }
+        player.Close();
+    }
+}

@@ -1,0 +1,61 @@
+using Movra.Online;
+using Movra.Online.Nakama;
+using Movra.Server;
+
+namespace Movra.Tests;
+
+/// <summary>People at their devices, and a running game server.</summary>
+public abstract class OnlineTest : EngineTest, IClassFixture<OnlineTest.ServerFixture>
+{
+    protected const string Password = "a good password";
+
+    static int _names;
+
+    readonly ServerFixture _server;
+    readonly PlayerFiles _files = new(withContent: true);
+
+    protected OnlineTest(ServerFixture server) => _server = server;
+
+    private protected LocalServer Server => _server.Server;
+
+    public override void Dispose()
+    {
+        _files.Dispose();
+        base.Dispose();
+    }
+
+    protected ISystemsProvider_core NewDevice(int? port = null)
+    {
+        // Not before the test has begun: until then the thread is that of the test runner, which waits for it.
+        MainThread.Enter();
+        return new TestGame(new ScriptableConnectionData(new ScriptableConnectionData(), "http", "127.0.0.1", port ?? Server.Port)).Install();
+    }
+
+    protected static string NewName(string name) => $"{name}{++_names}";
+    protected static string EmailOf(string name) => $"{name}@example.com";
+
+    /// <summary>Somebody new, with an account and a connection.</summary>
+    protected ISystemsProvider_core Register(string name, int? port = null)
+    {
+        var device = NewDevice(port);
+        var isConnected = false;
+        device.AuthorizationSystem!.OnEstablishConnection += () => isConnected = true;
+        device.AuthorizationSystem.CreateAccount(EmailOf(name), Password, name, $"{name} the Bold");
+        Until(() => isConnected);
+        return device;
+    }
+
+    /// <summary>Plays frames until it is so, and fails when it never is.</summary>
+    protected static void Until(Func<bool> done)
+    {
+        FramesUntil(done);
+        Assert.True(done());
+    }
+
+    public sealed class ServerFixture : IDisposable
+    {
+        internal LocalServer Server { get; } = LocalServer.Start();
+
+        public void Dispose() => Task.Run(async () => await Server.DisposeAsync()).Wait();
+    }
+}

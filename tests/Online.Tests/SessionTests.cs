@@ -1,0 +1,112 @@
+using Movra.Online;
+
+namespace Movra.Tests;
+
+public sealed class SessionTests(OnlineTest.ServerFixture server) : OnlineTest(server)
+{
+    static (ISystemsProvider_core Device, List<string> Heard) Listen(ISystemsProvider_core device)
+    {
+        var heard = new List<string>();
+        var (authorization, renewal) = (device.AuthorizationSystem!, device.RenewSessionSystem!);
+        authorization.OnSignIn += () => heard.Add("signed in");
+        authorization.OnSignInFailed += key => heard.Add(key);
+        authorization.OnCreateAccountFailed += key => heard.Add(key);
+        authorization.OnEstablishConnection += () => heard.Add("connected");
+        authorization.OnSignOut += () => heard.Add("signed out");
+        authorization.OnSignOutFailed += heard.Add;
+        renewal.OnDisconnected += () => heard.Add(renewal.IsTryingToRenewSession ? "lost, coming back" : "lost");
+        renewal.OnConnectionReestablished += () => heard.Add("back");
+        renewal.OnConnectionReestablishFailed += key => heard.Add($"gone: {key}");
+        renewal.OnRejoinedToRoom += () => heard.Add("back in the room");
+        renewal.OnRejoinedToRoomFailed += key => heard.Add($"room gone: {key}");
+        return (device, heard);
+    }
+
+    [Fact]
+    public void Signs_in_and_out()
+    {
+        var name = NewName("Anna");
+        Register(name);
+        var (device, heard) = Listen(NewDevice());
+        device.AuthorizationSystem!.SignIn(EmailOf(name).ToUpperInvariant(), Password, "");
+        Until(() => device.AuthorizationSystem.IsConnectedAndSignedIn);
+        Assert.Equal(name, device.AuthorizationSystem.GetLocalUsername());
+
+        device.AuthorizationSystem.SignOut();
+        Until(() => heard.Contains("signed out"));
+        Frames(200, seconds: 1);
+        Assert.Equal(["signed in", "connected", "signed out"], heard);
+        Assert.Equal(("", ""), (device.AuthorizationSystem.UserID, device.AccountManagementSystem!.GetLocalEmail()));
+    }
+
+    [Theory]
+    [InlineData("nobody@example.com", Password, "LKey_Core_Invalid email or password")]
+    [InlineData("no address", Password, "LKey_Core_InvalidEmail")]
+    public void Says_why_somebody_cannot_sign_in(string email, string password, string reason)
+    {
+        var (device, heard) = Listen(NewDevice());
+        device.AuthorizationSystem!.SignIn(email, password, "");
+        Until(() => heard.Count > 0);
+        Assert.Equal([reason], heard);
+    }
+
+    [Fact]
+    public void Says_why_there_is_no_new_account()
+    {
+        var name = NewName("Anna");
+        Register(name);
+        foreach (var (email, password, userName, reason) in new[]
+                 {
+                     (EmailOf(name), "another password", "New", "LKey_Core_EmailAddressNotAvailable"),
+                     (EmailOf("new"), Password, name, "LKey_Core_UserNameTaken"),
+                     (EmailOf("new"), "short", "New", "LKey_Core_PasswordMustBeAtLeast8ChatactersLong"),
+                 })
+        {
+            var (device, heard) = Listen(NewDevice());
+            device.AuthorizationSystem!.CreateAccount(email, password, userName, userName);
+            Until(() => heard.Count > 0);
+            Assert.Equal([reason], heard);
+        }
+    }
+
+    [Fact]
+    public void Accounts_of_other_companies_are_not_available()
+    {
+        var (device, heard) = Listen(NewDevice());
+        device.AuthorizationSystem!.SignIn(AuthorizationProvider.Apple);
+        device.AuthorizationSystem.CreateAccount(AuthorizationProvider.Facebook);
+        Until(() => heard.Count == 2);
+        Assert.All(heard, key => Assert.Equal("LKey_Core_Not Implemented", key));
+    }
+
+    [Fact]
+    public void A_short_loss_throws_nobody_out()
+    {
+        using var cable = new Cable(Server.Port);
+        var (device, heard) = Listen(Register(NewName("Ben"), cable.Port));
+        device.LobbySystem!.OnRoomCreated += id => device.LobbySystem.JoinToRoom(id, "secret", RoomCreationType.CreatedByUser);
+        device.LobbySystem.RequestCreateRoom(
+            new RoomCreationData { displayName = "Camp", maxPlayers = 2, passwordProtected = true, password = "secret" }, null);
+        Until(() => device.RoomSystem!.GetRoomLabel() != null);
+
+        cable.PullOut();
+        Until(() => heard.Count > 0);
+        Frames(300);
+        cable.PlugIn();
+        Until(() => heard.Contains("back in the room"));
+        Assert.Equal(["lost, coming back", "signed in", "back", "connected", "back in the room"], heard.Where(news => !news.StartsWith("LKey")));
+        Assert.True(device.ClientStateSystem!.IsConnectedAndInRoom());
+    }
+
+    [Fact]
+    public void Who_cannot_come_back_is_told_so_once()
+    {
+        using var cable = new Cable(Server.Port);
+        var (device, heard) = Listen(Register(NewName("Ben"), cable.Port));
+        cable.PullOut();
+        Until(() => heard.Exists(news => news.StartsWith("gone")));
+        Assert.Equal(1, heard.Count(news => news.StartsWith("lost")));
+        Assert.False(device.RenewSessionSystem!.IsTryingToRenewSession);
+        Assert.False(device.LobbySystem!.IsInRoom);
+    }
+}
