@@ -25,6 +25,7 @@ sealed record Options
           --seed N               of the game, or of the first of them (1)
           --player NAME          who plays them: sensible, casual or random (sensible)
           --services ADDRESS     the web server for versions and feedback, instead of the one in the settings
+          --feedback             opens the games that players have sent with their feedback
           --help                 this list
         """;
 
@@ -48,6 +49,7 @@ sealed record Options
     public string Player { get; private init; } = "sensible";
 
     public string? Services { get; private init; }
+    public bool Feedback { get; private init; }
 
     /// <summary>Null when the arguments make no sense, or when only the help was asked for.</summary>
     public static Options? Read(string[] arguments)
@@ -74,6 +76,7 @@ sealed record Options
                 "--seed" when int.TryParse(Value(), out var seed) && seed >= 0 => options with { Seed = seed },
                 "--player" when Value() is "sensible" or "casual" or "random" => options with { Player = arguments[i] },
                 "--services" when Value() is { } address && WebRequests.IsWebAddress(address) => options with { Services = address },
+                "--feedback" => options with { Feedback = true },
                 _ => null,
             };
             if (read == null)

@@ -52,6 +52,10 @@ else if (options.Tutorial)
 {
     GameplayScene.Open(GameData.Tutorial);
 }
+else if (options.Feedback)
+{
+    FeedbackSavesScene.Open();
+}
 else
 {
     EnviroSceneLoader.Begin();

@@ -54,8 +54,32 @@ public sealed class FeedbackTests : EngineTest, IAsyncLifetime
         Assert.Contains("Errors: ", form["consoleLogs"]);
         Assert.Equal("Feedback number: 1", Message);
         Assert.Equal(("", "mira@example.org"), (window.descriptionInputField.Text, window.mailInputField.Text));
-
         Assert.Equal(SaveControllerInstaller.CreateSaveManager().GetStringForSave(game), form["log"]);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_sent_game_is_opened_as_it_was(bool isFetched)
+    {
+        var game = Save();
+        FeedbackSavesScene.Open();
+        Frames(10);
+        if (isFetched)
+        {
+            LogSender.Instance.SendLogToServer("", FeedbackType.Feedback, sendLastSave: true, "", includeDiagnosticData: false);
+            FramesUntil(() => !LogSender.Instance.InConnection);
+        }
+        else
+            File.Copy(Path.Combine(DataFolder.Path, "save_0"), Path.Combine(DataFolder.Path, "FEEDBACKSAVE.gam"));
+        var window = Scenes.FindAll<LoadSavesFromFeedbackWindow>().Single();
+        window.loadSaveInputField.Text = " 1 ";
+        EventSystem.Submit((isFetched ? window.loadSaveButton : window.loadLastSaveButton).Owner);
+        FramesUntil(() => GameModelBase_core.Instance != null);
+        var saves = SaveControllerInstaller.CreateSaveManager();
+        Assert.Equal(saves.GetStringForSave(game), saves.GetStringForSave((GameModel)GameModelBase_core.Instance!));
+        FramesUntil(() => Scenes.FindAll<GameplayController>().Count == 1);
+        Assert.Empty(Scenes.FindAll<LoadSavesFromFeedbackWindow>());
     }
 
     [Fact]

@@ -11,7 +11,7 @@ public abstract partial class SavedGamesManager_core
     const string subclassName = "Movra.Managers.SavedGamesManager";
     const string saveFileFormat = "SAVE_{0}.gam";
     const string multiKey = "MULTI";
-    const string feedbackSaveFileName = "FEEDBACKSAVE.gam";
+    internal const string feedbackSaveFileName = "FEEDBACKSAVE.gam";
 
     static SavedGamesManager_core? instance;
 
