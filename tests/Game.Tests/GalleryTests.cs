@@ -3,15 +3,22 @@ using Movra.ControllersAndViews;
 using Movra.Game.Gallery;
 using Movra.Game.View;
 using Movra.Logic;
+using Movra.Managers;
 
 namespace Movra.Tests;
 
 /// <summary>Opens every gallery scene and uses whatever is in it.</summary>
 public class GalleryTests : FocusTest
 {
+    readonly Action<Uri> _browser = WebOpener.Browser;
+
+    /// <summary>Links are pressed as well.</summary>
+    public GalleryTests() => WebOpener.Browser = _ => { };
+
     /// <summary>One of the scenes changes the speed of all animations.</summary>
     public override void Dispose()
     {
+        WebOpener.Browser = _browser;
         GlobalPrefs_core.Instance.AnimationTimeScale = 1;
         base.Dispose();
     }

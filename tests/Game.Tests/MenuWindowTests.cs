@@ -102,6 +102,36 @@ public sealed class MenuWindowTests : FocusTest
     }
 
     [Fact]
+    public void Other_games_are_paged_through_and_lead_to_the_store()
+    {
+        var (browser, pages) = (WebOpener.Browser, new List<Uri>());
+        WebOpener.Browser = pages.Add;
+        var window = Builders.Build(() => PromotionWindow_core.Build(_settings.Owner.GetInParents<MainCanvasManager>()!.Owner).Closed());
+        _menu.switchToWindow(window, null, null);
+        Frames(40);
+        var picker = window.Owner.GetInChildren<HorizontalPicker>()!;
+        var cards = window.Owner.GetAllInChildren<PromotionalListElement>();
+        Assert.Equal((4, 0), (cards.Count, picker.ElementsCount)); // there are no pictures yet
+        cards.ForEach(card => card.mainImage.SetSprite(Sprites.Get("Title/Logo")));
+        Frames(100);
+        Assert.Equal((4, 0), (picker.ElementsCount, picker.CurrentElementID));
+        Click(cards[1].mainImage);
+        Frames(100);
+        Assert.Equal((1, 0), (picker.CurrentElementID, pages.Count));
+        Click(cards[1].openURLButton);
+        Assert.Single(pages);
+
+        TakeGamepad();
+        Frames(20);
+        PushStick(1, 0);
+        Frames(100);
+        Push(GamepadButton.South);
+        Assert.Equal(2, picker.CurrentElementID);
+        Assert.Equal(2, pages.Distinct().Count());
+        WebOpener.Browser = browser;
+    }
+
+    [Fact]
     public void The_pause_closes_before_it_tells_what_was_chosen()
     {
         PopUpTemplates.Register();

@@ -5,7 +5,7 @@ using Movra.Runtime;
 namespace Movra.ControllersAndViews;
 
 /// <summary>One of the maker's other games, with a way to it. It is invisible until its picture is there.</summary>
-public sealed class PromotionalListElement : Component
+public sealed partial class PromotionalListElement : Component
 {
     public const string BuyLocalizationKey = "Buy", SeeInGooglePlayLocalizationKey = "See in Google Play", MoreLocalizationKey = "More...";
 
@@ -14,14 +14,13 @@ public sealed class PromotionalListElement : Component
     public delegate void OnPromotionSelectHandler(PromotionalListElement element);
     public delegate void OnPromotionElementVisibleStateChangedHandler(PromotionalListElement element);
 
-#pragma warning disable CS0067 // For windows that let their cards be chosen; a card by itself never raises them.
+    /// <summary>Raised when the card is pressed beside its button.</summary>
     public event OnPromotionSelectHandler? OnPromotionClicked;
-    public event OnPromotionSelectHandler? OnPromotionSelected;
-#pragma warning restore CS0067
     public event OnPromotionSelectHandler? OnImageDownloadFinished;
     public event OnPromotionElementVisibleStateChangedHandler? OnPromotionElementVisibleStateChanged;
 
     public CanvasGroup canvasGroup { get; set; } = null!;
+    public Button cardButton { get; set; } = null!;
     public Button openURLButton { get; set; } = null!;
     public Localize openURLButtonTitleLocalization { get; set; } = null!;
     public Label priceLabel { get; set; } = null!;
@@ -59,6 +58,7 @@ public sealed class PromotionalListElement : Component
 
     protected override void OnCreated()
     {
+        cardButton.Clicked.Add(() => OnPromotionClicked?.Invoke(this));
         openURLButton.Clicked.Add(OpenPage);
         mainImage.OnImageVisibleStateChanged += _ => RefreshVisibility();
         mainImage.OnDownloadFinished += _ =>

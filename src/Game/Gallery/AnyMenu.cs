@@ -12,6 +12,8 @@ static class AnyMenu
     public static void BuildResolution(SceneObject stage) => Build(stage, menu => menu.resolutionSettingsWindow);
     public static void BuildLanguages(SceneObject stage) => Build(stage, menu => menu.selectLanguageWindow);
 
+    public static void BuildOtherGames(SceneObject stage) => Build(stage, menu => menu.promotionWindow);
+
     static void Build(SceneObject stage, Func<MainMenuNavigator_core, MenuWindowBase?> first)
     {
         BuildCamp();
@@ -24,13 +26,16 @@ static class AnyMenu
         var settings = SettingsWindow_core.Build(stage).Closed();
         var resolution = ResolutionSettingsWindow_core.Build(stage).Closed();
         var languages = SelectLanguageWindow_core.Build(stage).Closed();
+        var others = PromotionWindow_core.Build(stage).Closed();
         (menu.settingsWindow, menu.resolutionSettingsWindow, menu.selectLanguageWindow) = (settings, resolution, languages);
+        menu.promotionWindow = others;
         (settings.resolutionSettingsWindow, settings.languageSelectionWindow) = (resolution, languages);
         resolution.languageSelectionWindow = languages;
 
         main.Add(Texts.MainMenu.Settings, "Settings", () => menu.SwitchToSettings(main));
         main.Add(Texts.MainMenu.Settings_Resolution, "Screen", () => menu.switchToWindow(resolution, main, null));
         main.Add(Texts.MainMenu.Settings_Language, "Language", () => menu.switchToWindow(languages, main, null));
+        main.Add(Texts.Core.OtherGames, "ic_buy", () => menu.switchToWindow(others, main, null));
         main.Add(Texts.Core.Exit, "Quit", main.AskToExit);
         Routines.After(0, () => menu.switchToWindow(first(menu), main, null));
     }

@@ -93,6 +93,7 @@ public static class GalleryScenes
         new("Settings of any game", AnyMenu.BuildSettings, IsWhole: true),
         new("Resolution", AnyMenu.BuildResolution, IsWhole: true),
         new("Choice of a language", AnyMenu.BuildLanguages, IsWhole: true),
+        new("Other games", AnyMenu.BuildOtherGames, IsWhole: true),
         new("Pause of any game", AnyMenu.BuildPause, IsWhole: true),
         new("Pause online", AnyMenu.BuildPauseOnline, IsWhole: true),
         new("Feedback", Feedback.Build, IsWhole: true),
