@@ -17,6 +17,7 @@ public partial class AnimationsController : Component
 {
     [Inject] readonly IUIVFXService _uiVFXService = null!;
     ViewControllerManager _viewControllerManager = null!;
+    AnimationSequence_core? _playing;
     Routine? _watchdogHandle;
 
     /// <summary>Raised once for everything that was played.</summary>
@@ -37,8 +38,8 @@ public partial class AnimationsController : Component
             return;
         }
         IsAnimating = true;
-        var sequence = GenerateWhatCanBeShown(gameModel, lastDoneTimelineElements);
-        _watchdogHandle = Routines.Run(Watch(sequence), linkedTo: Owner);
+        var sequence = _playing = GenerateWhatCanBeShown(gameModel, lastDoneTimelineElements);
+        WaitForNextStep(sequence);
         sequence.OnAnimationSequenceFinished += OnAnimationSequenceFinished;
         sequence.Play();
     }
@@ -48,13 +49,20 @@ public partial class AnimationsController : Component
         var sequence = new AnimationSequence_core();
         foreach (var done in lastDoneTimelineElements)
         {
-            sequence.AddAfterPreviousASEOnFinished(GenerateListOfAnimationsFromPAD(gameModel, done));
+            Add(GenerateListOfAnimationsFromPAD(gameModel, done));
             foreach (var result in done.Results)
-                sequence.AddAfterPreviousASEOnFinished(GenerateListOfAnimationsFromRAD(gameModel, result));
+                Add(GenerateListOfAnimationsFromRAD(gameModel, result));
         }
-        sequence.AddAfterPreviousASEOnFinished(GetArrivalOfBosses(gameModel));
-        sequence.AddAfterPreviousASEOnFinished(GenerateListOfAnimationsFromEAD(gameModel, gameModel.GetFirstExpectedTimelineElement()));
+        Add(GetArrivalOfBosses(gameModel));
+        Add(GenerateListOfAnimationsFromEAD(gameModel, gameModel.GetFirstExpectedTimelineElement()));
         return sequence;
+
+        void Add(IAnimationSequenceElement_core? step)
+        {
+            if (step != null)
+                step.OnASEFinished += _ => WaitForNextStep(sequence);
+            sequence.AddAfterPreviousASEOnFinished(step);
+        }
     }
 
     /// <summary>Better nothing is seen than that the game stands still.</summary>
@@ -77,6 +85,15 @@ public partial class AnimationsController : Component
         End(sequence);
     }
 
+    /// <summary>Each step has its own time: what happens to five creatures takes longer than what happens to one.</summary>
+    void WaitForNextStep(AnimationSequence_core sequence)
+    {
+        if (_playing != sequence)
+            return;
+        _watchdogHandle?.Stop();
+        _watchdogHandle = Routines.Run(Watch(sequence), linkedTo: Owner);
+    }
+
     /// <summary>Whatever an animation waits for, the game goes on.</summary>
     IEnumerator Watch(AnimationSequence_core sequence)
     {
@@ -87,6 +104,7 @@ public partial class AnimationsController : Component
 
     void End(IAnimationSequence_core sequence)
     {
+        _playing = null;
         IsAnimating = false;
         EventAnimationSequenceFinished?.Invoke(sequence);
     }

@@ -1,0 +1,31 @@
+using Movra.Game;
+using Movra.Game.View;
+using Movra.Logic;
+using Movra.Logic.Cards;
+using Movra.Logic.ObjectCore;
+
+namespace Movra.Tests;
+
+public class AnimationsTests : TableTest
+{
+    [Fact]
+    public void What_happens_to_many_creatures_is_shown_to_its_end()
+    {
+        Open();
+        PlayTo<VirtualWatchPhaseEAD>();
+        var creature = Game.CreatureLineHolder.Cards.OfType<CreatureCard>().First(card => card.IsRevealed);
+        var action = new TimelineElement_core(0, null);
+        for (var i = 0; i < 30; i++)
+            action.AddResult(new CreatureCardHealthChangedRAD(creature.Id, -1));
+
+        bool? wasCutShort = null;
+        Table.AnimationsController.EventAnimationSequenceFinished += sequence => wasCutShort ??= sequence.IsAnimating;
+        Table.AnimationsController.PlayAnimations(Game, [action]);
+        var seconds = 0f;
+        for (; wasCutShort == null; seconds += FrameLength)
+            Frames(1, FrameLength);
+
+        Assert.True(seconds > AnimationConsts.WatchdogTimeout, $"{seconds} s are too short to show the fault");
+        Assert.False(wasCutShort);
+    }
+}
