@@ -45,6 +45,19 @@ public class MenuTests : EngineTest
     }
 
     [Fact]
+    public void Keys_scroll_the_rulebook()
+    {
+        Press(Key.Down);
+        Press(Key.Down);
+        Press(Key.Enter);
+        var page = Open.Owner.GetInChildren<ScrollView>()!;
+        Press(Key.PageDown);
+        Assert.InRange(page.VerticalNormalizedPosition, 0, 0.95f);
+        Press(Key.PageUp);
+        Assert.Equal(1, page.VerticalNormalizedPosition, 3);
+    }
+
+    [Fact]
     public void It_is_told_which_window_opens_and_with_what()
     {
         var heard = new List<string>();

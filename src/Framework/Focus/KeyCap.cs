@@ -67,11 +67,11 @@ public sealed class KeyCap : Component
     }
 
     /// <summary>Empty for what isn't one key.</summary>
-    static string NameOfKeyFor(ActionType action) => action is INVALID or LeftStickHorizontal or LeftStickVertical or RightStickHorizontal
-        or RightStickVertical ? "" : Manager.GetCurrentKeyboardMap()?.Bindings.FirstOrDefault(it => it.Action == $"{action}")?.Key switch
+    static string NameOfKeyFor(ActionType action) => action is INVALID or LeftStickHorizontal or LeftStickVertical or RightStickHorizontal ? "" : Manager.GetCurrentKeyboardMap()?.Bindings.FirstOrDefault(it => it.Action == $"{action}")?.Key switch
     {
         null => "",
         Key.Escape => "Esc",
+        Key.PageDown => "PgDn",
         >= Key.D0 and <= Key.D9 and var digit => $"{digit - Key.D0}",
         { } key => $"{key}",
     };

@@ -190,12 +190,15 @@ public abstract class MenuWindowBase : Component
 
     void ObeyEscape()
     {
-        if (!Input.WentDown(Key.Escape))
+        var typing = EventSystem.Selected?.Get<InputField>() is { TakesKeys: true } field ? field : null;
+        if (!Input.WentDown(Key.Escape) && (typing != null || !Input.WentDown(Key.Backspace)))
             return;
         if (PopUpWindow.GetFirstActivePopupInstance() is { } popUp)
             popUp.OnCancelButtonClicked();
-        else if (EventSystem.Selected?.Get<InputField>() is { TakesKeys: true, LeavesEscape: false })
+        else if (typing is { LeavesEscape: false })
             EventSystem.Select(null);
+        else if (Owner.GetAllInChildren<Dropdown>().Find(dropdown => dropdown.TakesKeys) is { } open)
+            open.Hide();
         else
             Press(backButton);
     }

@@ -28,6 +28,7 @@ public sealed class RulebookWindow : WindowWithCategories
         page.Rect.Fill(pageLeft, 42, left, 122);
         page.Add<CanvasGroup>();
         rulebook._scrollRect = Ui.ScrollView(page);
+        ScrollViewByStick.AddTo(rulebook._scrollRect);
         var group = window.Add<ToggleGroup>();
         var chapters = Assets.Load<RulebookChapterSet>("Game Data/Rulebook")!.GetListCopyOfSet;
         for (var i = 0; i < chapters.Count; i++)

@@ -39,9 +39,11 @@ public class OverTheBoardTests : TableTest
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Escape_leads_from_a_window_back_to_the_board(bool isSettings)
+    [InlineData(true, Key.Escape)]
+    [InlineData(true, Key.Backspace)]
+    [InlineData(false, Key.Escape)]
+    [InlineData(false, Key.Backspace)]
+    public void Escape_and_Backspace_lead_from_a_window_back_to_the_board(bool isSettings, Key key)
     {
         Press(Key.Escape);
         if (isSettings)
@@ -50,7 +52,7 @@ public class OverTheBoardTests : TableTest
             Menu.OnRulebookClicked();
         Frames(6, FrameLength);
         Assert.Single(Scenes.FindAll<MainMenuWindowTemplate>());
-        Press(Key.Escape);
+        Press(key);
         Assert.Empty(Scenes.FindAll<MainMenuWindowTemplate>());
         Assert.Equal((false, WorldPositionType.Watch), (Menu.IsVisible, Camera));
     }

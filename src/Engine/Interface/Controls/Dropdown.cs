@@ -12,6 +12,7 @@ public class Dropdown : Selectable, IPointerClick, ISubmit, ICancel
     List<Text> _options = [];
     int _value;
     SceneObject? _list, _blocker;
+    int _closedIn = -1;
 
     public ControlEvent<int> ValueChanged { get; } = new();
 
@@ -38,6 +39,9 @@ public class Dropdown : Selectable, IPointerClick, ISubmit, ICancel
     public int Value { get => _value; set => Set(value, notify: true); }
     public bool IsOpen => _list.Exists();
 
+    /// <summary>Whether keys belong to the list: also the one that just closed it.</summary>
+    public bool TakesKeys => IsOpen || Time.Frame == _closedIn;
+
     public void SetValueWithoutNotify(int value) => Set(value, notify: false);
 
     public void Show()
@@ -59,6 +63,7 @@ public class Dropdown : Selectable, IPointerClick, ISubmit, ICancel
         var hadSelection = EventSystem.Selected is { } selected && selected.GetInParents<Dropdown>() == this;
         _list!.DestroyNow();
         _blocker!.DestroyNow();
+        _closedIn = Time.Frame;
         if (hadSelection)
             Select();
     }
