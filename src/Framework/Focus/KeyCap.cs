@@ -11,6 +11,7 @@ public sealed class KeyCap : Component
     CanvasGroup _group = null!;
     Label _name = null!;
     ActionType _action;
+    int _side;
 
     /// <summary>Without one it is hidden.</summary>
     public ActionType Action
@@ -25,7 +26,8 @@ public sealed class KeyCap : Component
     static RewiredMovraInputManager Manager => RewiredMovraInputManager.Instance;
 
     /// <summary>Adds the cap to a control, at a point of its right edge, over which it juts out a little.</summary>
-    public static KeyCap Build(SceneObject control, ActionType action, float height = 0.5f)
+    /// <param name="side">Of a stick: 1 stands for right and up, -1 for left and down.</param>
+    public static KeyCap Build(SceneObject control, ActionType action, float height = 0.5f, int side = 1)
     {
         var cap = Ui.Node(control, "Key");
         cap.Add<LayoutElement>(element => element.IgnoreLayout = true);
@@ -37,7 +39,7 @@ public sealed class KeyCap : Component
         (name.Colour, name.Wrap) = (Colours.Ink, false);
         return cap.Add<KeyCap>(it =>
         {
-            (it._name, it._action) = (name, action);
+            (it._name, it._action, it._side) = (name, action, side);
             it._group = cap.Add<CanvasGroup>(group => group.BlocksPointer = false);
         });
     }
@@ -58,7 +60,7 @@ public sealed class KeyCap : Component
 
     void Refresh()
     {
-        var name = Manager.CurrentControllType == ControllType.KEYBOARD ? NameOfKeyFor(_action) : "";
+        var name = Manager.CurrentControllType == ControllType.KEYBOARD ? NameOfKey() : "";
         _group.Alpha = name.Length > 0 ? 1 : 0;
         if (name.Length == 0)
             return;
@@ -66,12 +68,13 @@ public sealed class KeyCap : Component
         Rect.SetSize(new(MathF.Max(Height, _name.MeasureWidth(name) + 2 * Margin), Height));
     }
 
-    /// <summary>Empty for what isn't one key.</summary>
-    static string NameOfKeyFor(ActionType action) => action is INVALID or LeftStickHorizontal or LeftStickVertical or RightStickHorizontal ? "" : Manager.GetCurrentKeyboardMap()?.Bindings.FirstOrDefault(it => it.Action == $"{action}")?.Key switch
+    string NameOfKey() =>
+        Manager.GetCurrentKeyboardMap()?.Bindings.FirstOrDefault(it => it.Action == $"{_action}" && it.Scale == _side)?.Key switch
     {
         null => "",
         Key.Escape => "Esc",
         Key.PageDown => "PgDn",
+        Key.PageUp => "PgUp",
         >= Key.D0 and <= Key.D9 and var digit => $"{digit - Key.D0}",
         { } key => $"{key}",
     };

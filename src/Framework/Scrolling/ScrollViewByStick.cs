@@ -15,7 +15,8 @@ public sealed class ScrollViewByStick : Component
         view.Owner.Add<ScrollViewByStick>(it => it._view = view);
         var sign = Ui.Node(view.VerticalScrollbar!.Owner, "Way");
         sign.Rect.Place(0.5f, 0, 0, 0, 1, 1);
-        GamepadButtonIcon.Build(sign, ActionType.RightStickVertical, alwaysVisible: true);
+        GamepadButtonIcon.Build(sign, ActionType.RightStickVertical, alwaysVisible: true, hasKey: false);
+        KeyCap.Build(sign, ActionType.RightStickVertical, side: -1);
     }
 
     protected override void OnUpdate()

@@ -18,6 +18,8 @@ public partial class GameplayMasterController
             _pauseMenuController.OnControllerButtonDown(action);
             return;
         }
+        if (action == ActionType.Confirm)
+            _viewControllerManager.GameStatusView.HideAllTooltips();
         switch (action)
         {
             case ActionType.NavigationLeft or ActionType.NavigationRight or ActionType.NavigationUp or ActionType.NavigationDown:

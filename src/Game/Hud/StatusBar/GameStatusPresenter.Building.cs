@@ -154,14 +154,15 @@ public sealed partial class GameStatusPresenter
         TextTooltipTrigger.Build(menu.Owner, Texts.Game.Pause, TooltipTriggerBase.Pivot.Bottom);
         GamepadButtonIcon.Build(_pauseMenuButton.Owner, ActionType.Settings, alwaysVisible: true);
         _verticalNavigationPadIco = AddPadSign(ActionType.RightStickVertical, 0);
-        _navigationPadIco = AddPadSign(ActionType.RightStickHorizontal, 34);
+        _navigationPadIco = AddPadSign(ActionType.RightStickHorizontal, 56);
         _navigationPadIco.SetActive(false);
 
         SceneObject AddPadSign(ActionType action, float aside)
         {
             var place = Ui.Node(bar, $"{action}");
             place.Rect.Place(1, 0.5f, -RoomOfCounters - 6 - aside, 1, 30, 30);
-            return GamepadButtonIcon.Build(place, action, alwaysVisible: true).Owner;
+            GamepadButtonIcon.Build(place, action, alwaysVisible: true);
+            return place;
         }
     }
 
