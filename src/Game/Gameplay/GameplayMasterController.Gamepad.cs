@@ -26,6 +26,9 @@ public partial class GameplayMasterController
                 if (_navigationPanel.IsVisible)
                     _navigationController.OnControllerButtonDown(action);
                 break;
+            case ActionType.Confirm when CurrentWorldPosition == WorldPositionType.HeroesView:
+                _viewControllerManager.AdventurersView.OpenCardsOfFocused();
+                break;
             case ActionType.Back when !IsDefaultArea:
                 OnReturnToDefaultPositionClicked();
                 break;

@@ -43,6 +43,13 @@ public sealed partial class AdventurersView
             GetAdventurerView(first.Id)?.EnterFirstAbilityDetailsSelectableComponentUI();
     }
 
+    /// <summary>Shows the cards of whoever owns the die with the focus, as a click on their portrait does.</summary>
+    public void OpenCardsOfFocused()
+    {
+        if (OwnerOfFocusedDie is { } owner)
+            OnAdventurerClicked(owner);
+    }
+
     public Dice? GetDiceWithFocus() => _adventurerViews.Select(view => view.GetDiceWithFocus()).FirstOrDefault(dice => dice != null);
     public AbilityCardId GetAbilityCardWithFocus() => _abilitySlotsView.GetAbilityCardWithFocus();
 

@@ -5,11 +5,11 @@ namespace Movra.Game.View;
 
 public sealed partial class AdventurersView
 {
-    const float FOOTER_HEIGHT = 80, _autoScrollSpeed = 1.25f, SpeedToTop = 6, AtGoal = 0.001f;
+    const float FOOTER_HEIGHT = 125, _autoScrollSpeed = 1.25f, SpeedToTop = 6, AtGoal = 0.001f;
 
     Adventurer? _prevSelectedAdventurer, _adventurerWithCards;
     AdventurerView? _scrollToView;
-    bool _shouldScrollToCurrent, _shouldScrollToTop, _isFooterVisible;
+    bool _isPartyShown, _shouldScrollToCurrent, _shouldScrollToTop, _isFooterVisible;
     int _entryCount;
 
     public void RequestedRefresh() => _refreshRequested = true;
@@ -21,7 +21,12 @@ public sealed partial class AdventurersView
         _focusOnTopRequested |= focusOnTop;
     }
 
-    public void OnCameraMoved(WorldPositionType position) => RequestedRefresh();
+    public void OnCameraMoved(WorldPositionType position)
+    {
+        _isPartyShown = position == WorldPositionType.HeroesView;
+        RequestedRefresh();
+    }
+
     public void OnPauseMenuOpened() => _adventurerViews.ForEach(view => view.PutBack());
     public void RefreshImmediately() => Refresh(Data, focusAtTop: false);
 
@@ -50,7 +55,7 @@ public sealed partial class AdventurersView
     void Refresh(VisibleElementsData data, bool focusAtTop)
     {
         RefreshAdventurers(data);
-        ShowFooter(data is { AbilityVisibilityState: AbilityVisibilityStateType.ShowAbilityCardDetails, ShowUnequippedCards: false });
+        ShowFooter(_isPartyShown || data is { AbilityVisibilityState: AbilityVisibilityStateType.ShowAbilityCardDetails, ShowUnequippedCards: false });
         RefreshScrolling(data, focusAtTop);
         RefreshAbilitySlots(data);
         RefreshCampAbility(data);

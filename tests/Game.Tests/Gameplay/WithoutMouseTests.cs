@@ -180,6 +180,21 @@ public class WithoutMouseTests : TableTest
     }
 
     [Fact]
+    public void Keys_open_everybodys_cards_while_the_party_is_shown()
+    {
+        Open(TestGame.Start().ToWatch(TestGame.Rogue));
+        Settle();
+        Press(isGamepad: false, Key.X, default);
+        Master.SetNewPosition(WorldPositionType.HeroesView);
+        Frames(10, FrameLength);
+        Press(isGamepad: false, Key.Down, default);
+        var owner = Views.AdventurersView.GetDiceWithFocus()!.Id.AdventurerId;
+        Select(isGamepad: false);
+        Assert.Contains(Views.AdventurersView.GetAdventurerView(owner)!.EquippedSelectableComponentUIs, card => card.Owner.ActiveInHierarchy);
+        Assert.Empty(MarkedDices);
+    }
+
+    [Fact]
     public void What_is_asked_meanwhile_has_the_focus_when_the_player_comes_back()
     {
         Open(TestGame.Start([TestGame.Creature(201, health: 9)]).ToWatch(TestGame.Rogue));
