@@ -12,7 +12,7 @@ namespace Movra.Desktop;
 /// </remarks>
 static unsafe partial class Mouse
 {
-    const int ButtonPress = 4, ButtonRelease = 5;
+    const int ButtonPress = 4, ButtonRelease = 5, PointerMove = 6;
 
     readonly record struct Change(MouseButton Button, bool IsDown, Vector2 Place);
 
@@ -27,6 +27,9 @@ static unsafe partial class Mouse
     public static Vector2 Position { get; private set; }
     public static Vector2 Wheel { get; private set; }
     public static bool AnyIsDown => Down.Contains(true);
+
+    /// <summary>The window system's number of the window over which the mouse was seen; 0 before, and where there is none.</summary>
+    public static nint Window { get; private set; }
 
     public static bool IsDown(MouseButton button) => Down[(int)button];
 
@@ -54,6 +57,8 @@ static unsafe partial class Mouse
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static int Note(nint connection, WindowEvent* happened, nint unused)
     {
+        if (happened->Type is ButtonPress or PointerMove)
+            Window = happened->Window;
         if (happened->Type is ButtonPress or ButtonRelease)
             Note(happened->Button, happened->Type == ButtonPress, new Vector2(happened->X, happened->Y));
         return 0; // leaves the event to raylib
@@ -80,6 +85,7 @@ static unsafe partial class Mouse
     struct WindowEvent
     {
         [FieldOffset(0)] public int Type;
+        [FieldOffset(32)] public nint Window;
         [FieldOffset(64)] public int X;
         [FieldOffset(68)] public int Y;
         [FieldOffset(84)] public uint Button;

@@ -27,6 +27,7 @@ sealed class RaylibInput : IInputSource
     ];
 
     readonly List<GamepadState> _gamepads = [];
+    readonly List<Touch> _touches = [];
     readonly StringBuilder _typed = new();
 
     /// <summary>Keys that went down since the last frame, also those that are up again.</summary>
@@ -36,7 +37,7 @@ sealed class RaylibInput : IInputSource
     public Vector2 Wheel { get; private set; }
     public string TypedText { get; private set; } = "";
     public IReadOnlyList<GamepadState> Gamepads => _gamepads;
-    public IReadOnlyList<Touch> Touches => [];
+    public IReadOnlyList<Touch> Touches => _touches;
 
     public bool ShowsPointer
     {
@@ -76,8 +77,12 @@ sealed class RaylibInput : IInputSource
         Mouse.Step();
         // Raylib counts in window units from the top; the engine in pixels from the bottom.
         var scale = (float)Raylib.GetRenderHeight() / Math.Max(1, Raylib.GetScreenHeight());
-        PointerPosition = Raylib.IsCursorOnScreen() || Mouse.AnyIsDown
-            ? new Vector2(Mouse.Position.X * scale, Raylib.GetRenderHeight() - Mouse.Position.Y * scale) : Input.Away;
+        Vector2 Pixel(Vector2 place) => new(place.X * scale, Raylib.GetRenderHeight() - place.Y * scale);
+        PointerPosition = Raylib.IsCursorOnScreen() || Mouse.AnyIsDown ? Pixel(Mouse.Position) : Input.Away;
+        TouchScreen.Step(Mouse.Window);
+        _touches.Clear();
+        foreach (var touch in TouchScreen.Touches)
+            _touches.Add(touch with { Position = Pixel(touch.Position) });
         Wheel = Mouse.Wheel;
         ReadKeys();
         ReadText();

@@ -31,6 +31,18 @@ public class TooltipTests : FocusTest
     }
 
     [Fact]
+    public void A_finger_that_stays_on_a_control_has_it_explained()
+    {
+        Frames(1);
+        Player.Touches.Add(new(0, _button.Transform.ToScreen()));
+        Frames(70);
+        Assert.Equal(TooltipBase.TooltipState.FullVisible, _tooltip.State);
+        Player.Touches.Clear();
+        Frames(25);
+        Assert.Equal(TooltipBase.TooltipState.None, _tooltip.State);
+    }
+
+    [Fact]
     public void It_stays_in_the_window()
     {
         MoveTo(_button.Get<Button>()!);

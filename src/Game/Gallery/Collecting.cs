@@ -77,12 +77,19 @@ static class Collecting
             var die = Ui.Node(parent, "In the hand");
             die.Rect.Place(0, 0, 0, 0, Size, Size);
             Ui.Sign(die, "Dice", colour);
-            var count = Ui.Heading(die, "", 30);
-            count.Rect.Place(1, 1, 12, 8, 40, 36);
+            var slip = Ui.Plate(die, "ButtonPaper", 8);
+            slip.Rect.Place(1, 1, 0, 0, 32, 30);
+            var count = Ui.Text(slip.Owner, "", new TextStyle { Size = 20, Bold = true, Alignment = TextAlign.Centre });
+            count.Colour = Colours.Ink;
+            slip.Owner.SetActive(false);
             die.Add<DiceInHand>(it => it._count = count);
             return die;
         }
 
-        public void RefreshDraggable(int count) => _count.Text = count > 1 ? $"{count}" : "";
+        public void RefreshDraggable(int count)
+        {
+            _count.Text = $"{count}";
+            _count.Owner.Parent!.SetActive(count > 1);
+        }
     }
 }

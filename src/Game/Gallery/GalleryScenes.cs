@@ -22,6 +22,7 @@ public static class GalleryScenes
         new("Off and answering", OffAndAnswering.Build),
         new("Keys", Keys.Build),
         new("Gamepads", Gamepads.Build),
+        new("Sticks and fingers", SticksAndFingers.Build),
         new("Tooltips", Tooltips.Build),
         new("Picker", Pickers.Build),
         new("Scrolling", Scrolling.Build),

@@ -17,6 +17,21 @@ static class Gamepads
         var row = Ui.Row(window, spacing: 40);
         Ui.Button(row, "A nudge", () => Manager.VibrateAllDefault()).Owner.Growing();
         Ui.Button(row, "A blow", () => Manager.VibrateAll(force: 1, time: 0.6f), PlateSet.Amber).Owner.Growing();
+        AddListOfRhythms(Ui.Node(window, "Rhythms").Sized(height: 46));
+    }
+
+    /// <summary>Stands in the middle while a gamepad is used.</summary>
+    static void AddListOfRhythms(SceneObject place)
+    {
+        var (usual, withGamepad) = (Ui.Node(place, "Usual place"), Ui.Node(place, "Place with a gamepad"));
+        withGamepad.Rect.Fill(0.2f, 0, 0.8f, 1, 0, 0, 0, 0);
+        var list = Ui.Dropdown<SelectableDropdown>(place, ["A short rattle", "A long one", "Very long"], changed: length =>
+            Manager.VibrateAll(force: 0.5f, time: 0.3f * (length + 1)));
+        list.Owner.Add<ChangeDropdownOnGamepad>(it =>
+        {
+            (it.arrow, it.label, it.rectTransform) = (list.Owner.Transform.Children[^1].Owner, list.Caption, list.Rect);
+            (it.normalRectTransform, it.gamepadRectTransform) = (usual.Rect, withGamepad.Rect);
+        });
     }
 
     sealed class Listener : Component
