@@ -59,6 +59,15 @@ public sealed class RoomMessageTests
         Assert.Null(converter.DeserializeRoomMessage<UpdateActorPropertiesOpData>(text));
 
     [Fact]
+    public void Forged_data_of_one_player_doesnt_hide_the_room()
+    {
+        var state = converter.DeserializeRoomMessage<GetRoomStateOpData_Response>(
+            """{"state":{"actorsData":{"actors":{"2":{"actorCustomData":{"$type":"System.IO.FileInfo, x"},"actorName":"Eve"}}},"roomOwner":"u1"}}""")!.state!;
+        Assert.Equal(("Eve", "u1"), (state.actorsData.actors[2].actorName, state.roomOwner));
+        Assert.Null(state.actorsData.actors[2].actorCustomData);
+    }
+
+    [Fact]
     public void What_a_room_leaves_out_is_empty()
     {
         var state = converter.DeserializeRoomMessage<GetRoomStateOpData_Response>(

@@ -1,0 +1,153 @@
+using Movra.Logic;
+using Movra.Online;
+using Movra.Online.Nakama;
+using Movra.Online.Nakama.Messages;
+using Nakama;
+
+namespace Movra.Tests;
+
+/// <summary>Several players of this program and the server's own module.</summary>
+public sealed class RoomTests(OnlineTest.ServerFixture server) : OnlineTest(server)
+{
+    OnlinePlayer SignIn(string name) => new(Register(name));
+
+    static string Open(OnlinePlayer player, RoomCreationData wishes)
+    {
+        Assert.True(player.Lobby.RequestCreateRoom(wishes, null));
+        Until(() => player.CreatedRoom != "");
+        return player.CreatedRoom;
+    }
+
+    static void Enter(OnlinePlayer player, string room, string? password = null)
+    {
+        player.Seen.Clear();
+        player.Lobby.JoinToRoom(room, password, RoomCreationType.CreatedByUser);
+        Until(() => player.Seen.Contains("arrived"));
+    }
+
+    static void Sit(OnlinePlayer player)
+    {
+        Assert.True(player.Room.JoinGame(null, new ActorCustomData_Core()));
+        Until(() => player.Seen.Contains("seated"));
+    }
+
+    static string Pack(string game) => Convert.ToBase64String(StringZipper_core.Zip(game));
+
+    [Fact]
+    public void A_room_is_found_entered_and_left()
+    {
+        var guest = NewName("Ben");
+        var (anna, ben) = (SignIn(NewName("Anna")), SignIn(guest));
+        var room = Open(anna, new() { displayName = "Camp", maxPlayers = 2, passwordProtected = true, password = "ember" });
+        Enter(anna, room, "ember");
+        Until(() =>
+        {
+            ben.Lobby.RefreshLobbyLoop();
+            return ben.Lobby.DoesRoomWithIdExistAndIsOpenGame(room, out var label) && label.GetRoomName() == "Camp" && label.IsPasswordProtected();
+        });
+
+        ben.Lobby.JoinToRoom(room, "wrong", RoomCreationType.CreatedByUser);
+        Until(() => ben.Seen.Contains("refused LKey_Core_Incorrect_Password"));
+        Assert.False(ben.Lobby.IsInRoom);
+        Enter(ben, room, "ember");
+        Until(() => anna.Seen.Contains($"{guest} came"));
+
+        ben.Lobby.LeaveRoom(room);
+        Until(() => ben.Seen.Contains("left") && anna.Seen.Contains($"{guest} went"));
+        Assert.Equal(-1, ben.Room.GetNumberOfPlayersInRoom());
+    }
+
+    [Fact]
+    public void Whoever_is_invited_needs_no_password()
+    {
+        var (anna, ben) = (SignIn(NewName("Anna")), SignIn(NewName("Ben")));
+        var room = Open(anna, new() { maxPlayers = 2, passwordProtected = true, password = "ember" });
+        Enter(anna, room, "ember");
+        var invitations = anna.Device.InvitationsSystem!;
+        var benId = ben.Device.AuthorizationSystem!.UserID;
+        Assert.True(invitations.RequestInvitePlayerToCurrentRoom(benId));
+        Until(() => invitations.WasPlayerInvitedToCurrentRoom(benId));
+        Until(() =>
+        {
+            ben.Lobby.RefreshLobbyLoop();
+            return ben.Device.InvitationsSystem!.IsLocalPlayerInvitedToRoom(room);
+        });
+        Enter(ben, room);
+    }
+
+    [Fact]
+    public void A_game_starts_for_all_with_the_same_save_and_goes_on_for_who_comes_back()
+    {
+        var (anna, ben) = (SignIn(NewName("Anna")), SignIn(NewName("Ben")));
+        var room = Open(anna, new() { maxPlayers = 2 });
+        Enter(anna, room);
+        Enter(ben, room);
+        Sit(anna);
+        Sit(ben);
+        Until(() => anna.Room.GetNumberOfHumanPlayersInRoom() == 2);
+        ben.Room.JoinGame("Ben", new ActorCustomData_Core());
+        Until(() => ben.Seen.Contains("error LKey_AlreadInGame"));
+
+        // It doesn't get smaller by packing, and so comes in parts.
+        var random = new Random(1);
+        var game = new string([.. Enumerable.Range(0, 150_000).Select(_ => (char)random.Next('!', 'z'))]);
+        anna.Room.StartGameInCurrentRoom(Pack(game), new() { [0] = 1, [1] = 0 }, [], null);
+        Until(() => anna.Seen.Contains("started") && ben.Seen.Contains("started"));
+        Assert.Equal(game, ben.Room.GetRemoteSave());
+        Assert.Equal([1, 0], ben.Room.GetInGameActorsIdsFromRoomProperties().Values);
+
+        anna.Lobby.LeaveRoom(room);
+        Until(() => ben.Room.IsLocalPlayerMasterClient() && anna.Seen.Contains("left"));
+        ben.Room.SendNewSaveToServer(Pack("later"), null);
+        Enter(anna, room);
+        Until(() => anna.Room.GetRemoteSave() == "later");
+        Assert.True(anna.Room.IsGameStartedInRoomProps());
+    }
+
+    [Fact]
+    public void A_game_that_slept_goes_on_under_its_new_id()
+    {
+        var anna = SignIn(NewName("Anna"));
+        var room = Open(anna, new() { maxPlayers = 2 });
+        Enter(anna, room);
+        Sit(anna);
+        anna.Room.StartGameInCurrentRoom(Pack("game"), new() { [0] = 0 }, [], null);
+        Until(() => anna.Seen.Contains("started"));
+        anna.Lobby.LeaveRoom(room);
+        Until(() => anna.Seen.Contains("left"));
+        Server.Advance(TimeSpan.FromHours(1));
+
+        Enter(anna, room);
+        Assert.NotEqual(room, anna.Lobby.CurrentRoomID);
+        Assert.Equal("game", anna.Room.GetRemoteSave());
+        Until(() => anna.Room.IsLocalPlayerMasterClient());
+        anna.Room.SendNewSaveToServer("this was never packed", null);
+        anna.Seen.Clear();
+        ((Online.Nakama.V1.Lobby.LobbySystem_core)anna.Lobby).EnterCurrentRoomAgain();
+        Until(() => anna.Seen.Contains("arrived"));
+        Assert.DoesNotContain("left", anna.Seen);
+        Assert.Equal("", anna.Room.GetRemoteSave());
+    }
+
+    [Fact]
+    public void Nobody_can_spoil_a_room_for_others()
+    {
+        var (anna, ben) = (SignIn(NewName("Anna")), SignIn(NewName("Ben")));
+        var room = Open(anna, new() { maxPlayers = 4 });
+        Enter(anna, room);
+        Task.Run(async () =>
+        {
+            var client = new Client("http", "127.0.0.1", Server.Port, Server.ServerKey);
+            var eve = Socket.From(client);
+            await eve.ConnectAsync(await client.AuthenticateEmailAsync(EmailOf(NewName("Eve")), Password, NewName("Eve")));
+            await eve.JoinMatchAsync(room);
+            await eve.SendMatchStateAsync(room, (long)RoomOpCode.JOIN_GAME,
+                """{"actorName":"Eve","actorCustomData":{"$type":"System.IO.FileInfo, System.Private.CoreLib","fileName":"x"}}""");
+        });
+        Until(() => anna.Room.RoomState!.presences.Count == 2);
+        Sit(anna);
+        Enter(ben, room);
+        Until(() => ben.Room.GetNumberOfPlayersInRoom() == 2);
+        Assert.Null(ben.Room.RoomState!.actorsData.actors.Values.Single(actor => actor.actorName == "Eve").actorCustomData);
+    }
+}
