@@ -1,5 +1,6 @@
 using System.Globalization;
 using Movra.Logic;
+using Movra.Logic.Tutorial;
 using Movra.Managers;
 
 namespace Movra.Desktop;
@@ -11,11 +12,12 @@ sealed record Options
         Emberline
           --board                begins a game at once, without the menu
           --moves N              lets the computer make the first moves of that game
-          --tutorial             begins the tutorial at once
+          --tutorial [CHAPTER]   begins the tutorial at once, or one of its chapters: R1_Watch, R2_Camp, R2_Watch or R3
           --gallery [NAME]       small scenes with every control and effect
           --screenshot FILE      saves a picture and ends
           --after SECONDS        how long to play before the picture is taken (1)
           --size WIDTHxHEIGHT    the size of the window (as it was last)
+          --developer            lays tools for developers over the game: its log, its speed, all cards, pictures with F12
           --benchmark            measures the speed and ends
           --autoplay GAMES       plays whole games at the table with a hand of its own and tells in a line of JSON what came of them
           --input DEVICE         what that hand holds: mouse, keyboard or gamepad (mouse)
@@ -30,11 +32,12 @@ sealed record Options
         """;
 
     public bool Board { get; private init; }
-    public bool Tutorial { get; private init; }
+    public TutorialChapterType? Tutorial { get; private init; }
     public int Moves { get; private init; }
     public bool Gallery { get; private init; }
     public string? GalleryName { get; private init; }
     public string? Screenshot { get; private init; }
+    public bool Developer { get; private init; }
     public bool Benchmark { get; private init; }
     public float After { get; private init; } = 1;
     public (int Width, int Height)? Size { get; private init; }
@@ -61,10 +64,11 @@ sealed record Options
             var read = arguments[i] switch
             {
                 "--board" => options with { Board = true },
-                "--tutorial" => options with { Tutorial = true },
+                "--tutorial" when Enum.TryParse<TutorialChapterType>(Value() ?? "NoTutorial", out var chapter) => options with { Tutorial = chapter },
                 "--moves" when int.TryParse(Value(), out var moves) && moves >= 0 => options with { Moves = moves },
                 "--gallery" => options with { Gallery = true, GalleryName = Value() },
                 "--screenshot" when Value() is { } file => options with { Screenshot = file },
+                "--developer" => options with { Developer = true },
                 "--benchmark" => options with { Benchmark = true },
                 "--after" when float.TryParse(Value(), CultureInfo.InvariantCulture, out var seconds) => options with { After = seconds },
                 "--size" when ReadSize(Value()) is { } size => options with { Size = size },

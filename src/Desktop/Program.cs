@@ -1,9 +1,11 @@
 using Movra.ControllersAndViews;
 using Movra.Desktop;
 using Movra.Game;
+using Movra.Game.DebugTools;
 using Movra.Game.Gallery;
 using Movra.Logic;
 using Movra.Logic.Players;
+using Movra.Logic.Tutorial;
 using Movra.Managers;
 using Movra.Platform;
 using Movra.Runtime;
@@ -35,6 +37,8 @@ if (ServicesSettings.Current.Address.Length > 0)
 _ = LocalizationDownloader.Instance; // looks for newer texts
 if (options.Autoplay > 0)
     return new Autoplay(options).Run(window);
+if (options.Developer)
+    DeveloperOverlay.Build();
 if (options.Gallery)
 {
     if (!GalleryScenes.Open(options.GalleryName))
@@ -48,9 +52,10 @@ else if (options.Board)
     Scenes.Register(SceneHelper.MainMenuSceneName, MenuScene.Build);
     GameplayScene.Open(game);
 }
-else if (options.Tutorial)
+else if (options.Tutorial is { } chapter)
 {
-    GameplayScene.Open(GameData.Tutorial);
+    TestSettings.TutorialChapter = chapter;
+    GameplayScene.Open(TutorialChapters.Open(chapter, GameData.Tutorial));
 }
 else if (options.Feedback)
 {

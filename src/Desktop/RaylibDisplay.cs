@@ -66,6 +66,8 @@ sealed class RaylibDisplay : IDisplay
         Preferences.SetInt(ModeKey, (int)mode);
     }
 
+    public void RunFree() => GameWindow.RunFree();
+
     public void ToggleFullScreen()
     {
         if (Mode is ScreenMode.Windowed or ScreenMode.Maximized)

@@ -32,6 +32,9 @@ public interface IDisplay
     /// <summary>Changes the window; its new size holds from the next frame on.</summary>
     void Set(int width, int height, ScreenMode mode);
 
+    /// <summary>Shows as many frames as the machine can draw, not as many as the player chose.</summary>
+    void RunFree() { }
+
     /// <summary>Covers the whole screen, or goes back to the window as it was.</summary>
     void ToggleFullScreen();
 }

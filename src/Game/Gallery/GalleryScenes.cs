@@ -73,6 +73,7 @@ public static class GalleryScenes
         new("Locations", PictureSheets.BuildLocations),
         new("Signs", PictureSheets.BuildSigns),
         new("Achievements", Achievements.Build),
+        new("Developer tools", ToolsForDevelopers.Build),
         new("Camp", Places.Camp),
         new("Tiles", Places.Tiles),
         new("Watch", CreaturesOnTheBoard.BuildWatch, IsWhole: true),

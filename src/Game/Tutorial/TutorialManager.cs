@@ -1,5 +1,6 @@
 using Movra.ControllersAndViews;
 using Movra.Logic;
+using Movra.Logic.Tutorial;
 
 namespace Movra.Game.Tutorial;
 
@@ -21,6 +22,7 @@ public sealed partial class TutorialManager
     public TutorialManager(GameModel gameModel, ViewControllerManager viewControllerManager)
     {
         (_gameModel, _viewControllerManager) = (gameModel, viewControllerManager);
+        _shownAnyDialog = TestSettings.TutorialChapter > TutorialChapterType.R1_Watch;
         if (gameModel.IsTutorial)
             HideAllUIElements();
     }
@@ -112,12 +114,14 @@ public sealed partial class TutorialManager
 
     // ---- what is on the screen yet
 
+    /// <summary>All that the chapters to come explain.</summary>
     void HideAllUIElements()
     {
         var (navigation, adventurers) = (_viewControllerManager.NavigationPanel, _viewControllerManager.AdventurersView);
-        navigation.HideGraveyardAndWatchButtons = navigation.HideSecondaryNavigationButtons = true;
-        adventurers.HideAbilityCardSlots = adventurers.HideNotSelectedAdventurers = true;
-        _viewControllerManager.GameStatusView.IsBlockedByTutorial = true;
+        if (TestSettings.TutorialChapter < TutorialChapterType.R2_Camp)
+            navigation.HideGraveyardAndWatchButtons = adventurers.HideAbilityCardSlots = adventurers.HideNotSelectedAdventurers = true;
+        if (TestSettings.TutorialChapter < TutorialChapterType.R2_Watch)
+            navigation.HideSecondaryNavigationButtons = _viewControllerManager.GameStatusView.IsBlockedByTutorial = true;
     }
 
     void ShowUIElements(List<UIElementType> elements)

@@ -1,12 +1,11 @@
 using System.Runtime.InteropServices;
 using Movra.Platform;
-using Movra.Runtime;
 using SkiaSharp;
 
-namespace Movra.Desktop;
+namespace Movra.Runtime;
 
-/// <summary>Saves what the window shows.</summary>
-static class Screenshot
+/// <summary>Saves what the window shows. To be called between drawing and the next frame.</summary>
+public static class Screenshot
 {
     public static bool Save(string file)
     {
@@ -15,6 +14,7 @@ static class Screenshot
         Marshal.Copy(pixels, 0, bitmap.GetPixels(), pixels.Length);
         try
         {
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
             using var stream = File.Create(file);
             return bitmap.Encode(stream, SKEncodedImageFormat.Png, 100);
         }

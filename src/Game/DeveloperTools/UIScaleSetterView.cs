@@ -1,0 +1,43 @@
+using Movra.Logic;
+using Movra.Managers;
+using Movra.Runtime;
+
+namespace Game.DebugTools;
+
+/// <summary>Sets how large the interface is. A canvas takes it over when that is confirmed.</summary>
+public sealed class UIScaleSetterView : Component
+{
+    /// <summary>The scale at the left end of the slider, where the interface is smallest.</summary>
+    const float Most = 2;
+
+    const float LeastWithoutCanvas = 0.2f;
+
+    float _least = LeastWithoutCanvas;
+
+    public Slider slider { get; set; } = null!;
+    public Button confirmButton { get; set; } = null!;
+
+    public float getUIScaleNormalizedValue(float scale) =>
+        _least == Most ? 0 : Math.Clamp((scale - Most) / (_least - Most), 0, 1);
+
+    public float getUIScaleFromNormalizedValue(float value) => Math.Clamp(value, 0, 1) * (_least - Most) + Most;
+
+    protected override void OnCreated()
+    {
+        if (Scenes.FindAll<MainCanvasManager>().FirstOrDefault() is { } canvas)
+            _least = canvas.minimalCustomHeight / canvas.GetReferenceResolution(1, customHeight: false).Y;
+        slider.SetValueWithoutNotify(getUIScaleNormalizedValue(GlobalPrefs_core.Instance.UIScaleModifer));
+        slider.ValueChanged.Add(OnSliderValueChange);
+        confirmButton.Clicked.Add(requestCanvasRefreshIfNeed);
+    }
+
+    protected override void OnDestroyed()
+    {
+        slider.ValueChanged.RemoveAll();
+        confirmButton.Clicked.RemoveAll();
+    }
+
+    void OnSliderValueChange(float value) => GlobalPrefs_core.Instance.UIScaleModifer = getUIScaleFromNormalizedValue(value);
+
+    static void requestCanvasRefreshIfNeed() => Scenes.FindAll<MainCanvasManager>().ForEach(canvas => canvas.RequestRefresh());
+}
