@@ -40,6 +40,11 @@ public static class DeveloperOverlay
         });
         var sheet = BuildSheet(screen);
         Ui.Button(details, "All cards", () => sheet.SetActive(!sheet.ActiveSelf), height: TabHeight);
+        details.Add<Feedback_Debug>(it =>
+        {
+            it.descriptionInputField = Ui.InputField(details, placeholder: "What is wrong?");
+            it.sendButton = Ui.Button(details, "Report", height: TabHeight);
+        });
         Ui.Button(details, "Crash in 10 seconds", () => new SceneObject("Crash").Add<CrashMaker>(), PlateSet.Blood, height: TabHeight);
     }
 
