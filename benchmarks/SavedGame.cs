@@ -27,7 +27,7 @@ public class SavedGame
     [GlobalSetup]
     public void Prepare()
     {
-        DataFolder.Path = Directory.CreateTempSubdirectory("emberline").FullName;
+        DataFolder.Path = TemporaryFolders.Create();
         _game = PlayLateGame();
         Save();
         Console.WriteLine($"{_game.Timeline.DoneActions.Count} actions take {new FileInfo(DataFolder.File("save_0")).Length / 1024} KB");

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Movra.Platform;
 
 namespace Movra.Desktop;
 
@@ -47,7 +46,7 @@ sealed class Benchmark
         var allocated = (GC.GetTotalAllocatedBytes() - _allocatedBefore) / _frames.Count;
         _frames.Sort();
         double Frame(double share) => _frames[(int)((_frames.Count - 1) * share)] * 1000;
-        DevConsole.Log(FormattableString.Invariant($"""
+        Console.WriteLine(FormattableString.Invariant($"""
             {_frames.Count / _frames.Sum():F0} frames a second
             {Frame(0.5):F1} milliseconds for half of the frames
             {Frame(0.1):F1} for the quickest tenth, {Frame(0.99):F1} for all but one in a hundred

@@ -15,11 +15,14 @@ sealed class GameWindow : IDisposable
     readonly RaylibDisplay _display;
     double _frameStart;
 
+    /// <summary>What the graphics library may say in the terminal.</summary>
+    public static TraceLogLevel LogLevel => DevConsole.Output == null ? TraceLogLevel.None : TraceLogLevel.Warning;
+
     /// <param name="size">Else it looks as the player left it.</param>
     public GameWindow((int Width, int Height)? size = null)
     {
         var (width, height) = size ?? (Width, Height);
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetTraceLogLevel(LogLevel);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
         Raylib.InitWindow(width, height, "Emberline");
         if (!Raylib.IsWindowReady())

@@ -28,7 +28,10 @@ sealed record Options
           --player NAME          who plays them: sensible, casual or random (sensible)
           --services ADDRESS     the web server for versions and feedback, instead of the one in the settings
           --feedback             opens the games that players have sent with their feedback
+          --log                  writes to the terminal what the game reports about itself
           --help                 this list
+
+        All but --size and --log play with a copy of your settings and your saved game, which stay as they are, and write the log too.
         """;
 
     public bool Board { get; private init; }
@@ -41,6 +44,10 @@ sealed record Options
     public bool Benchmark { get; private init; }
     public float After { get; private init; } = 1;
     public (int Width, int Height)? Size { get; private init; }
+    public bool Log { get; private init; }
+
+    /// <summary>Such options leave the player's files alone.</summary>
+    public bool IsForDevelopers { get; private init; }
 
     public int Autoplay { get; private init; }
     public string Input { get; private init; } = "mouse";
@@ -54,14 +61,17 @@ sealed record Options
     public string? Services { get; private init; }
     public bool Feedback { get; private init; }
 
-    /// <summary>Null when the arguments make no sense, or when only the help was asked for.</summary>
-    public static Options? Read(string[] arguments)
+    /// <summary>Null when the arguments make no sense; the mistake is then told.</summary>
+    public static Options? Read(string[] arguments, out string mistake)
     {
-        var options = new Options();
+        mistake = "";
+        var isForDevelopers = arguments.Any(argument => argument.StartsWith("--") && argument is not ("--size" or "--log"));
+        var options = new Options { IsForDevelopers = isForDevelopers, Log = isForDevelopers };
         for (var i = 0; i < arguments.Length; i++)
         {
             string? Value() => i + 1 < arguments.Length && !arguments[i + 1].StartsWith("--") ? arguments[++i] : null;
-            var read = arguments[i] switch
+            var name = arguments[i];
+            var read = name switch
             {
                 "--board" => options with { Board = true },
                 "--tutorial" when Enum.TryParse<TutorialChapterType>(Value() ?? "NoTutorial", out var chapter) => options with { Tutorial = chapter },
@@ -78,16 +88,43 @@ sealed record Options
                 "--simulate" when int.TryParse(Value(), out var games) && games > 0 => options with { Simulate = games },
                 "--difficulty" when ReadDifficulty(Value()) is { } difficulty => options with { Difficulty = difficulty },
                 "--seed" when int.TryParse(Value(), out var seed) && seed >= 0 => options with { Seed = seed },
+                "--log" => options with { Log = true },
                 "--player" when Value() is "sensible" or "casual" or "random" => options with { Player = arguments[i] },
                 "--services" when Value() is { } address && WebRequests.IsWebAddress(address) => options with { Services = address },
                 "--feedback" => options with { Feedback = true },
                 _ => null,
             };
             if (read == null)
+            {
+                mistake = Explain(name);
                 return null;
+            }
             options = read;
         }
         return options;
+    }
+
+    /// <summary>Shows how an option is used, or the most similar one when there is none of that name.</summary>
+    static string Explain(string name)
+    {
+        var all = Help.Split('\n').Where(line => line.StartsWith("  --")).ToDictionary(line => line.Trim().Split(' ')[0], line => line.Trim());
+        if (all.TryGetValue(name, out var use))
+            return $"{name} can't be used like that:\n  {use}";
+        var nearest = all.Keys.MinBy(other => Changes(name.TrimStart('-'), other.TrimStart('-')))!;
+        return $"There is no option {name}. Did you mean this?\n  {all[nearest]}\n./play --help lists all of them.";
+    }
+
+    /// <summary>How many letters have to be changed, added or taken away to make one word of the other.</summary>
+    static int Changes(string word, string other)
+    {
+        var row = Enumerable.Range(0, other.Length + 1).ToArray();
+        for (var i = 1; i <= word.Length; i++)
+        {
+            (var above, row[0]) = (row[0], i);
+            for (var j = 1; j <= other.Length; j++)
+                (above, row[j]) = (row[j], Math.Min(above + (word[i - 1] == other[j - 1] ? 0 : 1), Math.Min(row[j], row[j - 1]) + 1));
+        }
+        return row[^1];
     }
 
     static DifficultyLevel? ReadDifficulty(string? name) =>

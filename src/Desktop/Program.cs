@@ -10,19 +10,29 @@ using Movra.Managers;
 using Movra.Platform;
 using Movra.Runtime;
 
-if (Options.Read(args) is not { } options)
+if (args.Contains("--help"))
 {
     Console.WriteLine(Options.Help);
-    return args is ["--help"] ? 0 : 2;
+    return 0;
 }
+if (Options.Read(args, out var mistake) is not { } options)
+{
+    Console.Error.WriteLine(mistake);
+    return 2;
+}
+if (!options.Log)
+    DevConsole.Output = null;
 if (options.Simulate > 0)
     return SimulationMode.Run(options);
 if (Display.FindWhatIsMissing() is { } missing)
 {
-    DevConsole.LogError($"Emberline needs {missing}.");
+    Console.Error.WriteLine($"Emberline needs {missing}.");
     return 1;
 }
 
+using var players = options.IsForDevelopers ? null : FolderLock.TryTake(DataFolder.Path);
+if (players == null)
+    DataFolder.UseCopy();
 using var window = new GameWindow(options.Size);
 GameWindow.LimitFrames(GlobalPrefs_core.Instance.Force60FPS);
 GlobalPrefs_core.Instance.OnForce60FPSPrefsChanged += GameWindow.LimitFrames;
@@ -60,6 +70,10 @@ else if (options.Tutorial is { } chapter)
 else if (options.Feedback)
 {
     FeedbackSavesScene.Open();
+}
+else if (players == null && !options.IsForDevelopers)
+{
+    OtherCopy.Open();
 }
 else
 {

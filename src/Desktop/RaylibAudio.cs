@@ -27,7 +27,7 @@ sealed unsafe partial class RaylibAudio : IAudio
         SilenceAlsa();
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         Raylib.InitAudioDevice();
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetTraceLogLevel(GameWindow.LogLevel);
         if (!Raylib.IsAudioDeviceReady())
         {
             DevConsole.LogWarning("There is no sound device: the game plays in silence.");

@@ -13,6 +13,22 @@ public static class DataFolder
         set => _path = value;
     }
 
+    /// <summary>Goes on with a copy that is deleted when the program ends, so that nothing here changes.</summary>
+    public static void UseCopy()
+    {
+        var copy = TemporaryFolders.Create();
+        foreach (var file in Directory.Exists(Path) ? Directory.GetFiles(Path) : [])
+            try
+            {
+                System.IO.File.Copy(file, System.IO.Path.Combine(copy, System.IO.Path.GetFileName(file)));
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            {
+                // Another copy of the game may be writing it.
+            }
+        Path = copy;
+    }
+
     public static string File(string name) => System.IO.Path.Combine(Path, name);
 
     /// <summary>Writes a whole file so that a crash at any moment leaves the old or the new one, never a part.</summary>

@@ -23,6 +23,9 @@ public static partial class Preferences
     static Dictionary<string, object>? _entries;
     static bool _isChanged;
 
+    /// <summary>Whether the last try to save changes came to nothing.</summary>
+    public static bool SavingFails { get; private set; }
+
     static Preferences() => AppDomain.CurrentDomain.ProcessExit += (_, _) => SaveIfChanged();
 
     static Dictionary<string, object> Entries => _entries ??= Load();
@@ -54,12 +57,12 @@ public static partial class Preferences
             try
             {
                 DataFolder.Replace(DataFolder.File(FileName), JsonSerializer.SerializeToUtf8Bytes(texts, OneEntryALine));
-                _isChanged = false;
+                _isChanged = SavingFails = false;
             }
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)
             {
                 DevConsole.LogError($"The preferences could not be saved: {error.Message}");
-                _isChanged = true;
+                _isChanged = SavingFails = true;
                 DelayedSave.Change(RetryDelay, Timeout.InfiniteTimeSpan);
             }
         }
@@ -71,7 +74,7 @@ public static partial class Preferences
         lock (Gate)
         {
             _entries = null;
-            _isChanged = false;
+            _isChanged = SavingFails = false;
         }
     }
 

@@ -1,10 +1,11 @@
 using Movra.Art;
+using Movra.Platform;
 
 namespace Movra.Tests;
 
 public sealed class WorkshopTests : IDisposable
 {
-    readonly string _folder = Directory.CreateTempSubdirectory().FullName;
+    readonly string _folder = TemporaryFolders.Create();
 
     [Fact]
     public void Makes_only_what_is_missing_or_changed_and_clears_away_what_is_gone()

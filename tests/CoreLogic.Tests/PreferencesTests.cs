@@ -133,6 +133,40 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal((QualitySettings_core.QualitySetting_core.HIGH, 0), (quality.QualitySetting, Preferences.GetInt("qs")));
     }
 
+    [Fact]
+    public void A_second_copy_is_noticed_and_leaves_the_players_files_alone()
+    {
+        var folder = DataFolder.Path;
+        Preferences.SetInt("a", 5);
+        Preferences.Save();
+        using (FolderLock.TryTake(folder))
+        {
+            Assert.Null(FolderLock.TryTake(folder));
+            DataFolder.UseCopy();
+            Preferences.Reload();
+            Assert.Equal(5, Preferences.GetInt("a"));
+            Preferences.SetInt("a", 6);
+            Preferences.Save();
+        }
+        DataFolder.Path = folder;
+        Preferences.Reload();
+        Assert.Equal(5, Preferences.GetInt("a"));
+        using var free = FolderLock.TryTake(folder);
+        Assert.NotNull(free);
+    }
+
+    [Fact]
+    public void Settings_that_cannot_be_saved_are_told_until_they_can()
+    {
+        Directory.CreateDirectory(DataFolder.File("preferences.json"));
+        Preferences.SetInt("a", 5);
+        Preferences.Save();
+        Assert.True(Preferences.SavingFails);
+        Directory.Delete(DataFolder.File("preferences.json"));
+        Preferences.Save();
+        Assert.False(Preferences.SavingFails);
+    }
+
     [Theory]
     [InlineData("\"i5\"", "\"i5")]
     [InlineData("quiet", "qu\u0000iet")]

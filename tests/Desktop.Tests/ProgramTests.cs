@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Movra.Platform;
 using SkiaSharp;
 
 namespace Movra.Tests;
@@ -8,16 +9,16 @@ public sealed class ProgramTests : IDisposable
 {
     static readonly TimeSpan Patience = TimeSpan.FromMinutes(5);
 
-    readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("emberline");
+    readonly string _folder = TemporaryFolders.Create();
 
-    public void Dispose() => _folder.Delete(recursive: true);
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     [FactWithDisplay]
     public void The_game_shows_itself_in_a_window_of_the_size_that_was_chosen_last()
     {
-        File.WriteAllText(Path.Combine(_folder.FullName, "preferences.json"),
+        File.WriteAllText(Path.Combine(_folder, "preferences.json"),
             """{ "ScreenWidth": "i1600", "ScreenHeight": "i900", "ScreenMode": "i3" }""");
-        var picture = Path.Combine(_folder.FullName, "picture.png");
+        var picture = Path.Combine(_folder, "picture.png");
         var (exitCode, said) = Play(display: true, "--screenshot", picture);
         Assert.True(exitCode == 0, $"The program ended with {exitCode}. {said}");
         using var bitmap = SKBitmap.Decode(picture);
@@ -27,7 +28,9 @@ public sealed class ProgramTests : IDisposable
 
     [Theory]
     [InlineData(1, "needs a display")]
-    [InlineData(2, "--screenshot FILE", "--no-such-option")]
+    [InlineData(2, "--screenshot FILE", "--screenshots")]
+    [InlineData(2, "--size WIDTHxHEIGHT", "--size", "huge")]
+    [InlineData(0, "--screenshot FILE", "--help")]
     [InlineData(0, "\"games\":1", "--simulate", "1")]
     public void Without_a_display_it_says_what_is_missing_and_still_simulates(int exitCode, string text, params string[] options)
     {
@@ -43,7 +46,7 @@ public sealed class ProgramTests : IDisposable
             RedirectStandardOutput = true,
             RedirectStandardError = true,
         };
-        start.Environment["EMBERLINE_DATA"] = _folder.FullName;
+        start.Environment["EMBERLINE_DATA"] = _folder;
         if (!display)
             start.Environment["DISPLAY"] = null;
         using var program = Process.Start(start)!;

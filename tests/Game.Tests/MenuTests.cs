@@ -10,7 +10,7 @@ namespace Movra.Tests;
 public class MenuTests : EngineTest
 {
     readonly FakeInput _player = new();
-    readonly string _files = Directory.CreateTempSubdirectory("emberline").FullName;
+    readonly string _files = TemporaryFolders.Create();
 
     public MenuTests()
     {

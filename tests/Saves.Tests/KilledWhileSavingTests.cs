@@ -11,7 +11,7 @@ public class KilledWhileSavingTests
     [Fact]
     public void A_killed_program_leaves_the_last_good_save()
     {
-        var folder = Directory.CreateTempSubdirectory("emberline").FullName;
+        var folder = TemporaryFolders.Create();
         try
         {
             var reported = new int[Kills];

@@ -5,7 +5,7 @@ namespace Movra.Tests;
 
 public sealed class SingleSlotSavesManagerTests : IDisposable
 {
-    readonly string _folder = DataFolder.Path = Directory.CreateTempSubdirectory("emberline").FullName;
+    readonly string _folder = DataFolder.Path = TemporaryFolders.Create();
     readonly SingleSlotSavesManager _manager = SavingProgram.NewManager();
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);

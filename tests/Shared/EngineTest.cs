@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Movra.Platform;
 
 namespace Movra.Tests;
 
@@ -6,6 +7,9 @@ namespace Movra.Tests;
 public abstract class EngineTest : IDisposable
 {
     static readonly TimeSpan Patience = TimeSpan.FromMinutes(1);
+
+    /// <summary>No test changes the settings of whoever runs it.</summary>
+    static EngineTest() => DataFolder.Path = TemporaryFolders.Create();
 
     protected EngineTest()
     {

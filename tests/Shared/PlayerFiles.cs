@@ -10,9 +10,9 @@ public sealed class PlayerFiles : IDisposable
 
     public PlayerFiles(bool withContent = false)
     {
-        DataFolder.Path = Directory.CreateTempSubdirectory("emberline").FullName;
+        DataFolder.Path = TemporaryFolders.Create();
         if (!withContent)
-            Assets.Folder = Directory.CreateTempSubdirectory("emberline").FullName;
+            Assets.Folder = TemporaryFolders.Create();
         Preferences.Reload();
         Localization.Refresh();
     }

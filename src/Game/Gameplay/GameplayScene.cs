@@ -30,7 +30,11 @@ public static class GameplayScene
     public static void Register()
     {
         PopUpTemplates.Register();
-        Scenes.Register(SceneHelper.EnviroSceneName, NightCamp.Build);
+        Scenes.Register(SceneHelper.EnviroSceneName, () =>
+        {
+            NightCamp.Build();
+            new SceneObject("Settings").Add<SettingsWatch>();
+        });
         Scenes.Register(SceneHelper.GameplaySceneName, Build);
         SceneHelper.ServeSceneLoader();
     }

@@ -14,7 +14,7 @@ public abstract class TableTest : EngineTest
     protected const float FrameLength = 0.1f;
     const int LongestWait = 300, MostMoves = 2000;
 
-    readonly string _files = Directory.CreateTempSubdirectory("emberline").FullName;
+    readonly string _files = TemporaryFolders.Create();
 
     protected TableTest()
     {
