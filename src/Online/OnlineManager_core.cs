@@ -25,4 +25,10 @@ public sealed class OnlineManager_core : Component, ISystemsProvider_core
     public IProfanitySystem_core? ProfanitySystem { get; internal set; }
 
     protected override void OnCreated() => Instance = this;
+
+    protected override void OnDestroyed()
+    {
+        if (LobbySystem is { IsInRoom: true } lobby)
+            lobby.LeaveRoom(lobby.CurrentRoomID);
+    }
 }

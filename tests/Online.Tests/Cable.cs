@@ -23,6 +23,9 @@ sealed class Cable : IDisposable
     /// <summary>While it is out nobody gets through.</summary>
     public bool IsOut { get; private set; }
 
+    /// <summary>How many calls the server is still too busy to answer.</summary>
+    public int Refusals { get; set; }
+
     public void PullOut()
     {
         IsOut = true;
@@ -45,7 +48,9 @@ sealed class Cable : IDisposable
             while (true)
             {
                 var player = await _end.AcceptTcpClientAsync();
-                if (IsOut)
+                if (Refusals > 0)
+                    await Refuse(player);
+                else if (IsOut)
                     player.Close();
                 else
                     _ = Connect(player);
@@ -54,6 +59,16 @@ sealed class Cable : IDisposable
         catch (Exception error) when (error is SocketException or ObjectDisposedException)
         {
             // The test is over.
+        }
+    }
+
+    async Task Refuse(TcpClient player)
+    {
+        Refusals--;
+        using (player)
+        {
+            await player.GetStream().ReadAtLeastAsync(new byte[4096], 1);
+            await player.GetStream().WriteAsync("HTTP/1.1 503 Service Unavailable\r\nContent-Length: 0\r\nConnection: close\r\n\r\n"u8.ToArray());
         }
     }
 

@@ -45,6 +45,17 @@ public abstract class OnlineTest : EngineTest, IClassFixture<OnlineTest.ServerFi
         return device;
     }
 
+    /// <returns>The id of the room, in which the player is then.</returns>
+    protected static string OpenRoom(ISystemsProvider_core device, string password = "")
+    {
+        var lobby = device.LobbySystem!;
+        lobby.OnRoomCreated += id => lobby.JoinToRoom(id, password, RoomCreationType.CreatedByUser);
+        lobby.RequestCreateRoom(
+            new RoomCreationData { displayName = "Camp", maxPlayers = 2, passwordProtected = password != "", password = password }, null);
+        Until(() => device.RoomSystem!.GetRoomLabel() != null);
+        return lobby.CurrentRoomID;
+    }
+
     /// <summary>Plays frames until it is so, and fails when it never is.</summary>
     protected static void Until(Func<bool> done)
     {
@@ -54,7 +65,10 @@ public abstract class OnlineTest : EngineTest, IClassFixture<OnlineTest.ServerFi
 
     public sealed class ServerFixture : IDisposable
     {
-        internal LocalServer Server { get; } = LocalServer.Start();
+        internal const string PassPhrase = "for tests";
+
+        internal LocalServer Server { get; } =
+            LocalServer.Start(environment: new Dictionary<string, string> { ["DEV_PASS_PHRASE"] = PassPhrase });
 
         public void Dispose() => Task.Run(async () => await Server.DisposeAsync()).Wait();
     }

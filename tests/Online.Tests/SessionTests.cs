@@ -80,14 +80,36 @@ public sealed class SessionTests(OnlineTest.ServerFixture server) : OnlineTest(s
     }
 
     [Fact]
+    public void A_busy_server_is_asked_again()
+    {
+        var name = NewName("Ben");
+        Register(name);
+        using var cable = new Cable(Server.Port) { Refusals = 2 };
+        var (device, heard) = Listen(NewDevice(cable.Port));
+        device.AuthorizationSystem!.SignIn(EmailOf(name), Password, "");
+        Until(() => heard.Count > 1);
+        Assert.Equal(["signed in", "connected"], heard);
+        Assert.Equal(0, cable.Refusals);
+    }
+
+    [Fact]
+    public void Who_has_signed_in_is_connected_sooner_or_later()
+    {
+        var name = NewName("Ben");
+        Register(name);
+        using var cable = new Cable(Server.Port);
+        var (device, heard) = Listen(NewDevice(cable.Port));
+        device.AuthorizationSystem!.OnSignIn += () => cable.Refusals = heard.Count == 1 ? 1 : 0;
+        device.AuthorizationSystem.SignIn(EmailOf(name), Password, "");
+        Until(() => device.AuthorizationSystem.IsConnectedAndSignedIn);
+    }
+
+    [Fact]
     public void A_short_loss_throws_nobody_out()
     {
         using var cable = new Cable(Server.Port);
         var (device, heard) = Listen(Register(NewName("Ben"), cable.Port));
-        device.LobbySystem!.OnRoomCreated += id => device.LobbySystem.JoinToRoom(id, "secret", RoomCreationType.CreatedByUser);
-        device.LobbySystem.RequestCreateRoom(
-            new RoomCreationData { displayName = "Camp", maxPlayers = 2, passwordProtected = true, password = "secret" }, null);
-        Until(() => device.RoomSystem!.GetRoomLabel() != null);
+        OpenRoom(device, password: "secret");
 
         cable.PullOut();
         Until(() => heard.Count > 0);

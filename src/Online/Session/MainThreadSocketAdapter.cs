@@ -37,13 +37,10 @@ sealed class MainThreadSocketAdapter : ISocketAdapter
             });
             _ = Task.Run(() => Listen(opened));
         }
-        catch (Exception error)
+        catch
         {
-            Tell(opened, () =>
-            {
-                End();
-                ReceivedError?.Invoke(new WebSocketException($"No connection: {error.Message}"));
-            });
+            Tell(opened, End);
+            throw;
         }
     }
 
@@ -67,7 +64,7 @@ sealed class MainThreadSocketAdapter : ISocketAdapter
 
     async Task Listen(Line heard)
     {
-        var reason = "";
+        Exception? breakdown = null;
         try
         {
             while (await heard.Receive() is { } message)
@@ -75,13 +72,15 @@ sealed class MainThreadSocketAdapter : ISocketAdapter
         }
         catch (Exception error) when (error is WebSocketException or OperationCanceledException or ObjectDisposedException or IOException)
         {
-            reason = error.Message;
+            breakdown = error;
         }
         await heard.Close().ConfigureAwait(false);
         Tell(heard, () =>
         {
             End();
-            Closed?.Invoke(reason);
+            if (breakdown != null)
+                ReceivedError?.Invoke(breakdown);
+            Closed?.Invoke(breakdown?.Message ?? "");
         });
     }
 

@@ -42,7 +42,7 @@ public class RenewSessionSystem_core : OnlineSystem_core, IRenewSessionSystem_co
         authorizationSystem.OnConnectUserWithAuthorizationProvider += remember;
         authorizationSystem.RequestSetNextRenewSessionFlag += isToRenew => shouldRenewNextSession = isToRenew;
         authorizationSystem.OnSignInFailed += onSignInFailed;
-        authorizationSystem.OnEstablishConnectionFailed += onSignInFailed;
+        authorizationSystem.OnEstablishConnectionFailed += onConnectionFailed;
         authorizationSystem.OnEstablishConnection += onConnected;
         authorizationSystem.OnSignOut += forget;
         authorizationSystem.OnSignOutFailed += _ => forget();
@@ -112,6 +112,15 @@ public class RenewSessionSystem_core : OnlineSystem_core, IRenewSessionSystem_co
         else
             authorizationSystem.SignIn(renewSessionData.SessionEmail, renewSessionData.SessionPassword, renewSessionData.SessionUsername);
     });
+
+    /// <summary>The server knows the player, so the rest is a matter of patience.</summary>
+    void onConnectionFailed(string error)
+    {
+        if (IsTryingToRenewSession)
+            onSignInFailed(error);
+        else
+            RenewSession(rejoinToRoom: false);
+    }
 
     void onSignInFailed(string error)
     {

@@ -1,0 +1,49 @@
+using Movra.Online;
+using Movra.Online.Nakama;
+
+namespace Movra.Tests;
+
+public sealed class AccountTests(OnlineTest.ServerFixture server) : OnlineTest(server)
+{
+    [Fact]
+    public void Changes_the_name_that_others_see()
+    {
+        var name = NewName("Anna");
+        var account = Register(name).AccountManagementSystem!;
+        Until(() => account.GetLocalDisplayName() == $"{name} the Bold");
+        var isChanged = false;
+        account.OnDisplayNameChanged += () => isChanged = true;
+        account.SendChangeDisplayNameRequest("Anna of the Hills");
+        Until(() => isChanged);
+        Assert.Equal(("Anna of the Hills", EmailOf(name).ToLowerInvariant()), (account.GetLocalDisplayName(), account.GetLocalEmail()));
+    }
+
+    [Fact]
+    public void Changes_how_the_server_reaches_the_player()
+    {
+        var account = Register(NewName("Anna")).AccountManagementSystem!;
+        const NotificationPlatformState on = NotificationPlatformState.GameNotificationsOn;
+        Assert.False(account.SetNotificationsPlatformState(NotificationPlatformType.Email, on, notificationsActive: true));
+        account.ForceRegisterForPush();
+        Until(() => account.IsNotificationPlatformConfigured(NotificationPlatformType.Email));
+        Assert.False(account.IsNotificationPlatformConfigured(NotificationPlatformType.AndroidPush));
+        foreach (var isOn in new[] { true, false })
+        {
+            Assert.True(account.SetNotificationsPlatformState(NotificationPlatformType.Email, on, isOn));
+            Until(() => account.GetNotificationsState(NotificationPlatformType.Email).HasFlag(on) == isOn);
+        }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Says_what_the_server_says_when_there_is_no_new_password(bool isSignedIn)
+    {
+        var device = isSignedIn ? Register(NewName("Anna")) : NewDevice();
+        var answer = "";
+        device.AccountManagementSystem!.OnSendAccountRecoveryEmailFailure += error => answer = error;
+        device.AccountManagementSystem.SendPasswordResetRequest("anna@example.com");
+        Until(() => answer != "");
+        Assert.Equal("This server sends no e-mails.", answer);
+    }
+}

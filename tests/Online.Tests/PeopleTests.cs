@@ -1,0 +1,116 @@
+using Movra.Online;
+using Movra.Online.Data.Chat;
+using Movra.Online.Data.Users;
+using Movra.ControllersAndViews.Online.SecondArchitecture.V1.ChatAndNotifications;
+
+namespace Movra.Tests;
+
+public sealed class PeopleTests(OnlineTest.ServerFixture server) : OnlineTest(server)
+{
+    static string IdOf(ISystemsProvider_core device) => device.AuthorizationSystem!.UserID;
+
+    [Fact]
+    public void Finds_and_befriends_somebody()
+    {
+        var name = NewName("Anna");
+        var (anna, ben) = (Register(name), Register(NewName("Ben")));
+        IOnlineUser_core? found = null;
+        ben.UsersSystem!.OnOnlineUserFoundByNameOrEmail += user => found = user;
+        ben.UsersSystem.RequestInfoAboutUserOfNameOrEmail(new() { ["userEmail"] = EmailOf(name) });
+        Until(() => found != null);
+        Assert.Equal((IdOf(anna), $"{name} the Bold", false), (found!.GetUserID(), found.GetDisplayName(), found.GetIsFriendOfLocal()));
+
+        ben.UsersSystem.AddFriend(found.GetUserID());
+        Until(() => ben.UsersSystem.GetCachedFriendList().Count > 0);
+        Assert.True(ben.UsersSystem.GetCachedFriendList().Single().GetIsFriendOfLocal());
+        ben.UsersSystem.DeleteFriend(found.GetUserID());
+        Until(() => ben.UsersSystem.GetCachedFriendList().Count == 0);
+
+        var isUnknown = false;
+        ben.UsersSystem.OnFindUserByNameOrEmailFailed += _ => isUnknown = true;
+        ben.UsersSystem.RequestInfoAboutUserOfNameOrEmail(new() { ["userDisplayname"] = "nobody" });
+        Until(() => isUnknown);
+    }
+
+    [Fact]
+    public void Whoever_is_blocked_cannot_become_a_friend()
+    {
+        var (anna, ben) = (Register(NewName("Anna")), Register(NewName("Ben")));
+        Assert.False(anna.UsersSystem!.BlockUser(IdOf(anna)));
+        Assert.True(anna.UsersSystem.BlockUser(IdOf(ben)));
+        Until(() => anna.UsersSystem.IsUserBlocked(IdOf(ben)));
+
+        var refusedBy = "";
+        ben.UsersSystem!.OnCantAddFriendOfId += id => refusedBy = id;
+        ben.UsersSystem.AddFriend(IdOf(anna));
+        Until(() => refusedBy == IdOf(anna));
+
+        Assert.True(anna.UsersSystem.UnblockUser(IdOf(ben)));
+        Until(() => !anna.UsersSystem.IsUserBlocked(IdOf(ben)));
+    }
+
+    [Fact]
+    public void Sees_others_come_and_go_also_after_a_lost_connection()
+    {
+        using var cable = new Cable(Server.Port);
+        var name = NewName("Anna");
+        var (anna, ben) = (Register(name), Register(NewName("Ben"), cable.Port));
+        var id = IdOf(anna);
+        ben.UsersSystem!.RequestStartTrackingOnlineStatusUsersOfIds([id]);
+        Until(() => ben.UsersSystem.IsUserOnline(id));
+
+        cable.PullOut();
+        Until(() => ben.RenewSessionSystem!.IsTryingToRenewSession);
+        anna.AuthorizationSystem!.SignOut();
+        Until(() => IdOf(anna) == "");
+        cable.PlugIn();
+        Until(() => !ben.UsersSystem.IsUserOnline(id));
+
+        anna.AuthorizationSystem.SignIn(EmailOf(name), Password, "");
+        Until(() => ben.UsersSystem.IsUserOnline(id));
+    }
+
+    [Fact]
+    public void Hears_what_all_say_and_what_was_said_before()
+    {
+        var (anna, ben) = (Register(NewName("Anna")), Register(NewName("Ben")));
+        var heard = new List<ChatMessageInfo_core>();
+        ben.ChatSystem!.OnGlobalChatMessagesArrived += heard.Add;
+        Assert.False(anna.ChatSystem!.RequestSendGlobalChatMessage("  "));
+        Assert.True(anna.ChatSystem.RequestSendGlobalChatMessage("Who wants to play, bastards?"));
+        Until(() => heard.Count > 0);
+        Assert.Equal(("Who wants to play, ********?", false), (heard[0].Message, heard[0].IsSenderLocal));
+        Until(() => anna.ChatSystem.GetCachedGlobalChatHistory().Any(message => message.IsSenderLocal));
+
+        var cara = Register(NewName("Cara"));
+        Until(() => cara.ChatSystem!.GetCachedGlobalChatHistory().Any(message => message.Message == heard[0].Message));
+        Assert.True(cara.ChatSystem!.HasAnyUnseenGlobalChatMessages());
+        cara.ChatSystem.SetGlobalChatHistoryAsSeen();
+        Assert.False(cara.ChatSystem.HasAnyUnseenGlobalChatMessages());
+    }
+
+    [Fact]
+    public void Invites_somebody_into_the_room_and_talks_there()
+    {
+        var (anna, ben) = (Register(NewName("Anna")), Register(NewName("Ben")));
+        var room = OpenRoom(anna);
+        anna.InvitationsSystem!.RequestInvitePlayerToCurrentRoom(IdOf(ben));
+        Until(() => ben.NotificationsSystem!.HasAnyUnseenNotifications());
+        var notification = new MultiplayerNotification_core(ben.NotificationsSystem!.GetAllPlayerNotifications().Single());
+        Assert.Equal((PushNotificationType.InviteToRoom, room), (notification.PushType, notification.RoomID));
+        Assert.Equal("You are invited to this game: Camp", notification.GetLocalizedMessage());
+        ben.NotificationsSystem.MarkAllNotificationsAsSeen();
+        Until(() => !ben.NotificationsSystem.HasAnyUnseenNotifications());
+
+        ben.LobbySystem!.JoinToRoom(room, null, RoomCreationType.CreatedByUser);
+        Until(() => ben.RoomSystem!.GetRoomLabel() != null);
+        ChatMessageInfo_core? heard = null;
+        anna.ChatSystem!.OnRoomChatMessageArrived += message => heard = message;
+        ben.ChatSystem!.RequestSendRoomChatMessage("Here I am");
+        Until(() => heard != null);
+        Assert.Equal(("Here I am", IdOf(ben)), (heard!.Message, heard.UserID));
+        var history = anna.ChatSystem.GetCachedRoomChatHistory();
+        Until(() => history.IsCompleted);
+        Assert.Single(history.Result);
+    }
+}

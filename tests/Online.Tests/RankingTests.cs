@@ -1,0 +1,72 @@
+using System.Text.Json;
+using Movra.Online;
+using Movra.Online.Data.Leaderboards;
+using Nakama;
+
+namespace Movra.Tests;
+
+public sealed class RankingTests(OnlineTest.ServerFixture server) : OnlineTest(server)
+{
+    const int Players = 30;
+
+    /// <summary>The best one has 1300 points, the next one ten less, and so on.</summary>
+    void Rank(string board, string? last = null)
+    {
+        var client = new Client("http", "127.0.0.1", Server.Port, Server.ServerKey);
+        for (var i = 0; i < Players; i++)
+        {
+            var score = new
+            {
+                leaderboardId = board, userId = i == Players - 1 && last != null ? last : $"player {i}", username = $"Player {i}",
+                score = 1300 - 10 * i, a_dev = ServerFixture.PassPhrase,
+            };
+            Task.Run(() => client.RpcAsync(Server.HttpKey, "submit_test_score", JsonSerializer.Serialize(score))).Wait();
+        }
+    }
+
+    [Fact]
+    public void Opens_a_page_at_a_score_and_goes_on_to_both_ends()
+    {
+        var device = Register(NewName("Anna"));
+        var season = device.LeaderboardSystem!.GetLeaderboardController(ExpectedSeason.Current, 0).Single()!;
+        Until(season.IsControllerInitializedAndReady);
+        Assert.Equal(SeasonStatus.Current, season.GetCachedLeaderboardData()!.GetSeasonStatus());
+        Assert.Equal([0, 1, 2, 3, 4], season.GetSeasonLeaguesDefinitions().Keys);
+        Assert.Null(season.GetCachedLocalLeaderboardRecord());
+        Assert.Equal(LeaderboardControllerInteractionResult.Failed, season.RequestLoadOrRefreshAdditionalRecords(LoadingRecordsCourse.Next, 10));
+
+        Rank(season.GetControlledLeaderboardId(), last: device.AuthorizationSystem!.UserID);
+        var pages = new List<(int, int)>();
+        season.OnLeaderboardRecordsRefreshed += (_, range) => pages.Add(range);
+        season.RequestLoadOrRefreshRecordsFromScore(1150, limit: 10, offset: 3);
+        Until(() => pages.Count > 0);
+        foreach (var course in new[] { LoadingRecordsCourse.Previous, LoadingRecordsCourse.Next })
+            for (var i = 0; i < 3; i++)
+                season.RequestLoadOrRefreshAdditionalRecords(course, 10);
+        Until(() => pages.Count == 7);
+        Assert.Equal([(13, 22), (3, 12), (1, 10), (0, 0), (23, 30), (0, 0), (0, 0)], pages);
+        Assert.Equal(Enumerable.Range(1, Players), season.GetAllCachedLeaderboardRecords().Keys.Order());
+
+        season.RequestRefreshLocalPlayerData();
+        Until(() => season.GetCachedLocalLeaderboardRecord()?.GetRank() == Players);
+    }
+
+    [Fact]
+    public void A_past_season_can_still_be_looked_at()
+    {
+        using var server = new ServerFixture();
+        var name = NewName("Anna");
+        var rankings = Register(name, server.Server.Port).LeaderboardSystem!;
+        Assert.True(rankings.IsInitialized);
+        Assert.Equal([null], rankings.GetLeaderboardController(ExpectedSeason.Previous, 0));
+        var season = rankings.GetLeaderboardController(ExpectedSeason.Current, 0).Single()!;
+        Until(season.IsControllerInitializedAndReady);
+
+        server.Server.Advance(TimeSpan.FromDays(100));
+        rankings = Register(NewName("Ben"), server.Server.Port).LeaderboardSystem!;
+        Until(() => rankings.DoPastSeasonsExist);
+        var past = rankings.GetLeaderboardController(ExpectedSeason.Previous, 0).Single()!;
+        Assert.Equal(season.GetControlledLeaderboardId(), past.GetControlledLeaderboardId());
+        Assert.Equal(LeaderboardControllerInteractionResult.RequestNotSupportedForThisDepthLevel, past.RequestLoadOrRefreshFriendsRecords());
+    }
+}
