@@ -5,12 +5,12 @@ using System.Text.Json.Nodes;
 namespace Movra.Server;
 
 /// <summary>The people that this server knows, as long as it runs.</summary>
-public sealed class Accounts
+public sealed class Accounts(TimeSpan tokenLasts)
 {
-    private static readonly TimeSpan TokenLasts = TimeSpan.FromHours(1), RefreshLasts = TimeSpan.FromDays(1);
+    static readonly TimeSpan RefreshLasts = TimeSpan.FromDays(1);
 
-    private readonly Dictionary<string, User> users = [];
-    private readonly Dictionary<string, (User User, DateTimeOffset Ends, bool Refresh)> tokens = [];
+    readonly Dictionary<string, User> users = [];
+    readonly Dictionary<string, (User User, DateTimeOffset Ends, bool Refresh)> tokens = [];
 
     public User? Find(string id) => users.GetValueOrDefault(id);
 
@@ -47,23 +47,23 @@ public sealed class Accounts
         user.Updated = DateTimeOffset.UtcNow;
     }
 
-    private string FreeName(string username) =>
+    string FreeName(string username) =>
         username.Length is < 1 or > 128 ? throw new ApiError(ApiError.Invalid, "Username invalid, must be 1-128 bytes.")
         : FindByName(username) is null ? username
         : throw new ApiError(ApiError.Taken, "Username is already in use.");
 
-    private static byte[] Hash(string salt, string password) => Rfc2898DeriveBytes.Pbkdf2(password, Encoding.UTF8.GetBytes(salt), 1000, HashAlgorithmName.SHA256, 32);
+    static byte[] Hash(string salt, string password) => Rfc2898DeriveBytes.Pbkdf2(password, Encoding.UTF8.GetBytes(salt), 1000, HashAlgorithmName.SHA256, 32);
 
     public JsonObject OpenSession(User user, bool created)
     {
-        var session = new JsonObject { ["token"] = NewToken(user, TokenLasts, false), ["refresh_token"] = NewToken(user, RefreshLasts, true) };
+        var session = new JsonObject { ["token"] = NewToken(user, tokenLasts, false), ["refresh_token"] = NewToken(user, RefreshLasts, true) };
         if (created)
             session["created"] = true;
         return session;
     }
 
     // The client reads the middle part. Nobody can guess the last one.
-    private string NewToken(User user, TimeSpan lasts, bool refresh)
+    string NewToken(User user, TimeSpan lasts, bool refresh)
     {
         var ends = DateTimeOffset.UtcNow + lasts;
         var content = new JsonObject { ["uid"] = user.Id, ["usn"] = user.Username, ["exp"] = ends.ToUnixTimeSeconds() };
@@ -72,7 +72,7 @@ public sealed class Accounts
         return token;
     }
 
-    private static string Base64(byte[] bytes) => Convert.ToBase64String(bytes).TrimEnd('=').Replace('+', '-').Replace('/', '_');
+    static string Base64(byte[] bytes) => Convert.ToBase64String(bytes).TrimEnd('=').Replace('+', '-').Replace('/', '_');
 
     public User UserOf(string token, bool refresh = false) =>
         tokens.TryGetValue(token, out var known) && known.Refresh == refresh && known.Ends > DateTimeOffset.UtcNow

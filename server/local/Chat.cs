@@ -5,7 +5,7 @@ namespace Movra.Server;
 /// <summary>Chat rooms that everybody can enter by name, with what was said in them.</summary>
 public sealed class Chat
 {
-    private readonly Dictionary<string, List<JsonObject>> messages = [];
+    readonly Dictionary<string, List<JsonObject>> messages = [];
 
     public static string IdOf(string room) => $"2...{room}";
 

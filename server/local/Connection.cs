@@ -8,8 +8,8 @@ namespace Movra.Server;
 /// <summary>One client's socket: JSON texts, each an envelope with one message; "cid" links an answer to its question.</summary>
 public sealed class Connection(World world, WebSocket socket, User user)
 {
-    private readonly Channel<string> outgoing = Channel.CreateUnbounded<string>();
-    private readonly HashSet<string> followed = [], channels = [];
+    readonly Channel<string> outgoing = Channel.CreateUnbounded<string>();
+    readonly HashSet<string> followed = [], channels = [];
 
     public User User => user;
     public string SessionId { get; } = Guid.NewGuid().ToString();
@@ -30,7 +30,16 @@ public sealed class Connection(World world, WebSocket socket, User user)
         {
             oneAtATime(() => world.Connections.Add(this));
             while (await Read(stop) is { } text)
-                oneAtATime(() => Handle(JsonNode.Parse(text)!.AsObject()));
+            {
+                var isBroken = false;
+                oneAtATime(() =>
+                {
+                    Handle(JsonNode.Parse(text)!.AsObject());
+                    isBroken = world.Chance.Next(1000) < world.Troubles.Drops;
+                });
+                if (isBroken)
+                    socket.Abort();
+            }
         }
         catch (Exception e) when (e is WebSocketException or OperationCanceledException or ApiError)
         {
@@ -44,7 +53,7 @@ public sealed class Connection(World world, WebSocket socket, User user)
         }
     }
 
-    private async Task<string?> Read(CancellationToken stop)
+    async Task<string?> Read(CancellationToken stop)
     {
         var text = new MemoryStream();
         var buffer = new byte[16 * 1024];
@@ -59,7 +68,7 @@ public sealed class Connection(World world, WebSocket socket, User user)
         }
     }
 
-    private async Task SendAll(CancellationToken stop)
+    async Task SendAll(CancellationToken stop)
     {
         try
         {
@@ -73,7 +82,7 @@ public sealed class Connection(World world, WebSocket socket, User user)
         }
     }
 
-    private void Close()
+    void Close()
     {
         foreach (var match in world.Matches.Values.Where(match => match.Members.Contains(this)).ToList())
             Leave(match);
@@ -84,7 +93,7 @@ public sealed class Connection(World world, WebSocket socket, User user)
 
     // ---------------------------------------------------------------------------------------------------- the messages
 
-    private void Handle(JsonObject envelope)
+    void Handle(JsonObject envelope)
     {
         var cid = (string?)envelope["cid"];
         var (kind, message) = envelope.First(entry => entry.Key != "cid");
@@ -99,15 +108,24 @@ public sealed class Connection(World world, WebSocket socket, User user)
         }
     }
 
-    private void Reply(string? cid, string kind, JsonObject answer)
+    void Reply(string? cid, string kind, JsonObject answer)
     {
         var envelope = new JsonObject { [kind] = answer };
         if (cid is not null)
             envelope["cid"] = cid;
-        Send(World.Text(envelope));
+        SendAnswer(World.Text(envelope));
     }
 
-    private (string, JsonObject)? Answer(string kind, JsonObject message, string? cid)
+    void SendAnswer(string text)
+    {
+        for (var times = world.Troubles.Twice ? 2 : 1; times > 0; times--)
+            if (world.Troubles.Late == 0)
+                Send(text);
+            else
+                Task.Delay(world.Chance.Next(world.Troubles.Late)).ContinueWith(_ => Send(text));
+    }
+
+    (string, JsonObject)? Answer(string kind, JsonObject message, string? cid)
     {
         switch (kind)
         {
@@ -126,7 +144,7 @@ public sealed class Connection(World world, WebSocket socket, User user)
                 return ("match_leave", []);
             case "match_data_send":
                 if (world.Matches.TryGetValue((string)message["match_id"]!, out var match) && match.Members.Contains(this))
-                    world.Module.Receive(match, this, long.Parse((string)message["op_code"]!), Encoding.UTF8.GetString(Convert.FromBase64String((string?)message["data"] ?? "")));
+                    Pass(match, message);
                 return null;
 
             case "matchmaker_add":
@@ -160,7 +178,19 @@ public sealed class Connection(World world, WebSocket socket, User user)
         }
     }
 
-    private void Join(JsonObject message, string? cid)
+    void Pass(Match match, JsonObject message)
+    {
+        var (code, data) = (long.Parse((string)message["op_code"]!), Convert.FromBase64String((string?)message["data"] ?? ""));
+        world.Unread.Enqueue(() =>
+        {
+            if (world.Matches.ContainsKey(match.Id))
+                world.Module.Receive(match, this, code, Encoding.UTF8.GetString(data));
+        });
+        if (!world.Troubles.Ticks)
+            world.ReadMessages();
+    }
+
+    void Join(JsonObject message, string? cid)
     {
         var envelope = new JsonObject { ["matchJoin"] = new JsonObject { ["matchId"] = (string)message["match_id"]!, ["metadata"] = message["metadata"]?.DeepClone() } };
         var id = (string)(world.Module.Hook("registerRtBefore:matchjoin", user, envelope) ?? envelope)["matchJoin"]!["matchId"]!;
@@ -181,20 +211,20 @@ public sealed class Connection(World world, WebSocket socket, User user)
         world.Module.Joined(match, this);
     }
 
-    private void Leave(Match match)
+    void Leave(Match match)
     {
         if (match.Members.Remove(this))
             world.Module.Left(match, this);
     }
 
-    private JsonObject Say(string channelId, string content)
+    JsonObject Say(string channelId, string content)
     {
         var message = world.Chat.Write(channelId, user, content);
         World.Send(world.Connections.Where(other => other.channels.Contains(channelId)), "channel_message", (JsonObject)message.DeepClone());
         return (JsonObject)message.DeepClone();
     }
 
-    private void TellStatus(string? status)
+    void TellStatus(string? status)
     {
         var followers = world.Connections.Where(other => other.followed.Contains(user.Id)).ToList();
         var change = new JsonObject();

@@ -7,7 +7,7 @@ namespace Movra.Server;
 /// <summary>The calls that the client library makes over plain HTTP.</summary>
 public sealed class HttpApi(World world, string serverKey, string httpKey, Action<Action> oneAtATime)
 {
-    private sealed record Request(HttpContext Http, JsonNode? Body)
+    sealed record Request(HttpContext Http, JsonNode? Body)
     {
         public string Route(string name) => (string)Http.Request.RouteValues[name]!;
         public string? Query(string name) => Http.Request.Query[name].FirstOrDefault();
@@ -76,13 +76,20 @@ public sealed class HttpApi(World world, string serverKey, string httpKey, Actio
         AddForUser("GET", "/v2/channel/{id}", (request, _) => world.Chat.List(request.Route("id"), request.Limit, request.Query("forward") != "false"));
     }
 
-    private async Task Serve(HttpContext http, Func<Request, JsonNode> answer)
+    async Task Serve(HttpContext http, Func<Request, JsonNode> answer)
     {
         JsonNode? result = null;
         try
         {
             var request = new Request(http, await ReadBody(http));
-            oneAtATime(() => result = answer(request));
+            oneAtATime(() =>
+            {
+                var fails = world.Chance.Next(100) < world.Troubles.Errors;
+                if (!fails || world.Chance.Next(2) == 0)
+                    result = answer(request);
+                if (fails)
+                    throw new ApiError(ApiError.Unavailable, "The server is busy.");
+            });
         }
         catch (ApiError error)
         {
@@ -94,14 +101,14 @@ public sealed class HttpApi(World world, string serverKey, string httpKey, Actio
     }
 
     // The client library packs what it sends.
-    private static async Task<JsonNode?> ReadBody(HttpContext http)
+    static async Task<JsonNode?> ReadBody(HttpContext http)
     {
         var body = http.Request.Headers.ContentEncoding == "gzip" ? new GZipStream(http.Request.Body, CompressionMode.Decompress) : http.Request.Body;
         var text = await new StreamReader(body, Encoding.UTF8).ReadToEndAsync();
         return text == "" ? null : JsonNode.Parse(text);
     }
 
-    private JsonNode SignIn(Request request)
+    JsonNode SignIn(Request request)
     {
         if (request.Authorization != "Basic " + Convert.ToBase64String(Encoding.UTF8.GetBytes(serverKey + ":")))
             throw new ApiError(ApiError.NotSignedIn, "Server key invalid");
@@ -112,7 +119,7 @@ public sealed class HttpApi(World world, string serverKey, string httpKey, Actio
         return session;
     }
 
-    private JsonNode UpdateAccount(Request request, User user)
+    JsonNode UpdateAccount(Request request, User user)
     {
         var name = (string?)request.Body?["display_name"];
         world.Accounts.Rename(user, (string?)request.Body?["username"], name);
@@ -120,7 +127,7 @@ public sealed class HttpApi(World world, string serverKey, string httpKey, Actio
         return new JsonObject();
     }
 
-    private JsonNode ListFriends(Request request, User user)
+    JsonNode ListFriends(Request request, User user)
     {
         var state = request.Query("state");
         return new JsonObject
@@ -130,14 +137,14 @@ public sealed class HttpApi(World world, string serverKey, string httpKey, Actio
         };
     }
 
-    private JsonNode ForEachOther(Request request, User user, Action<User, User> action)
+    JsonNode ForEachOther(Request request, User user, Action<User, User> action)
     {
         foreach (var other in request.All("ids").Select(world.Accounts.Find).OfType<User>().Where(other => other != user))
             action(user, other);
         return new JsonObject();
     }
 
-    private static void AddFriend(User user, User other)
+    static void AddFriend(User user, User other)
     {
         if (other.Friends.GetValueOrDefault(user.Id, -1) == 3)
             return;
@@ -146,14 +153,14 @@ public sealed class HttpApi(World world, string serverKey, string httpKey, Actio
         other.Friends[user.Id] = wasAsked ? 0 : 2;
     }
 
-    private static void DeleteFriend(User user, User other)
+    static void DeleteFriend(User user, User other)
     {
         user.Friends.Remove(other.Id);
         if (other.Friends.GetValueOrDefault(user.Id) != 3)
             other.Friends.Remove(user.Id);
     }
 
-    private JsonNode ListRecords(Request request, User user)
+    JsonNode ListRecords(Request request, User user)
     {
         var all = world.Leaderboards.All(request.Route("id"));
         var owners = request.All("owner_ids").ToHashSet();
@@ -170,25 +177,25 @@ public sealed class HttpApi(World world, string serverKey, string httpKey, Actio
         return page;
     }
 
-    private static bool MayRead(User user, StoredObject entry) => entry.Readers == 2 || (entry.Readers == 1 && entry.Owner == user.Id);
+    static bool MayRead(User user, StoredObject entry) => entry.Readers == 2 || (entry.Readers == 1 && entry.Owner == user.Id);
 
-    private static JsonArray List(IEnumerable<JsonNode?> entries) => new(entries.ToArray());
+    static JsonArray List(IEnumerable<JsonNode?> entries) => new(entries.ToArray());
 
-    private static string Time(DateTimeOffset time) => time.ToString("yyyy-MM-ddTHH:mm:ssZ");
+    static string Time(DateTimeOffset time) => time.ToString("yyyy-MM-ddTHH:mm:ssZ");
 
-    private JsonObject Describe(User user) => new()
+    JsonObject Describe(User user) => new()
     {
         ["id"] = user.Id, ["username"] = user.Username, ["display_name"] = user.DisplayName, ["lang_tag"] = "en", ["metadata"] = "{}",
         ["online"] = world.IsOnline(user.Id), ["create_time"] = Time(user.Created), ["update_time"] = Time(user.Updated),
     };
 
-    private static JsonObject Describe(StoredObject entry) => new()
+    static JsonObject Describe(StoredObject entry) => new()
     {
         ["collection"] = entry.Collection, ["key"] = entry.Key, ["user_id"] = entry.Owner, ["value"] = entry.Value, ["version"] = entry.Version,
         ["permission_read"] = entry.Readers, ["create_time"] = Time(entry.Created), ["update_time"] = Time(entry.Updated),
     };
 
-    private static JsonObject Describe(string board, (int Rank, Score Score) entry) => new()
+    static JsonObject Describe(string board, (int Rank, Score Score) entry) => new()
     {
         ["leaderboard_id"] = board, ["owner_id"] = entry.Score.Owner, ["username"] = entry.Score.Username, ["score"] = entry.Score.Points.ToString(),
         ["subscore"] = entry.Score.SubPoints.ToString(), ["num_score"] = entry.Score.Writes, ["metadata"] = entry.Score.Metadata, ["rank"] = entry.Rank.ToString(),

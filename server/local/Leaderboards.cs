@@ -5,7 +5,7 @@ public sealed record Score(string Owner, string Username, long Points, long SubP
 /// <summary>Rankings, best first. A cursor is simply the place where a page begins.</summary>
 public sealed class Leaderboards
 {
-    private readonly Dictionary<string, Dictionary<string, Score>> boards = [];
+    readonly Dictionary<string, Dictionary<string, Score>> boards = [];
 
     public void Create(string id) => boards.TryAdd(id, []);
 
@@ -21,5 +21,5 @@ public sealed class Leaderboards
         Board(id).Values.OrderByDescending(score => score.Points).ThenByDescending(score => score.SubPoints).ThenBy(score => score.Updated)
             .Select((score, place) => (place + 1, score)).ToList();
 
-    private Dictionary<string, Score> Board(string id) => boards.GetValueOrDefault(id) ?? throw new ApiError(ApiError.NotFound, "Leaderboard not found.");
+    Dictionary<string, Score> Board(string id) => boards.GetValueOrDefault(id) ?? throw new ApiError(ApiError.NotFound, "Leaderboard not found.");
 }

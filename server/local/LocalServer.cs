@@ -8,24 +8,25 @@ public sealed class LocalServer : IAsyncDisposable
 {
     public const int UsualPort = 7350;
 
-    private static readonly TimeSpan TickLength = TimeSpan.FromMilliseconds(100);
+    static readonly TimeSpan TickLength = TimeSpan.FromMilliseconds(100);
 
-    private readonly Lock gate = new();
-    private readonly CancellationTokenSource stop = new();
-    private readonly World world;
-    private readonly WebApplication app;
-    private readonly Task ticking;
+    readonly Lock gate = new();
+    readonly CancellationTokenSource stop = new();
+    readonly World world;
+    readonly WebApplication app;
+    readonly Task ticking;
 
     public string ServerKey { get; }
     public string HttpKey { get; }
     public int Port { get; }
 
-    private LocalServer(World world, WebApplication app, string serverKey, string httpKey)
+    LocalServer(World world, WebApplication app, string serverKey, string httpKey)
     {
         (this.world, this.app, ServerKey, HttpKey) = (world, app, serverKey, httpKey);
         new HttpApi(world, serverKey, httpKey, OneAtATime).Map(app);
         app.UseWebSockets();
         app.Map("/ws", Listen);
+        app.MapPost("/advance/{seconds}", (double seconds) => Advance(TimeSpan.FromSeconds(seconds)));
         app.Start();
         Port = new Uri(app.Urls.First()).Port;
         ticking = Tick();
@@ -33,16 +34,16 @@ public sealed class LocalServer : IAsyncDisposable
 
     /// <param name="port">0 takes a free one.</param>
     public static LocalServer Start(int port = 0, string serverKey = "plainsrvxk", string httpKey = "plainrpcaccess",
-        IReadOnlyDictionary<string, string>? environment = null)
+        IReadOnlyDictionary<string, string>? environment = null, Troubles? troubles = null)
     {
         var builder = WebApplication.CreateSlimBuilder();
         builder.Logging.ClearProviders();
         builder.WebHost.ConfigureKestrel(options => options.Listen(System.Net.IPAddress.Loopback, port));
-        return new LocalServer(new World(environment ?? new Dictionary<string, string>()), builder.Build(), serverKey, httpKey);
+        return new LocalServer(new World(environment ?? new Dictionary<string, string>(), troubles ?? new()), builder.Build(), serverKey, httpKey);
     }
 
     // Neither the module nor the data can be used by two calls at once.
-    private void OneAtATime(Action action)
+    void OneAtATime(Action action)
     {
         lock (gate)
         {
@@ -58,7 +59,7 @@ public sealed class LocalServer : IAsyncDisposable
         }
     }
 
-    private async Task Listen(HttpContext http)
+    async Task Listen(HttpContext http)
     {
         User? user = null;
         try
@@ -74,7 +75,7 @@ public sealed class LocalServer : IAsyncDisposable
         await new Connection(world, socket, user!).Run(OneAtATime, stop.Token);
     }
 
-    private async Task Tick()
+    async Task Tick()
     {
         using var timer = new PeriodicTimer(TickLength);
         try
@@ -83,6 +84,7 @@ public sealed class LocalServer : IAsyncDisposable
             {
                 OneAtATime(() =>
                 {
+                    world.ReadMessages();
                     world.Module.Tick();
                     world.Matchmaker.Match();
                 });

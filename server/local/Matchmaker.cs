@@ -5,12 +5,12 @@ namespace Movra.Server;
 /// <summary>Brings players together whose wishes fit each other.</summary>
 public sealed class Matchmaker(World world)
 {
-    private sealed record Ticket(string Id, Connection Owner, string Query, int Least, int Most, JsonObject Texts, JsonObject Numbers)
+    sealed record Ticket(string Id, Connection Owner, string Query, int Least, int Most, JsonObject Texts, JsonObject Numbers)
     {
         public JsonObject Properties => new(Texts.Concat(Numbers).Select(pair => KeyValuePair.Create(pair.Key, pair.Value?.DeepClone())));
     }
 
-    private readonly List<Ticket> tickets = [];
+    readonly List<Ticket> tickets = [];
 
     public string Add(Connection owner, JsonNode wish)
     {
@@ -43,9 +43,9 @@ public sealed class Matchmaker(World world)
         }
     }
 
-    private static bool Fits(Ticket one, Ticket other) => Query.Matches(one.Query, other.Properties);
+    static bool Fits(Ticket one, Ticket other) => Query.Matches(one.Query, other.Properties);
 
-    private void Announce(List<Ticket> group)
+    void Announce(List<Ticket> group)
     {
         var entries = group.Select(ticket => (JsonNode)new JsonObject { ["presence"] = ticket.Owner.Presence(), ["properties"] = ticket.Properties });
         var matchId = (string?)world.Module.Hook("registerMatchmakerMatched", null, new JsonArray(entries.ToArray()));
@@ -58,7 +58,7 @@ public sealed class Matchmaker(World world)
         }
     }
 
-    private static JsonNode Describe(Ticket ticket) => new JsonObject
+    static JsonNode Describe(Ticket ticket) => new JsonObject
     {
         ["presence"] = ticket.Owner.WirePresence(), ["string_properties"] = ticket.Texts.DeepClone(), ["numeric_properties"] = ticket.Numbers.DeepClone(),
     };

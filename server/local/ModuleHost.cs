@@ -10,11 +10,11 @@ namespace Movra.Server;
 /// <summary>Runs the server module in a JavaScript engine and answers what it asks for.</summary>
 public sealed class ModuleHost
 {
-    private static readonly Assembly Resources = typeof(ModuleHost).Assembly;
+    static readonly Assembly Resources = typeof(ModuleHost).Assembly;
 
-    private readonly World world;
-    private readonly Engine engine = new(options => options.CatchClrExceptions());
-    private readonly ObjectInstance host;
+    readonly World world;
+    readonly Engine engine = new(options => options.CatchClrExceptions());
+    readonly ObjectInstance host;
 
     public ModuleHost(World world, IReadOnlyDictionary<string, string> environment)
     {
@@ -23,11 +23,13 @@ public sealed class ModuleHost
         engine.SetValue("broadcast", Broadcast);
         engine.SetValue("writeLog", (string level, string text) => Console.WriteLine($"[{level}] {text}"));
         engine.Execute(string.Concat(Resources.GetManifestResourceNames().Where(name => name.StartsWith("module/")).Select(Read)), "emberline.js");
+        if (world.Troubles.Parts > 0)
+            engine.Execute($"SAVE_PART_LENGTH = {world.Troubles.Parts}");
         host = engine.Evaluate(Read("host.js"), "host.js").AsObject();
         engine.Invoke(host["start"], new JsonObject(environment.Select(pair => KeyValuePair.Create(pair.Key, (JsonNode?)pair.Value))).ToJsonString());
     }
 
-    private static string Read(string resource)
+    static string Read(string resource)
     {
         using var text = new StreamReader(Resources.GetManifestResourceStream(resource)!);
         return text.ReadToEnd();
@@ -53,7 +55,7 @@ public sealed class ModuleHost
 
     public void Advance(TimeSpan time) => Call("advance", time.TotalMilliseconds);
 
-    private JsonNode? Call(string function, params object[] arguments)
+    JsonNode? Call(string function, params object[] arguments)
     {
         var answer = JsonNode.Parse(engine.Invoke(host[function], arguments).AsString())!;
         if (answer["error"] is not { } error)
@@ -64,12 +66,12 @@ public sealed class ModuleHost
         throw new ApiError(code, (string)error!);
     }
 
-    private static string Context(User? caller) =>
+    static string Context(User? caller) =>
         caller is null ? "{}" : new JsonObject { ["userId"] = caller.Id, ["username"] = caller.Username }.ToJsonString();
 
     // ---------------------------------------------------------------------------------------------- calls of the module
 
-    private void Broadcast(string matchId, double code, string data, string? sessions)
+    void Broadcast(string matchId, double code, string data, string? sessions)
     {
         var receivers = world.Matches[matchId].Members.Where(member => sessions is null || sessions.Contains(member.SessionId));
         World.Send(receivers, "match_data", new JsonObject
@@ -78,7 +80,7 @@ public sealed class ModuleHost
         });
     }
 
-    private JsonNode? Answer(string name, JsonArray given)
+    JsonNode? Answer(string name, JsonArray given)
     {
         string Text(int i) => (string)given[i]!;
         JsonNode? Entry(int i) => i < given.Count ? given[i] : null;
@@ -156,22 +158,22 @@ public sealed class ModuleHost
         }
     }
 
-    private static JsonArray List(IEnumerable<JsonNode?> entries) => new(entries.ToArray());
+    static JsonArray List(IEnumerable<JsonNode?> entries) => new(entries.ToArray());
 
-    private static JsonObject Describe(Match match) => new() { ["matchId"] = match.Id, ["label"] = match.Label, ["size"] = match.Members.Count, ["authoritative"] = true };
+    static JsonObject Describe(Match match) => new() { ["matchId"] = match.Id, ["label"] = match.Label, ["size"] = match.Members.Count, ["authoritative"] = true };
 
-    private static JsonObject Describe(StoredObject entry) => new()
+    static JsonObject Describe(StoredObject entry) => new()
     {
         ["collection"] = entry.Collection, ["key"] = entry.Key, ["userId"] = entry.Owner, ["value"] = JsonNode.Parse(entry.Value), ["version"] = entry.Version,
     };
 
-    private JsonObject Describe(User user) => new()
+    JsonObject Describe(User user) => new()
     {
         ["userId"] = user.Id, ["username"] = user.Username, ["displayName"] = user.DisplayName, ["online"] = world.IsOnline(user.Id),
         ["createTime"] = user.Created.ToUnixTimeSeconds(), ["updateTime"] = user.Updated.ToUnixTimeSeconds(),
     };
 
-    private static JsonObject Describe(string board, (int Rank, Score Score) entry) => new()
+    static JsonObject Describe(string board, (int Rank, Score Score) entry) => new()
     {
         ["leaderboardId"] = board, ["ownerId"] = entry.Score.Owner, ["username"] = entry.Score.Username, ["score"] = entry.Score.Points,
         ["subscore"] = entry.Score.SubPoints, ["rank"] = entry.Rank, ["numScore"] = entry.Score.Writes, ["metadata"] = JsonNode.Parse(entry.Score.Metadata),

@@ -9,7 +9,7 @@ public static class Query
     public static bool Matches(string query, JsonObject values) =>
         query.Split(' ', StringSplitOptions.RemoveEmptyEntries).All(term => term == "*" || Holds(term.TrimStart('+'), values));
 
-    private static bool Holds(string term, JsonObject values)
+    static bool Holds(string term, JsonObject values)
     {
         var colon = term.IndexOf(':');
         var name = term[(term.IndexOf('.') + 1)..colon];

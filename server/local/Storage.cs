@@ -9,7 +9,7 @@ public sealed class Storage
 {
     public const string SystemUser = "00000000-0000-0000-0000-000000000000";
 
-    private readonly SortedDictionary<(string Collection, string Owner, string Key), StoredObject> objects = [];
+    readonly SortedDictionary<(string Collection, string Owner, string Key), StoredObject> objects = [];
 
     public StoredObject? Read(string collection, string key, string? owner) => objects.GetValueOrDefault((collection, OrSystem(owner), key));
 
@@ -28,5 +28,5 @@ public sealed class Storage
 
     public void Delete(string collection, string key, string? owner) => objects.Remove((collection, OrSystem(owner), key));
 
-    private static string OrSystem(string? owner) => string.IsNullOrEmpty(owner) ? SystemUser : owner;
+    static string OrSystem(string? owner) => string.IsNullOrEmpty(owner) ? SystemUser : owner;
 }

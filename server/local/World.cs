@@ -8,15 +8,20 @@ namespace Movra.Server;
 public sealed class World
 {
     // Without this, every "+" of a save's Base64 text would travel as six letters.
-    private static readonly JsonSerializerOptions Plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+    static readonly JsonSerializerOptions Plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
-    public World(IReadOnlyDictionary<string, string> environment)
+    public World(IReadOnlyDictionary<string, string> environment, Troubles troubles)
     {
+        Troubles = troubles;
+        Chance = new Random(troubles.Seed);
+        Accounts = new Accounts(TimeSpan.FromSeconds(troubles.Token));
         Matchmaker = new Matchmaker(this);
         Module = new ModuleHost(this, environment);
     }
 
-    public Accounts Accounts { get; } = new();
+    public Troubles Troubles { get; }
+    public Random Chance { get; }
+    public Accounts Accounts { get; }
     public Storage Storage { get; } = new();
     public Leaderboards Leaderboards { get; } = new();
     public Chat Chat { get; } = new();
@@ -25,7 +30,16 @@ public sealed class World
     public List<Connection> Connections { get; } = [];
     public Dictionary<string, Match> Matches { get; } = [];
 
+    /// <summary>What rooms will read at their next tick.</summary>
+    public Queue<Action> Unread { get; } = [];
+
     public bool IsOnline(string userId) => Connections.Any(connection => connection.User.Id == userId && connection.Status is not null);
+
+    public void ReadMessages()
+    {
+        while (Unread.TryDequeue(out var read))
+            read();
+    }
 
     public static string Text(JsonNode node) => node.ToJsonString(Plain);
 

@@ -27,9 +27,11 @@ function onStartGame(room, userId, request) {
   tell(room, NOTE.GAME_STARTED, humans(room).map(function (actor) { return actor.userId; }));
 }
 
-// Whose turn it is only the clients know: the order that the room holds is behind by the time of a message.
-function onMove(room, userId, request) {
-  if (!isRunning(room) || !(actorOf(room, userId) || isMaster(room, userId))) {
+// Whose turn it is only the clients know: the order that the room holds is behind by the time of a message. So they are
+// told for whom the sender may move: for his own seat, and as master client also for the computer players.
+function onMove(room, userId, request, sessionId) {
+  var actor = actorOf(room, userId);
+  if (!isRunning(room) || !(actor || isMaster(room, userId))) {
     return "Not allowed.";
   }
   if (!isText(request.move, MAX_MOVE_LENGTH)) {
@@ -38,11 +40,16 @@ function onMove(room, userId, request) {
   if (room.data.movesSinceSave.length >= MAX_UNSAVED_MOVES) {
     return "The master client does not save.";
   }
-  room.data.movesSinceSave.push(request.move);
-  send(room, OP.MOVE_INFO, { move: request.move }, others(room, userId));
+  var message = {
+    move: request.move, moveId: room.data.nextMoveId++, actorId: actor ? actor.actorId : -1, byMasterClient: isMaster(room, userId)
+  };
+  room.data.movesSinceSave.push({ sessionId: sessionId, message: message });
+  send(room, OP.MOVE_INFO, message, others(room, userId));
 }
 
-function onSave(room, userId, request) {
+// Others may have moved while the save was on its way. It holds the master client's own moves and those that he had
+// received until then; the rest is kept for who comes later.
+function onSave(room, userId, request, sessionId) {
   if (!isMaster(room, userId) || !isRunning(room)) {
     return "Not allowed.";
   }
@@ -50,7 +57,9 @@ function onSave(room, userId, request) {
     return "Invalid input parameters.";
   }
   room.state.save = request.save;
-  room.data.movesSinceSave = [];
+  room.data.movesSinceSave = room.data.movesSinceSave.filter(function (move) {
+    return move.sessionId !== sessionId && move.message.moveId > request.lastMoveId;
+  });
   room.changed = true;
   send(room, OP.SAVE_GAME, {}, others(room, userId));
 }

@@ -17,7 +17,7 @@ function newRoom(label, createdBy, owner) {
     label: label, createdBy: createdBy, owner: owner, master: "", customData: null, presences: {}, nextActorId: 0, actors: {},
     order: [], moveLimit: 0, invitations: [], chat: [], expected: {}, decisions: { nextDecisionId: 0, decisions: {} }, results: [],
     // what only the room knows
-    password: "", uniques: {}, movesSinceSave: [], toBecomeAI: [], warned: false,
+    password: "", uniques: {}, nextMoveId: 0, movesSinceSave: [], toBecomeAI: [], warned: false,
     created: now, emptySince: now, ownerAwaySince: 0, ended: 0,
     // what the storage holds of it
     listedFor: [], invitedIds: [], isStored: false, formerIds: [], isDouble: false, isUnpublished: false
@@ -167,7 +167,7 @@ function enter(room, presence) {
   var him = [data.presences[userId]];
   send(room, OP.GET_ROOM_STATE, { state: roomState(room) }, him);
   sendSave(room, him);
-  data.movesSinceSave.forEach(function (move) { send(room, OP.MOVE_INFO, { move: move }, him); });
+  data.movesSinceSave.forEach(function (move) { send(room, OP.MOVE_INFO, move.message, him); });
   if (data.toBecomeAI.length > 0) {
     send(room, OP.UPDATE_AI_ACTORS_LIST, { actorIds: data.toBecomeAI }, him);
   }
@@ -229,8 +229,9 @@ function roomLoop(ctx, logger, nk, dispatcher, tick, state, messages) {
     return Date.now() < state.wokenAt + 10 * SECOND ? { state: state } : null;
   }
   messages.forEach(function (message) {
-    if (isPresent(room, message.sender.userId)) {
-      receive(room, message.sender.userId, Number(message.opCode), message.data ? nk.binaryToString(message.data) : "");
+    // Somebody with a seat may have left since his last words.
+    if (isPresent(room, message.sender.userId) || actorOf(room, message.sender.userId)) {
+      receive(room, message.sender, Number(message.opCode), message.data ? nk.binaryToString(message.data) : "");
     }
   });
   checkDeadlines(room, Date.now());
@@ -270,7 +271,9 @@ function others(room, userId) {
 }
 
 function refuse(room, userId, code, error) {
-  send(room, OP.OP_FAILURE, { roomOpCode: code, error: error }, [room.data.presences[userId]]);
+  if (isPresent(room, userId)) {
+    send(room, OP.OP_FAILURE, { roomOpCode: code, error: error }, [room.data.presences[userId]]);
+  }
 }
 
 function sendSave(room, receivers) {
@@ -290,13 +293,14 @@ var HANDLERS = {
   3013: onStartDecision, 3014: onVote, 3017: onAcknowledgement
 };
 
-function receive(room, userId, code, text) {
+function receive(room, sender, code, text) {
+  var userId = sender.userId;
   var handler = HANDLERS[code];
   var record = text === "" ? {} : readObject(text);
   var refusal = !handler ? "Unknown request." : !record ? "Invalid input parameters." : "";
   if (!refusal) {
     try {
-      refusal = handler(room, userId, record);
+      refusal = handler(room, userId, record, sender.sessionId);
     } catch (e) { // an error that leaves the match's loop would end the room for everybody
       room.logger.error("Request %s of %s in %s: %s", String(code), userId, room.id, String(e));
       refusal = "Something went wrong.";

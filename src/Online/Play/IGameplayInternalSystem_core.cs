@@ -7,6 +7,9 @@ public interface IGameplayInternalSystem_core : IGameplaySystem_core
 {
     IOnlineGameModelManagerInternal_core OnlineGameModelManagerInternal { get; }
 
+    /// <summary>The number of the last received move that the model holds; -1 if a save holds them all.</summary>
+    int LastMadeMoveId { get; }
+
     void Setup(RoomSystem_core roomSystem, IActorsSystem_core actorsSystem);
     void StartGame();
     void OnMatchStateReceived(long code, string text);

@@ -57,7 +57,7 @@ public abstract partial class RoomSystem_core
             DebugLogger_core.LogError("Pusty save lub match id");
             return;
         }
-        send(RoomOpCode.SAVE_GAME, new SaveGameOpData { save = save }, () =>
+        send(RoomOpCode.SAVE_GAME, new SaveGameOpData { save = save, lastMoveId = gameplaySystem.LastMadeMoveId }, () =>
         {
             if (RoomState == null)
                 return;

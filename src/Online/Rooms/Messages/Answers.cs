@@ -27,6 +27,17 @@ public class CloseMatchmakingOpData_Response
     public RoomLobbyState lobbyState;
 }
 
+/// <summary>The room says for whom the sender may move.</summary>
+public class MoveInfoOpData_Response
+{
+    public string? move;
+    public int moveId;
+    public int actorId;
+
+    /// <summary>Who also moves for the computer players.</summary>
+    public bool byMasterClient;
+}
+
 public class EndGameOpData_Response
 {
     public long roomEndGameTimestamp;

@@ -48,6 +48,9 @@ public class SendInvitationOpData
 public class SaveGameOpData : OpDataFromClient
 {
     public string? save;
+
+    /// <summary>The newest move of somebody else that the save holds. The room keeps those that came after it.</summary>
+    public int lastMoveId;
 }
 
 public class EndGameOpData : OpDataFromClient
