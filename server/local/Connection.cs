@@ -35,10 +35,10 @@ public sealed class Connection(World world, WebSocket socket, User user)
                 oneAtATime(() =>
                 {
                     Handle(JsonNode.Parse(text)!.AsObject());
-                    isBroken = world.Chance.Next(1000) < world.Troubles.Drops;
+                    isBroken = world.Chance.Next(1000) < world.Options.Drops;
                 });
                 if (isBroken)
-                    socket.Abort();
+                    Break();
             }
         }
         catch (Exception e) when (e is WebSocketException or OperationCanceledException or ApiError)
@@ -91,6 +91,9 @@ public sealed class Connection(World world, WebSocket socket, User user)
         TellStatus(null);
     }
 
+    /// <summary>As if somebody had pulled the cable.</summary>
+    public void Break() => socket.Abort();
+
     // ---------------------------------------------------------------------------------------------------- the messages
 
     void Handle(JsonObject envelope)
@@ -118,11 +121,11 @@ public sealed class Connection(World world, WebSocket socket, User user)
 
     void SendAnswer(string text)
     {
-        for (var times = world.Troubles.Twice ? 2 : 1; times > 0; times--)
-            if (world.Troubles.Late == 0)
+        for (var times = world.Options.Twice ? 2 : 1; times > 0; times--)
+            if (world.Options.Late == 0)
                 Send(text);
             else
-                Task.Delay(world.Chance.Next(world.Troubles.Late)).ContinueWith(_ => Send(text));
+                Task.Delay(world.Chance.Next(world.Options.Late)).ContinueWith(_ => Send(text));
     }
 
     (string, JsonObject)? Answer(string kind, JsonObject message, string? cid)
@@ -186,7 +189,7 @@ public sealed class Connection(World world, WebSocket socket, User user)
             if (world.Matches.ContainsKey(match.Id))
                 world.Module.Receive(match, this, code, Encoding.UTF8.GetString(data));
         });
-        if (!world.Troubles.Ticks)
+        if (!world.Options.Ticks)
             world.ReadMessages();
     }
 

@@ -84,7 +84,7 @@ public sealed class HttpApi(World world, string serverKey, string httpKey, Actio
             var request = new Request(http, await ReadBody(http));
             oneAtATime(() =>
             {
-                var fails = world.Chance.Next(100) < world.Troubles.Errors;
+                var fails = world.Chance.Next(100) < world.Options.Errors;
                 if (!fails || world.Chance.Next(2) == 0)
                     result = answer(request);
                 if (fails)

@@ -26,6 +26,11 @@ public sealed class LocalServer : IAsyncDisposable
         new HttpApi(world, serverKey, httpKey, OneAtATime).Map(app);
         app.UseWebSockets();
         app.Map("/ws", Listen);
+        app.MapPost("/break/{username}", (string username) => OneAtATime(() =>
+        {
+            foreach (var connection in world.Connections.Where(connection => connection.User.Username == username).ToList())
+                connection.Break();
+        }));
         app.MapPost("/advance/{seconds}", (double seconds) => Advance(TimeSpan.FromSeconds(seconds)));
         app.Start();
         Port = new Uri(app.Urls.First()).Port;
@@ -34,12 +39,12 @@ public sealed class LocalServer : IAsyncDisposable
 
     /// <param name="port">0 takes a free one.</param>
     public static LocalServer Start(int port = 0, string serverKey = "plainsrvxk", string httpKey = "plainrpcaccess",
-        IReadOnlyDictionary<string, string>? environment = null, Troubles? troubles = null)
+        IReadOnlyDictionary<string, string>? environment = null, ServerOptions? options = null)
     {
         var builder = WebApplication.CreateSlimBuilder();
         builder.Logging.ClearProviders();
         builder.WebHost.ConfigureKestrel(options => options.Listen(System.Net.IPAddress.Loopback, port));
-        return new LocalServer(new World(environment ?? new Dictionary<string, string>(), troubles ?? new()), builder.Build(), serverKey, httpKey);
+        return new LocalServer(new World(environment ?? new Dictionary<string, string>(), options ?? new()), builder.Build(), serverKey, httpKey);
     }
 
     // Neither the module nor the data can be used by two calls at once.

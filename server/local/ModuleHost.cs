@@ -23,8 +23,8 @@ public sealed class ModuleHost
         engine.SetValue("broadcast", Broadcast);
         engine.SetValue("writeLog", (string level, string text) => Console.WriteLine($"[{level}] {text}"));
         engine.Execute(string.Concat(Resources.GetManifestResourceNames().Where(name => name.StartsWith("module/")).Select(Read)), "emberline.js");
-        if (world.Troubles.Parts > 0)
-            engine.Execute($"SAVE_PART_LENGTH = {world.Troubles.Parts}");
+        if (world.Options.Parts > 0)
+            engine.Execute($"SAVE_PART_LENGTH = {world.Options.Parts}");
         host = engine.Evaluate(Read("host.js"), "host.js").AsObject();
         engine.Invoke(host["start"], new JsonObject(environment.Select(pair => KeyValuePair.Create(pair.Key, (JsonNode?)pair.Value))).ToJsonString());
     }

@@ -1,13 +1,13 @@
-// The game server on this machine, until Ctrl+C or until nobody reads what it says.
+// The game server on this machine, until Ctrl+C or until the program that started it ends.
+using System.Diagnostics;
 using Movra.Server;
 
-var hasPort = args.Length > 0 && int.TryParse(args[0], out _);
-if (Troubles.Read(args.Skip(hasPort ? 1 : 0)) is not { } troubles)
+if (ServerOptions.Read(args) is not { } options)
 {
-    Console.WriteLine("dotnet run -c Release --project server/local [PORT]\n" + Troubles.Help);
+    Console.WriteLine("dotnet run -c Release --project server/local [PORT]\n" + ServerOptions.Help);
     return 2;
 }
-await using var server = LocalServer.Start(hasPort ? int.Parse(args[0]) : LocalServer.UsualPort, troubles: troubles);
+await using var server = LocalServer.Start(options.Port, options: options);
 Console.WriteLine($"The game server listens on 127.0.0.1:{server.Port}.");
-await server.WaitForEnd();
+await (options.With > 0 ? Process.GetProcessById(options.With).WaitForExitAsync() : server.WaitForEnd());
 return 0;

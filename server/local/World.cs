@@ -10,16 +10,16 @@ public sealed class World
     // Without this, every "+" of a save's Base64 text would travel as six letters.
     static readonly JsonSerializerOptions Plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
-    public World(IReadOnlyDictionary<string, string> environment, Troubles troubles)
+    public World(IReadOnlyDictionary<string, string> environment, ServerOptions options)
     {
-        Troubles = troubles;
-        Chance = new Random(troubles.Seed);
-        Accounts = new Accounts(TimeSpan.FromSeconds(troubles.Token));
+        Options = options;
+        Chance = new Random(options.Seed);
+        Accounts = new Accounts(TimeSpan.FromSeconds(options.Token));
         Matchmaker = new Matchmaker(this);
         Module = new ModuleHost(this, environment);
     }
 
-    public Troubles Troubles { get; }
+    public ServerOptions Options { get; }
     public Random Chance { get; }
     public Accounts Accounts { get; }
     public Storage Storage { get; } = new();

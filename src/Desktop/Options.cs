@@ -22,6 +22,9 @@ sealed record Options
           --autoplay GAMES       plays whole games at the table with a hand of its own and tells in a line of JSON what came of them
           --input DEVICE         what that hand holds: mouse, keyboard or gamepad (mouse)
           --speed X              how much faster than usual it all happens (1)
+          --online [HOST:PORT]   a small game for two to four players; without an address it starts a server for the others
+          --online-trial GAMES   lets players without windows play it and tells in a line of JSON what came of it
+          --trouble              the trial's server then answers late and twice, fails and breaks connections
           --simulate GAMES       plays games without a window and tells in a line of JSON what came of them
           --difficulty NAME      of a game: Easy, Normal, Hard or Insane (Normal)
           --seed N               of the game, or of the first of them (1)
@@ -52,6 +55,19 @@ sealed record Options
     public int Autoplay { get; private init; }
     public string Input { get; private init; } = "mouse";
     public float Speed { get; private init; } = 1;
+
+    public bool Online { get; private init; }
+
+    /// <summary>Null to start one.</summary>
+    public Uri? Server { get; private init; }
+
+    public int OnlineTrial { get; private init; }
+
+    /// <summary>For the program that the trial starts for each of its players.</summary>
+    public bool IsBlindPlayer { get; private init; }
+
+    /// <summary>What the trial's server is told to do wrong.</summary>
+    public string[] Trouble { get; private init; } = [];
 
     public int Simulate { get; private init; }
     public DifficultyLevel Difficulty { get; private init; } = DifficultyLevel.Normal;
@@ -85,6 +101,13 @@ sealed record Options
                 "--autoplay" when int.TryParse(Value(), out var games) && games > 0 => options with { Autoplay = games },
                 "--input" when Value() is "mouse" or "keyboard" or "gamepad" => options with { Input = arguments[i] },
                 "--speed" when float.TryParse(Value(), CultureInfo.InvariantCulture, out var speed) && speed > 0 => options with { Speed = speed },
+                "--online" => ReadServer(options with { Online = true }, Value()),
+                "--online-trial" when int.TryParse(Value(), out var games) && games > 0 => options with { OnlineTrial = games },
+                "--online-player" => ReadServer(options with { IsBlindPlayer = true }, Value()),
+                "--trouble" => options with
+                {
+                    Trouble = ["--late", "40", "--twice", "--errors", "10", "--drops", "4", "--ticks", "--token", "20", "--parts", "500"],
+                },
                 "--simulate" when int.TryParse(Value(), out var games) && games > 0 => options with { Simulate = games },
                 "--difficulty" when ReadDifficulty(Value()) is { } difficulty => options with { Difficulty = difficulty },
                 "--seed" when int.TryParse(Value(), out var seed) && seed >= 0 => options with { Seed = seed },
@@ -130,6 +153,13 @@ sealed record Options
     static DifficultyLevel? ReadDifficulty(string? name) =>
         Enum.TryParse<DifficultyLevel>(name, ignoreCase: true, out var difficulty)
         && difficulty is >= DifficultyLevel.Easy and <= DifficultyLevel.Insane ? difficulty : null;
+
+    /// <summary>Passwords leave this machine only encrypted.</summary>
+    static Options? ReadServer(Options options, string? address) =>
+        address == null ? options
+        : Uri.TryCreate($"http://{address}", UriKind.Absolute, out var server)
+            ? options with { Server = server.IsLoopback ? server : new UriBuilder(server) { Scheme = "https" }.Uri }
+            : null;
 
     static (int, int)? ReadSize(string? text) =>
         text?.Split('x') is [var width, var height] && int.TryParse(width, out var x) && int.TryParse(height, out var y)

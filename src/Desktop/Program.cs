@@ -24,6 +24,10 @@ if (!options.Log)
     DevConsole.Output = null;
 if (options.Simulate > 0)
     return SimulationMode.Run(options);
+if (options.IsBlindPlayer)
+    return OnlineMode.PlayBlind(options.Server!);
+if (options.OnlineTrial > 0)
+    return OnlineMode.Try(options);
 if (Display.FindWhatIsMissing() is { } missing)
 {
     Console.Error.WriteLine($"Emberline needs {missing}.");
@@ -53,6 +57,10 @@ if (options.Gallery)
 {
     if (!GalleryScenes.Open(options.GalleryName))
         return 2;
+}
+else if (options.Online)
+{
+    OnlineMode.Open(options.Server);
 }
 else if (options.Board)
 {

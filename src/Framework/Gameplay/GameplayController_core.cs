@@ -6,21 +6,18 @@ namespace Movra.ControllersAndViews;
 /// <summary>The component that drives a game: it holds the model and the state that answers what the game expects now.</summary>
 /// <typeparam name="T">The game's model.</typeparam>
 /// <typeparam name="VC">The registry of the scene's views.</typeparam>
-public abstract class GameplayController_core<T, VC> : Component, ICameraLocker_core
+public abstract partial class GameplayController_core<T, VC> : Component, ICameraLocker_core
     where T : GameModelBase_core
     where VC : ViewControllersManager_core
 {
     protected GameplayControllerState_core<T, VC>? currentStateBase;
     protected GameModelBase_core? gameModel_core;
-    protected bool allowReload;
 
     public ViewControllersManager_core? viewControllersManager_core { get; set; }
 
     /// <summary>Asks this controller before the player moves it. Not every game has one.</summary>
     public CameraControllerBase_core? cameraController { get; set; }
 
-    public bool ProceedingReplay { get; protected set; }
-    public static bool ReloadedWithError { get; protected set; }
     public virtual bool AIOrNotLocalPlayerProceedingItsTurn { get; set; }
 
     protected VC? viewControllersManager => (VC?)viewControllersManager_core;

@@ -17,6 +17,9 @@ public abstract partial class SavedGamesManager_core
 
     protected SavedGameData_core? multiplayerGameData;
 
+    /// <summary>For a game whose own manager stands in another module.</summary>
+    public static void Use(SavedGamesManager_core manager) => instance = manager;
+
     public enum IsSaveInitialized { TRUE = 0, FALSE = 1 }
 
     public static SavedGamesManager_core Instance => instance ??=

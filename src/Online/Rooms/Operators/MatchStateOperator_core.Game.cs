@@ -90,7 +90,8 @@ public abstract partial class MatchStateOperator_core
             DebugLogger_core.LogError("Błąd podczas dołączania do gry. Otrzymano puste lub nieprawidłowe dane.");
             return;
         }
-        var hadSeat = !room.IsGameStartedInRoomProps() & actors.Remove(abandoned.actorId, out var actor);
+        var actor = actors.GetValueOrDefault(abandoned.actorId);
+        var hadSeat = !room.IsGameStartedInRoomProps() && actors.Remove(abandoned.actorId);
         if (hadSeat)
             onActorsDataChanged();
         if (isLocal(userId))

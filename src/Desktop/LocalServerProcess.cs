@@ -1,0 +1,33 @@
+using System.Diagnostics;
+using Movra.Platform;
+
+namespace Movra.Desktop;
+
+/// <summary>A game server on this machine. The build puts it where this looks.</summary>
+static class LocalServerProcess
+{
+    static readonly string Program = Path.GetFullPath(Path.Combine(
+        AppContext.BaseDirectory, "../../../../../server/local/bin/Release/net10.0/Movra.LocalServer.dll"));
+
+    /// <param name="trouble">What it does wrong.</param>
+    public static Uri Start(params string[] trouble)
+    {
+        var process = Process.Start(new ProcessStartInfo(
+            Environment.ProcessPath!, [Program, "0", "--with", $"{Environment.ProcessId}", .. trouble]) { RedirectStandardOutput = true })!;
+        const string Address = "127.0.0.1:";
+        while (process.StandardOutput.ReadLine() is { } line)
+            if (line.IndexOf(Address) is >= 0 and var start)
+            {
+                // What else it says has to be read, or it stops.
+                new Thread(() => Repeat(process.StandardOutput)) { IsBackground = true }.Start();
+                return new($"http://{line[start..].TrimEnd('.')}");
+            }
+        throw new InvalidOperationException("The game server doesn't start.");
+    }
+
+    static void Repeat(StreamReader output)
+    {
+        while (output.ReadLine() is { } line)
+            DevConsole.Log($"Server: {line}");
+    }
+}

@@ -1,0 +1,55 @@
+using System.Diagnostics;
+using System.Text.Json;
+using Movra.Online.Nakama;
+using Movra.Online.Nakama.V1.Management;
+using Movra.Online.Sample;
+using Movra.Platform;
+using Movra.Runtime;
+
+namespace Movra.Desktop;
+
+/// <summary>The small game for several players, and a trial of it without windows.</summary>
+static class OnlineMode
+{
+    /// <summary>Opens the game. Without a server it starts one, which ends with this program.</summary>
+    public static void Open(Uri? server)
+    {
+        server ??= LocalServerProcess.Start();
+        Console.WriteLine($"Others join with: ./play --online {server.Authority}");
+        SampleScenes.Open(Connect(server));
+    }
+
+    /// <summary>Tells in one line of JSON what came of the games.</summary>
+    public static int Try(Options options)
+    {
+        var server = options.Server ?? LocalServerProcess.Start(options.Trouble);
+        var trial = new OnlineTrial(() => StartPlayer(server), server, Console.Error);
+        var report = trial.Run(options.OnlineTrial, options.Seed).GetAwaiter().GetResult();
+        Console.WriteLine(JsonSerializer.Serialize(report, SimulationMode.Json));
+        return report.Desynchronised + report.Errors == 0 ? 0 : 1;
+    }
+
+    /// <summary>One of the trial's players.</summary>
+    public static int PlayBlind(Uri server)
+    {
+        MainThread.Enter();
+        var online = Connect(server);
+        SampleScenes.Build();
+        SimulatedPlayer.Run(online);
+        return 0;
+    }
+
+    static OnlineManager_core Connect(Uri server) => new SampleSystemsInstaller(
+        new ScriptableConnectionData(ScriptableConnectionData.Load() ?? new(), server.Scheme, server.Host, server.Port)).Install();
+
+    static Process StartPlayer(Uri server)
+    {
+        var start = new ProcessStartInfo(Environment.ProcessPath!, [typeof(OnlineMode).Assembly.Location, "--online-player", server.Authority])
+        {
+            RedirectStandardInput = true, RedirectStandardOutput = true, RedirectStandardError = true,
+        };
+        // Each has preferences and saves of its own.
+        start.Environment["EMBERLINE_DATA"] = Directory.CreateTempSubdirectory("emberline-player").FullName;
+        return Process.Start(start)!;
+    }
+}

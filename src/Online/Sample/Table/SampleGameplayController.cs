@@ -1,0 +1,180 @@
+using System.Collections;
+using Movra.ControllersAndViews;
+using Movra.Logic;
+using Movra.Logic.ObjectCore;
+using Movra.Managers;
+using Movra.Runtime;
+
+namespace Movra.Online.Sample;
+
+/// <summary>Drives a game at the table: what the player does goes to the room, and what others did there is shown here, one move after the other.</summary>
+public sealed class SampleGameplayController : GameplayController_core<SampleGameModel, SampleTable>
+{
+    const float TimeToLook = 0.7f, TimeToThink = 0.6f;
+
+    readonly SampleOpponent _opponent = new();
+
+    Routine? _showing, _thinking;
+
+    ILobbySystem_core Lobby => onlineSystemsProvider!.LobbySystem!;
+    IRoomSystem_core Room => onlineSystemsProvider!.RoomSystem!;
+
+    public int LocalPlayerId => MoveInfoManager!.localPlayerId;
+
+    /// <summary>Whether the player may do something now.</summary>
+    public bool IsWaitingForPlayer => currentStateBase is ChoosingWood or ThrowingDice && !IsRenewingSession;
+
+    public new SampleGameModel gameModel => base.gameModel!;
+
+    /// <summary>Lays wood on the fire or throws the dice.</summary>
+    public void PerformAction(PerformedActionData_core action)
+    {
+        if (!IsWaitingForPlayer || gameModel.IsActionLegal(action) != ActionStatus_core.Ok)
+            return;
+        var expected = gameModel.GetExpected(action.OwnerPlayerId);
+        gameModel.PerformAction(action);
+        MoveInfoManager!.SendMoveIfNeeded(expected, action, canBeUndone: false);
+        ShowMove();
+    }
+
+    public void Leave() => Lobby.LeaveRoom(Lobby.CurrentRoomID);
+
+    protected override void OnStarted()
+    {
+        // From now on every move reaches this table, so it begins with the game as it stands now.
+        gameModel_core = Room.GameplaySystem!.OnlineGameModelManager.GetOnlineGameModelCopy();
+        gameModel.SetThisInstanceAsCurrent();
+        setupViews();
+        MoveInfoManager = new(Room.ActorsSystem!.GetLocalPlayerInGameId(), isOnlineGame: true);
+        attachOnlineRelatedListenersIfNeeded();
+        PlayReplay();
+        decideCurrentState();
+    }
+
+    protected override void OnUpdate()
+    {
+        currentStateBase?.OnUpdate();
+        if (IsRenewingSession || IsShowing)
+            return;
+        if (MoveInfoManager!.GetNextMoveToDo() is { } move)
+            ShowMove(move);
+        else if (_thinking is not { Ended: false } && IsOursToMove(gameModel.GetFirstExpectedOwnerId()))
+            _thinking = Run(MoveForComputer(gameModel.GetFirstExpectedOwnerId()));
+    }
+
+    protected override void setupViews() => viewControllersManager!.Show(gameModel);
+
+    protected override void decideCurrentState()
+    {
+        if (gameModel.IsOver)
+            setNewState<GameFinished>();
+        else if (gameModel.GetExpected(LocalPlayerId) is ChooseWoodEAD)
+            setNewState<ChoosingWood>();
+        else if (gameModel.GetExpected(LocalPlayerId) is ThrowDiceEAD)
+            setNewState<ThrowingDice>();
+        else
+            setNewState<LookingOn>();
+    }
+
+    // ------------------------------------------------------------------------------------------------------- with the room
+
+    protected override void attachOnlineRelatedListenersIfNeeded()
+    {
+        base.attachOnlineRelatedListenersIfNeeded();
+        Room.GameplaySystem!.OnOtherPlayerMadeMove += KeepMove;
+        Room.OnGameSaveReceived += StopListening;
+        Room.OnJoinedToRoom += ShowGameAgain;
+        Room.GameplaySystem.OnActorsKickedOutOfARoom += LeaveIfKicked;
+        Lobby.OnRoomLeft += GoToMenu;
+    }
+
+    protected override void deattachOnlineRelatedListenersIfNeeded()
+    {
+        base.deattachOnlineRelatedListenersIfNeeded();
+        Room.GameplaySystem!.OnOtherPlayerMadeMove -= KeepMove;
+        Room.OnGameSaveReceived -= StopListening;
+        Room.OnJoinedToRoom -= ShowGameAgain;
+        Room.GameplaySystem.OnActorsKickedOutOfARoom -= LeaveIfKicked;
+        Lobby.OnRoomLeft -= GoToMenu;
+    }
+
+    protected override void cleanupOnDestroy()
+    {
+        base.cleanupOnDestroy();
+        deattachOnlineRelatedListenersIfNeeded();
+    }
+
+    void KeepMove(int playerId, object move)
+    {
+        var received = (MoveInfo_core)move;
+        received.MoveInfoType = ProceedingReplay ? MoveInfo_core.MoveInfoType_core.Replay : MoveInfo_core.MoveInfoType_core.NotLocal;
+        MoveInfoManager!.AddMoveToQueue(received);
+    }
+
+    /// <summary>The room gives this player the game anew; the makers hear of it.</summary>
+    protected override void onErrorDuringMakingOnlineMovesOccured()
+    {
+        if (!IsRenewingSession && GlobalPrefs_core.Instance.SendDiagnosticData)
+            logSender?.SendLogToServer("A move was refused", FeedbackType.AutoLog, sendLastSave: false, userEmail: "", includeDiagnosticData: true);
+    }
+
+    /// <summary>Who comes back gets the game anew. The moves after it belong to the table that will be built for it.</summary>
+    void StopListening(string save) => Room.GameplaySystem!.OnOtherPlayerMadeMove -= KeepMove;
+
+    void ShowGameAgain(string roomId) => reloadSceneIfNeeded(withError: false, "the player came back into the room");
+
+    /// <summary>A computer player has the seat now.</summary>
+    void LeaveIfKicked(List<int> actorIds)
+    {
+        if (actorIds.Exists(Room.ActorsSystem!.IsPlayerWithIDLocal))
+            Leave();
+    }
+
+    /// <summary>Back to the other games.</summary>
+    void GoToMenu(string roomId) => SceneLoader_core.Instance.LoadMainMenu(makeAutosave: false, onlineSystemsProvider);
+
+    // ---------------------------------------------------------------------------------------------------------- showing moves
+
+    /// <summary>What happened while the table was built.</summary>
+    public override void PlayReplay()
+    {
+        ProceedingReplay = true;
+        Room.GameplaySystem!.MakeAllCachedMoveInfosIfNeeded();
+        ProceedingReplay = false;
+    }
+
+    bool IsShowing => _showing is { Ended: false };
+
+    /// <summary>A computer player, and this client acts for them.</summary>
+    bool IsOursToMove(int playerId) => Room.IsLocalPlayerMasterClient() && gameModel.GetPlayerType(playerId).IsAI();
+
+    /// <param name="move">Nothing for one that was made here.</param>
+    void ShowMove(MoveInfo_core? move = null)
+    {
+        foreach (var action in move?.Actions ?? [])
+            gameModel.PerformAction(action);
+        viewControllersManager!.Show(gameModel);
+        _showing?.Stop();
+        _showing = Run(LetPlayersLook());
+
+        IEnumerator LetPlayersLook()
+        {
+            if (move?.MoveInfoType != MoveInfo_core.MoveInfoType_core.Replay)
+                yield return Wait.Seconds(TimeToLook);
+            decideCurrentState();
+        }
+    }
+
+    IEnumerator MoveForComputer(int playerId)
+    {
+        yield return Wait.Seconds(TimeToThink);
+        yield return Wait.While(() => IsShowing);
+        // Others may have moved meanwhile, or become the ones to do it.
+        if (MoveInfoManager!.AnyMovesToDoLeft() || IsRenewingSession || gameModel.GetFirstExpectedOwnerId() != playerId || !IsOursToMove(playerId))
+            yield break;
+        var action = _opponent.Choose(gameModel, playerId);
+        gameModel.PerformAction(action);
+        MoveInfoManager.SendAIMoves(new() { PlayerID = playerId, MoveInfoType = MoveInfo_core.MoveInfoType_core.AI, Actions = [action] });
+        ShowMove();
+    }
+}

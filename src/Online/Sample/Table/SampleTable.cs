@@ -1,0 +1,80 @@
+using System.Numerics;
+using Movra.ControllersAndViews;
+using Movra.Runtime;
+
+namespace Movra.Online.Sample;
+
+/// <summary>What is seen of a game: the players with their wood and dice, and below them what the player can do.</summary>
+public sealed class SampleTable : ViewControllersManager_core
+{
+    const float SeatWidth = 270, SeatGap = 22, SeatTop = 120;
+
+    static readonly Vector2 woodSize = new(210, 176);
+
+    SceneObject _stage = null!, _seats = null!, _choices = null!;
+    Label _title = null!, _words = null!;
+
+    /// <summary>The throws that were seen already don't tumble again.</summary>
+    readonly Dictionary<int, string> _shown = [];
+
+    public static SampleTable Build(SceneObject stage)
+    {
+        Ui.Picture(stage, "MenuAtlas/bg_difficulty_normal", keepAspect: false);
+        var table = stage.Add<SampleTable>();
+        table._stage = stage;
+        table._title = MenuLook.Bold(stage, "", 34, TextAlign.Centre, roughness: 1).At(290, 40, 700, 46);
+        table._seats = Ui.Node(stage, "Seats");
+        table._words = Ui.Text(stage, "", new TextStyle { Size = 24, Alignment = TextAlign.Centre, Rich = false }).At(140, 436, 1000, 34);
+        table._choices = Ui.Node(stage, "Choices");
+        return table;
+    }
+
+    public void Show(SampleGameModel game)
+    {
+        _title.Words = game.IsOver ? Texts.Kindling.End : Texts.Kindling.Round(game.CurrentRoundNumber, SampleGameModel.LastRound);
+        _seats.Empty();
+        var left = (Ui.Reference.X - game.Players.Count * (SeatWidth + SeatGap) + SeatGap) / 2;
+        foreach (var hand in game.Hands)
+        {
+            var isNew = _shown.GetValueOrDefault(hand.Id) != hand.History;
+            SampleSeat.Build(_seats, game, hand, isNew).At(left + hand.Id * (SeatWidth + SeatGap), SeatTop, SeatWidth, SampleSeat.Height);
+            _shown[hand.Id] = hand.History;
+        }
+    }
+
+    public void Say(Text words)
+    {
+        _choices.Empty();
+        _words.Words = words;
+    }
+
+    public void AskForWood(Action<Wood> choose)
+    {
+        Say(Texts.Kindling.Choose);
+        var left = (Ui.Reference.X - 3 * woodSize.X - 2 * SeatGap) / 2;
+        foreach (var wood in new[] { Wood.Twig, Wood.Branch, Wood.Log })
+        {
+            var card = Ui.Button(_choices, "", () => choose(wood), PlateSet.Paper, height: woodSize.Y)
+                .At(left + ((int)wood - 1) * (woodSize.X + SeatGap), 490, woodSize.X, woodSize.Y);
+            card.Owner.Get<HorizontalGroup>()!.Enabled = false;
+            Ui.Picture(card.Owner, SampleSeat.PictureOf(wood)).At(15, 12, woodSize.X - 30, 104);
+            var name = MenuLook.Bold(card.Owner, SampleSeat.NameOf(wood), 24, TextAlign.Centre).At(10, 112, woodSize.X - 20, 32);
+            name.Colour = Colours.Ink;
+            for (var die = 0; die < (int)wood; die++)
+                Ui.Sign(card.Owner, "Dice", Colours.Ink, 22).At(woodSize.X / 2 - (int)wood * 13 + die * 26, 144, 22, 22);
+        }
+    }
+
+    public void AskForThrow(Action roll)
+    {
+        Say(Texts.Kindling.YourTurn);
+        Ui.Button(_choices, Texts.Kindling.Throw, roll, PlateSet.Amber, "Dice", 64).At(520, 520, 240, 64);
+    }
+
+    public void ShowEnd(SampleGameModel game, Action leave)
+    {
+        var winners = game.Hands.Where(hand => game.PlaceOf(hand) == 1).Select(hand => hand.Name);
+        Say(Texts.Kindling.Winner(string.Join(", ", winners)));
+        Ui.Button(_choices, Texts.Kindling.Leave, leave, PlateSet.Amber, "ic_next", 56).At(500, 520, 280, 56);
+    }
+}

@@ -1,0 +1,124 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
+using Movra.Logic.ObjectCore;
+using Movra.Online.Nakama.V1.Management;
+using Movra.Runtime;
+
+namespace Movra.Online.Sample;
+
+/// <summary>A whole client without a window that plays by itself. It takes orders as lines of text and answers with lines.</summary>
+public sealed class SimulatedPlayer
+{
+    /// <summary>Its time goes faster than that of the others: nobody looks.</summary>
+    const float Frame = 0.1f;
+    const int RealFrame = 4;
+
+    readonly ConcurrentQueue<string> _orders = [];
+    readonly SampleOpponent _mind = new();
+    readonly OnlineManager_core _online;
+    bool _isInMenu, _isSilent, _hasToldEnd;
+    int _computers;
+
+    SimulatedPlayer(OnlineManager_core online)
+    {
+        _online = online;
+        Room.GameplaySystem!.OnlineGameModelManager.OnPerformedAction += TellOfMove;
+        Room.OnJoinedGame += FillSeats;
+        Room.OnJoinedToRoom += id => Tell("in", id);
+        online.AuthorizationSystem!.OnEstablishConnection += () => Tell("online");
+    }
+
+    IRoomSystem_core Room => _online.RoomSystem!;
+    ILobbySystem_core Lobby => _online.LobbySystem!;
+
+    /// <summary>Until nobody gives orders any more.</summary>
+    public static void Run(OnlineManager_core online)
+    {
+        var player = new SimulatedPlayer(online);
+        new Thread(player.Listen) { IsBackground = true }.Start();
+        while (!Engine.HasQuit)
+        {
+            Engine.Step(Frame);
+            player.Step();
+            Thread.Sleep(RealFrame);
+        }
+    }
+
+    void Listen()
+    {
+        while (Console.ReadLine() is { } order)
+            _orders.Enqueue(order);
+        _orders.Enqueue("end");
+    }
+
+    void Step()
+    {
+        if (_orders.TryDequeue(out var order))
+            Obey(order.Split(' '));
+        if (Scenes.FindAll<SampleMenu>().Count > 0 != _isInMenu)
+        {
+            _isInMenu = !_isInMenu;
+            if (_isInMenu)
+                Tell("in-menu");
+        }
+        if (Scenes.FindAll<SampleGameplayController>().FirstOrDefault() is not { } table || !Lobby.IsInRoom)
+            return;
+        if (table.IsWaitingForPlayer && !_isSilent)
+            table.PerformAction(_mind.Choose(table.gameModel, table.LocalPlayerId));
+        if (table.gameModel.IsOver && !_hasToldEnd)
+        {
+            _hasToldEnd = true;
+            Tell("over", table.gameModel.Summary);
+        }
+    }
+
+    void Obey(string[] order)
+    {
+        switch (order)
+        {
+            case ["sign-in", var email, var password, var name, var isNew]:
+                if (bool.Parse(isNew))
+                    _online.AuthorizationSystem!.CreateAccount(email, password, name, name);
+                else
+                    _online.AuthorizationSystem!.SignIn(email, password, name);
+                break;
+            case ["open", var seats, var computers]:
+                (_computers, _isSilent, _hasToldEnd) = (int.Parse(computers), false, false);
+                Lobby.RequestCreateRoom(new() { displayName = "Trial", maxPlayers = int.Parse(seats), timeLimit = TimeLimit.FiveMinutes }, null);
+                break;
+            case ["enter", var room]:
+                (_isSilent, _hasToldEnd) = (false, false);
+                Lobby.JoinToRoom(room, password: null, RoomCreationType.CreatedByUser);
+                break;
+            case ["leave"]:
+                Lobby.LeaveRoom(Lobby.CurrentRoomID);
+                break;
+            case ["give-up"]:
+                Lobby.AbandonRoom(Lobby.CurrentRoomID);
+                break;
+            case ["be-silent"]:
+                _isSilent = true;
+                break;
+            case ["end"]:
+                Engine.Quit();
+                break;
+        }
+    }
+
+    void FillSeats()
+    {
+        for (; _computers > 0; _computers--)
+            Room.ActorsSystem!.AddAIPlayerToRoom(PlayerType.AIMedium, "Computer", new SampleActorCustomData { isReady = true });
+    }
+
+    /// <summary>A move is known by who made it, and as how many-th of its kind. All clients tell of it at the time when they make it.</summary>
+    static void TellOfMove(params object?[] gameAndAction)
+    {
+        if (gameAndAction is not [SampleGameModel game, PerformedActionData_core action] || action is not (ChooseWoodPAD or ThrowDicePAD))
+            return;
+        var throws = game.Hand(action.OwnerPlayerId).History.Count(letter => letter == ':');
+        Tell("move", $"{action.GetType().Name}/{action.OwnerPlayerId}/{throws} {Stopwatch.GetTimestamp()}");
+    }
+
+    static void Tell(string what, string text = "") => Console.WriteLine($"@{what} {text}");
+}
