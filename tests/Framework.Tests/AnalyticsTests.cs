@@ -99,7 +99,7 @@ public sealed class AnalyticsTests : IDisposable
         using var server = new HttpListener();
         server.Prefixes.Add($"http://127.0.0.1:{FreePort(out var port)}/");
         server.Start();
-        _files.AddContent("Configuration Data/CrashReportsURL.txt", $"http://key@127.0.0.1:{port}/1\n");
+        ServicesSettings.Current = new() { CrashReportsAddress = $"http://key@127.0.0.1:{port}/1" };
         Prefs.SendDiagnosticData = false;
         BugsnagHelper_core.StartMonitoringIfAllowed();
         Assert.False(SentrySdk.IsEnabled);

@@ -31,7 +31,7 @@ public static partial class PlatformVerifier
     }
 
     /// <summary>The store's names of the maker's other games.</summary>
-    public static IReadOnlyList<string> OtherGames { get; } = ["saltwind", "lanternfall", "quiet-mine", "thornwall"];
+    public static IReadOnlyList<string> OtherGames { get; } = ["lighthouse", "caravan", "orchard", "two-crowns"];
 
     public static bool ExternalLinksAllowed => true;
 

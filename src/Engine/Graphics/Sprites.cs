@@ -8,7 +8,7 @@ namespace Movra.Runtime;
 /// <summary>The pictures in "content/art", by atlas and name such as "Creature/Wolf".</summary>
 public static class Sprites
 {
-    const int StandInSize = 256;
+    const int StandInSize = 256, LargestSide = 4096;
 
     /// <summary>After so many pixels have gone to the graphics card, the others wait for the next frame; those that nobody waits for do so earlier.</summary>
     const int PixelsPerFrame = 2_000_000, PixelsAhead = 250_000;
@@ -40,11 +40,12 @@ public static class Sprites
         return sprite;
     }
 
-    /// <summary>A picture from bytes, such as a download; null when they hold none.</summary>
+    /// <summary>A picture from bytes, such as a download; null when they hold none, or one that no screen has room for.</summary>
     public static Sprite? Decode(string name, byte[] file)
     {
-        var pixels = Read(SKData.CreateCopy(file));
-        return pixels == null ? null : From(name, pixels);
+        using var data = SKData.CreateCopy(file);
+        using var codec = SKCodec.Create(data);
+        return codec?.Info is { Width: <= LargestSide, Height: <= LargestSide } && Pixels.Read(codec) is { } pixels ? From(name, pixels) : null;
     }
 
     /// <summary>Takes what has been read to the graphics card, so that the frame that shows it first isn't held up.</summary>

@@ -7,9 +7,6 @@ namespace Movra.Managers;
 /// <summary>Sends the makers what goes wrong, if the player lets it and the settings name an address that takes it.</summary>
 public static class BugsnagHelper_core
 {
-    /// <summary>The address as a file that ships with the program. Empty, nothing ever leaves the machine.</summary>
-    const string AddressPath = "Configuration Data/CrashReportsURL";
-
     /// <summary>How long the end of the program may wait for the last report.</summary>
     static readonly TimeSpan Farewell = TimeSpan.FromSeconds(0.5);
 
@@ -28,7 +25,7 @@ public static class BugsnagHelper_core
     /// <summary>Runs until the program ends; without the player's consent its reports are dropped.</summary>
     public static void StartMonitoring()
     {
-        if (IsStarted || Assets.Text(AddressPath)?.Trim() is not { Length: > 0 } address)
+        if (IsStarted || ServicesSettings.Current.CrashReportsAddress is not { Length: > 0 } address)
             return;
         SentrySdk.Init(client =>
         {

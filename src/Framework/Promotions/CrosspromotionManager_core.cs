@@ -15,7 +15,7 @@ public sealed class CrosspromotionManager_core : MovraServerConnectionManager_co
     const string ownListPath = "Configuration Data/OtherGames";
 
     /// <summary>Games whose list has upright pictures.</summary>
-    static readonly string[] UprightGames = ["lighthouse", "caravan", "orchard"];
+    static readonly IEnumerable<string> UprightGames = PlatformVerifier.OtherGames.Take(3);
 
     static CrosspromotionManager_core? instance;
 

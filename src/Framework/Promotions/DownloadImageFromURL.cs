@@ -69,15 +69,16 @@ public sealed class DownloadImageFromURL : Component
             yield break;
         _isLoading = false;
         if (reading.Result is { } picture)
+        {
             Show(picture);
+            yield return Task.Run(() => DataFolder.Replace(CacheFileOf(address), answer.Body)); // if it fails, it is loaded again next time
+        }
         else
         {
             DebugLogger_core.LogWarning($"Pobieranie obrazu nie powiodło się. URL: {address}, Błąd: {answer.Error ?? "no picture"}");
             imageURL = "";
         }
         OnDownloadFinished?.Invoke(this);
-        if (reading.Result != null)
-            DataFolder.Replace(CacheFileOf(address), answer.Body);
     }
 
     /// <summary>Named like the picture, but always in the folder for pictures.</summary>

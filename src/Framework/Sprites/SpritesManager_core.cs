@@ -20,8 +20,9 @@ public class SpritesManager_core
         : Sprites.HasAtlas(atlasName) ? atlasName
         : Sprites.HasAtlas(MapAtlases + atlasName) ? MapAtlases + atlasName : null;
 
+    /// <summary>A name may come from a server, and never leads out of the atlas.</summary>
     public static Sprite? GetSprite(string? spriteName, string? atlasName) =>
-        !string.IsNullOrEmpty(spriteName) && GetSpriteAtlas(atlasName) is { } atlas && Sprites.Exists($"{atlas}/{spriteName}")
+        !string.IsNullOrEmpty(spriteName) && !spriteName.Contains("..") && GetSpriteAtlas(atlasName) is { } atlas && Sprites.Exists($"{atlas}/{spriteName}")
             ? Sprites.Get($"{atlas}/{spriteName}")
             : null;
 

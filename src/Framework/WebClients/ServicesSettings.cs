@@ -19,6 +19,9 @@ public sealed record ServicesSettings
     /// <summary>Such as "https://games.example.org". While it is empty, every request ends at once as one that couldn't connect.</summary>
     public string Address { get; init; } = "";
 
+    /// <summary>Takes reports of errors. Empty, none ever leaves the machine.</summary>
+    public string CrashReportsAddress { get; init; } = "";
+
     /// <summary>Opens the games that players have sent.</summary>
     public string FeedbackAccessToken { get; init; } = "";
 }
