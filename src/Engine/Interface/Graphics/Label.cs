@@ -183,7 +183,7 @@ public class Label : Painted, ILayoutItem
 
     TextLayout SetIn(float size) => Lay(_text, _style with { Size = size }, _wrap ? Math.Max(1, _room.X + Tolerance) : null);
 
-    bool Grows => _growth > 1 && _style.Size <= LargestReading && Canvas.Of(Transform)?.Root.Kind == CanvasKind.Screen;
+    bool Grows => _growth > 1 && _style.Size <= LargestReading && Canvas.Of(Transform)?.Root.Kind is not (null or CanvasKind.World);
 
     float Grown(float size) => Grows ? size * _growth : size;
 
