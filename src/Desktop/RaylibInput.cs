@@ -79,10 +79,9 @@ sealed class RaylibInput : IInputSource
         var scale = (float)Raylib.GetRenderHeight() / Math.Max(1, Raylib.GetScreenHeight());
         Vector2 Pixel(Vector2 place) => new(place.X * scale, Raylib.GetRenderHeight() - place.Y * scale);
         PointerPosition = Raylib.IsCursorOnScreen() || Mouse.AnyIsDown ? Pixel(Mouse.Position) : Input.Away;
-        TouchScreen.Step(Mouse.Window);
-        _touches.Clear();
-        foreach (var touch in TouchScreen.Touches)
-            _touches.Add(touch with { Position = Pixel(touch.Position) });
+        TouchScreen.Read(Mouse.Window, _touches);
+        for (var i = 0; i < _touches.Count; i++)
+            _touches[i] = _touches[i] with { Position = Pixel(_touches[i].Position) };
         Wheel = Mouse.Wheel;
         ReadKeys();
         ReadText();

@@ -17,17 +17,14 @@ static unsafe partial class TouchScreen
 
     /// <summary>The number that the window system has for a finger never comes again; ours begin at 0.</summary>
     static readonly List<(int Number, Touch Touch)> Fingers = [];
-    static readonly List<Touch> Now = [];
     static nint _connection;
     static int _extension;
     static bool _isAsked;
 
-    /// <summary>In units of the window from its upper left corner.</summary>
-    public static IReadOnlyList<Touch> Touches => Now;
-
     /// <summary>Reads until a finger comes or goes: each is seen for a frame at least.</summary>
     /// <param name="window">0 while it isn't known yet.</param>
-    public static void Step(nint window)
+    /// <param name="touches">Becomes the fingers, in units of the window from its upper left corner.</param>
+    public static void Read(nint window, List<Touch> touches)
     {
         if (window != 0 && !_isAsked)
             Ask(window);
@@ -40,9 +37,9 @@ static unsafe partial class TouchScreen
             isOver = Note(happened.Kind, Unsafe.AsRef<Finger>((void*)happened.Data));
             XFreeEventData(_connection, ref happened);
         }
-        Now.Clear();
+        touches.Clear();
         foreach (var (_, touch) in Fingers)
-            Now.Add(touch);
+            touches.Add(touch);
     }
 
     static bool Note(int kind, in Finger finger)

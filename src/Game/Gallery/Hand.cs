@@ -61,6 +61,7 @@ static class Hand
         const float SlideTime = 0.35f, HoverTime = 0.12f, Rise = 46;
 
         RectTransform _face = null!;
+        Canvas _layer = null!;
 
         public static Card Build(SceneObject row, CardFace.Ability ability)
         {
@@ -76,7 +77,7 @@ static class Hand
             face.Transform.LocalScale = new Vector3(CardWidth / CardFace.AbilitySize.X);
             CardFace.AddAbility(face, ability);
             holder.Add<Selectable>();
-            return holder.Add<Card>(it => (it.rotatedContent, it._face) = (content.Rect, face.Rect));
+            return holder.Add<Card>(it => (it.rotatedContent, it._face, it._layer) = (content.Rect, face.Rect, content.Add<Canvas>()));
         }
 
         public override void OnPointerEnter(PointerEvent pointer)
@@ -115,6 +116,8 @@ static class Hand
 
         void Lift(float height)
         {
+            // The others lie behind it, so that it can be read.
+            _layer.SortOrder = height > 0 ? 1 : 0;
             Tweens.Kill(this);
             Tween.To(() => _face.AnchoredPosition, place => _face.AnchoredPosition = place, new Vector2(0, height), HoverTime, this);
         }

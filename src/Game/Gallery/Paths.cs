@@ -27,11 +27,16 @@ static class Paths
         var walker = AddDie(new SceneObject("Walker"), Places.Length).Transform;
         Tween.Play(TimeOfTheWay, share => walker.Position = path.GeneratePath(100)[(int)(share * 99)], walker.Owner).Ease(Eases.Linear).Loop();
 
-        hint.Rect.Fill(0, 0, 1, 0, 0, 60, 0, -100);
+        hint.Rect.Fill(0, 0, 1, 0, 0, 70, 0, -110);
         var buttons = Ui.Row(stage, "Buttons", spacing: 12, new Padding(16)).OnPlate("Panel").Fitted();
         buttons.Rect.Place(0.5f, 1, 0, -12, 0, 0);
         Ui.Button(buttons, "Smooth", () => path.pathType = PathType.CatmullRom);
-        Ui.Button(buttons, "Straight", () => path.pathType = PathType.Linear);
+        var straight = Ui.Button(buttons, "Straight", () => path.pathType = PathType.Linear);
+
+        Steps.On(stage)
+            .Do("go straight", () => EventSystem.Click(straight.Owner))
+            .Do("move a die", () => table.Transform.Children[1].Position += Vector3.UnitY)
+            .Until("the way leads there", () => path.GeneratePath(100).Exists(place => place.Y > Places[1].Y + 0.9f));
     }
 
     static SceneObject AddDie(SceneObject parent, int colour)

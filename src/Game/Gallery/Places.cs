@@ -58,6 +58,12 @@ static class Places
         board = BoardByGamepad.Build(stage, cursor);
         board.AddTurnButtons(buttons, confirm: () => LayAll(true), skip: () => LayAll(false));
 
+        Steps.On(stage)
+            .Do("press a tile", () => EventSystem.Click(tiles[0].Owner))
+            .Until("a die lies there", () => laid[0])
+            .Do("press it again", () => EventSystem.Click(tiles[0].Owner))
+            .Until("it is gone", () => !laid[0]);
+
         void LayAll(bool isThere)
         {
             for (var i = 0; i < tiles.Length; i++)
