@@ -99,8 +99,10 @@ public sealed class RoomTests(OnlineTest.ServerFixture server) : OnlineTest(serv
         anna.Lobby.LeaveRoom(room);
         Until(() => ben.Room.IsLocalPlayerMasterClient() && anna.Seen.Contains("left"));
         ben.Room.SendNewSaveToServer(Pack("later"), null);
+        ben.Lobby.LeaveRoom(room);
+        Until(() => ben.Seen.Contains("left"));
         Enter(anna, room);
-        Until(() => anna.Room.GetRemoteSave() == "later");
+        Assert.Equal("later", anna.Room.GetRemoteSave());
         Assert.True(anna.Room.IsGameStartedInRoomProps());
     }
 
@@ -127,6 +129,23 @@ public sealed class RoomTests(OnlineTest.ServerFixture server) : OnlineTest(serv
         Until(() => anna.Seen.Contains("arrived"));
         Assert.DoesNotContain("left", anna.Seen);
         Assert.Equal("", anna.Room.GetRemoteSave());
+    }
+
+    [Theory]
+    [InlineData(DecisionVoteType.Approve, "agreed", "started")]
+    [InlineData(DecisionVoteType.Reject, "disagreed", "disagreed")]
+    public void Matched_players_play_when_all_agree(DecisionVoteType vote, string outcome, string end)
+    {
+        OnlinePlayer[] players = [SignIn(NewName("Anna")), SignIn(NewName("Ben"))];
+        foreach (var player in players)
+            Assert.True(player.Device.MatchmakingSystem!.RequestCreateMatchmakingTicket(new TestGame.Wishes(players.Length)));
+        Until(() => players.All(player => player.Seen.Contains("asked")));
+
+        players[0].Room.RequestSendVoteForDecisionOfId(0, new() { voteType = DecisionVoteType.Approve });
+        players[1].Room.RequestSendVoteForDecisionOfId(0, new() { voteType = vote });
+        Until(() => players.All(player => player.Seen.Contains(end)));
+        Assert.All(players, player => Assert.Single(player.Seen, outcome));
+        Assert.Equal(outcome == "agreed", players[0].Room.IsGameStartedInRoomProps());
     }
 
     [Fact]
