@@ -1,3 +1,4 @@
+using Movra.Managers;
 using Movra.Online.Nakama.V1.AccountManagement;
 using Movra.Online.Nakama.V1.Authorization;
 using Movra.Online.Nakama.V1.Chat;
@@ -51,6 +52,7 @@ public abstract class OnlineSystemsInstaller
             return owner.Add<OnlineManager_core>(fill);
         });
         Services.Bind<ISystemsProvider_core>(manager, Scene.Persistent);
+        Scenes.Register(PlatformSceneManager_core.DefaultMultiplayerToMultiplayerIntermediarySceneName, () => { });
         return manager;
     }
 

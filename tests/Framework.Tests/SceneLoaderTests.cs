@@ -14,6 +14,7 @@ public sealed class SceneLoaderTests : EngineTest
     {
         Devices.Graphics = new NoGraphics(1280, 720);
         Scenes.Register("Surroundings", () => { });
+        Scenes.Register("MultiplayerIntermediary", () => { });
         Scenes.Register("Menu", () =>
         {
             _menus++;

@@ -1,4 +1,5 @@
 using Movra.Logic;
+using Movra.Managers;
 using Movra.Online;
 using Movra.Online.Nakama;
 using Movra.Online.Nakama.Messages;
@@ -129,6 +130,33 @@ public sealed class RoomTests(OnlineTest.ServerFixture server) : OnlineTest(serv
         Until(() => anna.Seen.Contains("arrived"));
         Assert.DoesNotContain("left", anna.Seen);
         Assert.Equal("", anna.Room.GetRemoteSave());
+    }
+
+    [Fact]
+    public void A_player_goes_from_a_game_into_another_room()
+    {
+        Devices.Graphics = new NoGraphics(1280, 720);
+        Scenes.Register("Menu", () => { });
+        var windows = new List<int>();
+        PlatformSceneManager_core.MenuReady += windows.Add;
+        var (anna, ben) = (SignIn(NewName("Anna")), SignIn(NewName("Ben")));
+        Enter(anna, Open(anna, new() { maxPlayers = 2 }));
+        var room = Open(ben, new() { maxPlayers = 2 });
+        Until(() =>
+        {
+            anna.Lobby.RefreshLobbyLoop();
+            return anna.Lobby.DoesRoomWithIdExistAndIsOpenGame(room, out _);
+        });
+
+        foreach (var wanted in new[] { "no room", room })
+        {
+            windows.Clear();
+            SceneLoader_core.Instance.LoadMultiplayerIntermediaryScene(false, new Dictionary<string, object> { ["RoomId"] = wanted }, anna.Device);
+            Until(() => windows.Count == 1 && !SceneLoader_core.Instance.IsLoadingScreenVisible);
+            Assert.Equal(wanted == room ? WindowToLoad.OnlineRoomWindow : WindowToLoad.Lobby, (WindowToLoad)windows[0]);
+        }
+        PlatformSceneManager_core.MenuReady -= windows.Add;
+        Assert.Equal(room, anna.Lobby.CurrentRoomID);
     }
 
     [Theory]

@@ -1,4 +1,5 @@
 using System.Collections;
+using Movra.Core.Scripts.Managers.SceneLoader.OnlineRoomTransition;
 using Movra.Logic;
 using Movra.Online;
 using Movra.Platform;
@@ -98,7 +99,7 @@ public class DefaultSceneManager_core(Component requester, LoadingSceneView_core
         : model == null ? LoadAutoSaveGame(provider)
         : LoadGameplaySceneWithGameModel(model, provider);
 
-    /// <summary>The loading view stays until the player is in the room. Without online play there is only the menu to go to.</summary>
+    /// <summary>The loading view stays until the player is in the room.</summary>
     public override IEnumerator LoadIntermediarySceneWithParams(
         bool makeAutosave, IReadOnlyDictionary<string, object> parameters, ISystemsProvider_core? provider)
     {
@@ -106,14 +107,9 @@ public class DefaultSceneManager_core(Component requester, LoadingSceneView_core
         yield return loadingSceneView.ShowLoadingScreen();
         if (makeAutosave)
             SaveAndClose();
-        if (ProceedJoinToRoom == null)
-        {
-            yield return ReloadMainMenu(provider);
-            yield break;
-        }
         yield return Load(multiplayerIntermediaryScene);
         LeavingMenuOnlineCleaningProcedure(provider);
-        yield return ProceedJoinToRoom(provider, parameters);
+        yield return new DefaultGameplayToOnlineRoomTransitionController_core(provider, this).ProceedJoinToRoom(parameters);
     }
 
     public override IEnumerator LoadRoomTesterScene(bool errorOccurred, string errorText)

@@ -11,8 +11,6 @@ public abstract class PlatformSceneManager_core(Component requester, LoadingScen
     protected readonly Component requester = requester;
     protected readonly LoadingSceneView_core loadingSceneView = loadingSceneView;
 
-    public delegate IEnumerator JoinRoom(ISystemsProvider_core? provider, IReadOnlyDictionary<string, object> parameters);
-
     public static string DefaultGameplaySceneName { get; set; } = "Gameplay";
     public static string DefaultMainMenuSceneName { get; set; } = "Menu";
     public static string DefaultRoomTesterSceneName { get; set; } = "RoomsTester";
@@ -20,9 +18,6 @@ public abstract class PlatformSceneManager_core(Component requester, LoadingScen
 
     /// <summary>Stays while other scenes come and go; none if all of them do.</summary>
     public static string? SurroundingsSceneName { get; set; }
-
-    /// <summary>A routine that leads from the intermediary scene into a room. None while there is no online play.</summary>
-    public static JoinRoom? ProceedJoinToRoom { get; set; }
 
     /// <summary>Told of the game that the next scene shows, before that scene starts.</summary>
     public static event Action<GameModelBase_core>? ModelReady;

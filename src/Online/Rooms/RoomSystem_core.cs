@@ -18,6 +18,9 @@ public abstract partial class RoomSystem_core : OnlineSystem_core, IRoomInternal
 {
     const float EnterAgainDelay = 1;
 
+    /// <summary>So long a room may take to tell how it stands.</summary>
+    const float ArrivalPatience = 30;
+
     IGameplayInternalSystem_core gameplaySystem = null!;
     IActorsInternalSystem_core actorsSystem = null!;
     LobbySystem_core? lobbySystem;
@@ -146,13 +149,21 @@ public abstract partial class RoomSystem_core : OnlineSystem_core, IRoomInternal
 
         IEnumerator Arrive()
         {
-            yield return Wait.Until(() => _roomIdOfState == roomId && GameSaveReceivedAtLeastOnce);
+            var patience = Time.RealNow + ArrivalPatience;
+            yield return Wait.Until(() => HasArrived() || Time.RealNow > patience);
+            if (!HasArrived())
+            {
+                lobbySystem?.EnterCurrentRoomAgain();
+                yield break;
+            }
             _isEntering = false;
             if (GetRoomCreationType() == RoomCreationType.Automatchmaking && !IsGameStartedInRoomProps())
                 OnSilentJoinedToMMRoom?.Invoke(roomId);
             else
                 OnJoinedToRoom?.Invoke(roomId);
         }
+
+        bool HasArrived() => _roomIdOfState == roomId && GameSaveReceivedAtLeastOnce;
     }
 
     public void ClearRoomData()

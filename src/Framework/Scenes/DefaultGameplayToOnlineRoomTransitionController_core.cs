@@ -1,0 +1,59 @@
+using System.Collections;
+using Movra.Managers;
+using Movra.Online;
+using Movra.Runtime;
+
+namespace Movra.Core.Scripts.Managers.SceneLoader.OnlineRoomTransition;
+
+/// <summary>Leads from a game into another room: to the game there if it has started, else to the window of the room.</summary>
+public class DefaultGameplayToOnlineRoomTransitionController_core(
+    ISystemsProvider_core? systemsProvider, PlatformSceneManager_core scenes)
+{
+    bool IsSignedIn => systemsProvider?.AuthorizationSystem?.IsConnectedAndSignedIn == true;
+
+    /// <param name="parameters">The room's id is "RoomId".</param>
+    public IEnumerator ProceedJoinToRoom(IReadOnlyDictionary<string, object> parameters)
+    {
+        if (systemsProvider is not { LobbySystem: { } lobby, RoomSystem: { } room }
+            || parameters.GetValueOrDefault("RoomId") is not string { Length: > 0 } roomId || !IsKnown(lobby, roomId))
+        {
+            yield return emergencyExit();
+            yield break;
+        }
+        if (lobby.IsInRoom && lobby.CurrentRoomID != roomId)
+        {
+            lobby.LeaveRoom(lobby.CurrentRoomID);
+            yield return Wait.While(() => lobby.IsInRoom && IsSignedIn);
+        }
+        if (!lobby.IsInRoom)
+            yield return Join(lobby, room, roomId);
+        // A short loss of the connection changes nothing.
+        yield return Wait.While(() => systemsProvider.RenewSessionSystem?.IsTryingToRenewSession == true);
+        yield return proceedEitherToCurrentRoomWindowOrGameplay(lobby, room);
+    }
+
+    static bool IsKnown(ILobbySystem_core lobby, string roomId) =>
+        lobby.CurrentRoomID == roomId || lobby.IsRoomWithIdUserRoom(roomId, out _) || lobby.DoesRoomWithIdExistAndIsOpenGame(roomId, out _);
+
+    IEnumerator Join(ILobbySystem_core lobby, IRoomSystem_core room, string roomId)
+    {
+        var isAnswered = false;
+        room.OnJoinedToRoom += Answer;
+        lobby.OnJoinedError += Answer;
+        lobby.JoinToRoom(roomId, password: null, RoomCreationType.CreatedByUser);
+        yield return Wait.Until(() => isAnswered || !IsSignedIn);
+        room.OnJoinedToRoom -= Answer;
+        lobby.OnJoinedError -= Answer;
+
+        void Answer(string roomOrError) => isAnswered = true;
+    }
+
+    IEnumerator proceedEitherToCurrentRoomWindowOrGameplay(ILobbySystem_core lobby, IRoomSystem_core room) =>
+        !IsSignedIn || !lobby.IsInRoom || room.GetRoomLabel() == null ? emergencyExit()
+        : room.IsGameStartedInRoomProps() ? scenes.LoadMultiplayerGame(systemsProvider)
+        : OpenMenu(WindowToLoad.OnlineRoomWindow);
+
+    IEnumerator emergencyExit() => OpenMenu(IsSignedIn ? WindowToLoad.Lobby : WindowToLoad.InvalidWindow);
+
+    IEnumerator OpenMenu(WindowToLoad window) => scenes.LoadMainMenu(makeAutosave: false, systemsProvider, (int)window);
+}
