@@ -1,6 +1,7 @@
 using System.Collections;
 using Movra.Logic;
 using Movra.Logic.ObjectCore;
+using Movra.Managers;
 using Movra.Runtime;
 
 namespace Movra.ControllersAndViews;
@@ -43,6 +44,7 @@ public abstract class GameplayControllerState_core<T, VC> : ICameraLockerForGame
         viewControllersManager_core.OnViewControllerCloseRequested += OnViewControllerClosed;
         onEnter();
         DebugLogger_core.Log($"Enter: {GetType().Name}");
+        AnalyticsHelper_core.Instance.SetCrashlyticsLog($"Enter: {GetType().Name}");
     }
 
     public void Exit()

@@ -40,6 +40,7 @@ public sealed class LocalizationDownloader : MovraServerConnectionManager_core, 
         GlobalPrefs_core.Instance.LastLocalizationDownloadTime = now;
         Run(SendRequestToServer(backgroundCall: true));
         NewLocalizationFileDownloaded = true;
+        AnalyticsHelper_core.Instance.UpdateProperties();
     }
 
     public byte[]? GetLocalizationFileBytes()

@@ -1,6 +1,7 @@
 using Movra.ControllersAndViews;
 using Movra.Game.View;
 using Movra.Logic;
+using Movra.Managers;
 using Movra.Runtime;
 using Movra.Saves;
 
@@ -62,7 +63,11 @@ public sealed partial class MainMenuController : MainMenuWindowTemplate
             QuitApplication();
     }
 
-    public void QuitApplication() => Engine.Quit();
+    public void QuitApplication()
+    {
+        AnalyticsHelper_core.Instance.SetCrashlyticsLog("Game Exit Confirmed");
+        Engine.Quit();
+    }
 
     protected override void OnStarted()
     {

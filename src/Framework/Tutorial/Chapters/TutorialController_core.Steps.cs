@@ -1,5 +1,6 @@
 using Movra.Logic;
 using Movra.Logic.ObjectCore;
+using Movra.Managers;
 
 namespace Movra.ControllersAndViews;
 
@@ -18,7 +19,10 @@ public abstract partial class TutorialController_core
         if (!force && type is TutorialElementExecutionType.WaitForClick or TutorialElementExecutionType.HalfAutomatic)
             lastManualAutomaticAction = id;
         if (!force && type is not (TutorialElementExecutionType.Automatic or TutorialElementExecutionType.HalfAutomatic))
+        {
+            refreshTutorialCrashliticsKeys();
             return ActionStatus_core.Unknown;
+        }
         var countsAsManual = !force && type == TutorialElementExecutionType.HalfAutomatic;
         return Perform(element, countsAsManual ? PerformType_Core.Manually : PerformType_Core.Automatically, animated: !force,
             "Tutorial automatic action");
@@ -49,6 +53,7 @@ public abstract partial class TutorialController_core
 
     public virtual void OnTutorialUndo(TimelineElement_core lastDoneElement)
     {
+        refreshTutorialCrashliticsKeys();
         var id = lastDoneElement.Id;
         if (!tutorialTimeline.TryGetValue(id, out var element))
         {
@@ -77,15 +82,33 @@ public abstract partial class TutorialController_core
         var loadsChapter = element.EAD is TutorialLoadChapterEAD_core;
         if (!loadsChapter)
             element.viewChangesOnAutomaticAction?.Invoke(this, animated);
+        var id = FirstExpectedId;
         var status = performAutomaticActionOnGameplayController(element.PAD, performType);
         if (loadsChapter)
             element.viewChangesOnAutomaticAction?.Invoke(this, animated);
 
         var text = $"{title} - Name: {element.elementName} PAD: {element.PAD.GetType().FullName}";
         if (status == ActionStatus_core.Ok)
+        {
+            AnalyticsHelper_core.Instance.LogTutorialStep(id);
             DebugLogger_core.Log($"{text}: Success");
+        }
         else
             DebugLogger_core.LogError($"{text}: Error Code: {status}");
+        refreshTutorialCrashliticsKeys();
         return status;
+    }
+
+    /// <summary>Reports say how far the player has come.</summary>
+    void refreshTutorialCrashliticsKeys()
+    {
+        if (gameModel is not { TutorialData: { } data } || !IsTutorialEnabled())
+            return;
+        var place = "Complete";
+        if (tutorialTimeline.TryGetValue(FirstExpectedId, out var element))
+            place = $"Arc: {data.Arc} Chapter: {data.Chapter} Element: {element.stepInChapter} ({element.elementName})";
+        else
+            AnalyticsHelper_core.Instance.LogTutorialComplete();
+        AnalyticsHelper_core.Instance.SetCrashlyticsKeys(new Dictionary<string, string> { ["Tutorial Data"] = place });
     }
 }
