@@ -33,6 +33,20 @@ public sealed class ClickableTests : FocusTest
         Assert.False(_ball.IsPointerOver);
     }
 
+    /// <summary>A drag begins after 8 pixels.</summary>
+    [Theory]
+    [InlineData(7, 1)]
+    [InlineData(12, 0)]
+    public void What_can_be_dragged_is_either_clicked_or_dragged(float way, int clicks)
+    {
+        _ball.Owner.Add<Drag3DCallbackReciever>();
+        MoveTo(640, 360);
+        Press();
+        MoveTo(640 + way, 360);
+        Release();
+        Assert.Equal(clicks, _clicks);
+    }
+
     [Fact]
     public void Mouse_and_gamepad_point_at_it_in_turn()
     {

@@ -6,8 +6,8 @@ namespace Movra.ControllersAndViews;
 /// <summary>Lets a solid thing be clicked by mouse, finger or the gamepad's cursor. Whoever drags it doesn't click.</summary>
 public sealed class Clickable3D : Component, IPointerEnter, IPointerExit, IPointerClick
 {
-    /// <summary>Pixels.</summary>
-    const float dragMaxIgnore = 5;
+    /// <summary>Pixels of a window 720 pixels high.</summary>
+    const float dragMaxIgnore = 5, ReferenceHeight = 720;
 
     public delegate void OnPointerEnteredDelegate(Clickable3D clickable);
     public delegate void OnClickDelegate(Clickable3D clickable);
@@ -59,9 +59,12 @@ public sealed class Clickable3D : Component, IPointerEnter, IPointerExit, IPoint
 
     public void OnPointerExit(PointerEvent pointer) => Exit();
 
+    /// <summary>What can be dragged is clicked whenever it wasn't: else a hand that trembles a little would do neither.</summary>
     public void OnPointerClick(PointerEvent pointer)
     {
-        if (pointer.Button == MouseButton.Left && Vector2.Distance(pointer.PressPosition, pointer.Position) <= dragMaxIgnore)
+        var isStill = pointer.Dragged != null ? !pointer.IsDragging
+            : Vector2.Distance(pointer.PressPosition, pointer.Position) <= dragMaxIgnore * Devices.Graphics.Size.Height / ReferenceHeight;
+        if (pointer.Button == MouseButton.Left && isStill)
             PerformClick();
     }
 
