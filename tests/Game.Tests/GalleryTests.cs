@@ -78,7 +78,11 @@ public class GalleryTests : FocusTest
         Assert.NotNull(tile.GetDiceView().Dice);
     }
 
+#if DEBUG
+    [Fact(Skip = "Only optimised code does without boxes.")]
+#else
     [Fact]
+#endif
     public void A_quiet_board_allocates_nothing()
     {
         Assert.True(GalleryScenes.Open("Whole board"));
