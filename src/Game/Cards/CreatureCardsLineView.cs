@@ -104,6 +104,9 @@ public sealed partial class CreatureCardsLineView : CardsOnBoardView
     /// <summary>Where a card of the line belongs.</summary>
     public Vector3 PlaceOf(IAdversityCard card) => Layout().FirstOrDefault(it => it.Card == card, (card, null!, FirstPlace)).Place;
 
+    /// <summary>The pixel at which the middle of the card belongs.</summary>
+    public Vector2 PixelOf(IAdversityCard card) => Camera.Main is { } camera ? camera.WorldToScreen(PlaceOf(card)).AsVector2() : default;
+
     /// <summary>Lays the line out at once.</summary>
     public void SetCardsAtPreparedPositionBeforeWatchPhase()
     {

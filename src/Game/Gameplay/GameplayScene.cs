@@ -83,6 +83,7 @@ public static class GameplayScene
         views.RollDicesView = RollDicesView.Build(panels, left: views.AdventurersView.Panel.Width);
         views.GraveyardView.GraveyardPanelView = GraveyardPanelView.Build(panels);
         views.CreatureCardsLineView.GamepadManager = views.AdventurersView.GamepadManager = views.ViewGamepadManager = Plain<ViewGamepadManager>(panels);
+        RestOfLineView.Build(panels, views.CreatureCardsLineView, views.AdventurersView.Panel);
         NearCardView.Build(panels);
         views.GameStatusView = GameStatusPresenter.Build(panels);
         ConnectPiles(views);

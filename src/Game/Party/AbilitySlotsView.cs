@@ -17,7 +17,7 @@ public sealed class AbilitySlotsView : Component
     readonly List<SelectableComponentUI> _abilityCardSelectableComponentUIs = [];
     AbilityDetailsNote _details = null!;
     SceneObject _row = null!;
-    IAdventurerManager _adventurerManager = null!;
+    GameModel _game = null!;
 
     public event Action<AbilityCard>? EventAbilityCardClicked;
     public event Action<AbilityCard>? EventAbilityCardToExhaustClicked;
@@ -37,10 +37,10 @@ public sealed class AbilitySlotsView : Component
         return place.Add<AbilitySlotsView>(view => (view._row, view._details) = (Ui.Row(place, "Cards", Spacing), AbilityDetailsNote.Build(place)));
     }
 
-    public void Setup(IReadOnlyList<AbilityCard> cards, IAdventurerManager adventurerManager, AbilityCardVisualDataSet visualData)
+    public void Setup(GameModel game, AbilityCardVisualDataSet visualData)
     {
-        _adventurerManager = adventurerManager;
-        foreach (var card in cards)
+        _game = game;
+        foreach (var card in game.AbilityCardsManager.AllCards)
         {
             var slot = Builders.Build(() => AbilityCardSlotView.Build(_row, card, visualData.GetAbilityCardVisualData(card.Type)));
             slot.EventSelectedAbilityCard += OnCardClicked;
@@ -89,15 +89,20 @@ public sealed class AbilitySlotsView : Component
             slot.IsSelected = card == data.CurrentAbilityCard;
             slot.ActiveState = provider.IsAbilityCardActive(card);
             slot.IsExhaustOptionActive = card.PassivePerk == PerkType.NoType && provider.IsExhaustOptionActive(card);
-            if (card is AbilityCardRanger05)
-                slot.StatusText = HasTargetDice(card) ? Texts.Game.DiceAvailable
-                    : (Text)$"<color=#{_hexWarningColor}><b>{Texts.Game.NoDiceAvailable}</b></color>";
+            slot.StatusText = card switch
+            {
+                AbilityCardRanger05 => HasTargetDice(card) ? Texts.Game.DiceAvailable : Warning(Texts.Game.NoDiceAvailable),
+                AbilityCardRanger01 when _game.CreatureLineHolder.CardsCount > 0 && !AbilityCardRanger01.WouldReveal(_game) => Warning(Texts.Game.NothingRevealed),
+                _ => "",
+            };
         }
         foreach (var card in adventurer?.EquippedAbilityCards ?? [])
             _cardSlotViews[card.Id].Transform.SetAsLastSibling();
         RefreshShowDetails();
         LinkNodes(adventurer);
     }
+
+    static Text Warning(Text text) => $"<color=#{_hexWarningColor}><b>{text}</b></color>";
 
     /// <summary>Deals the shown cards from a place in the world, one after the other.</summary>
     public void Deal(Vector3 from)
@@ -126,7 +131,7 @@ public sealed class AbilitySlotsView : Component
     static bool HasFocus(AbilityCardSlotView slot) => slot.SelectableComponentUI.HasFocus();
 
     bool HasTargetDice(AbilityCard card) =>
-        _adventurerManager.GetAdventurerById(card.Id.AdventurerId) is { } owner && AbilityCardRanger05.HasTargetDice(owner);
+        _game.AdventurerManager.GetAdventurerById(card.Id.AdventurerId) is { } owner && AbilityCardRanger05.HasTargetDice(owner);
 
     void LinkNodes(Adventurer? adventurer)
     {

@@ -55,7 +55,7 @@ public sealed partial class AdventurersView : Component
     public void Setup(GameModel model)
     {
         _gameModel = model;
-        _abilitySlotsView.Setup(model.AbilityCardsManager.AllCards, model.AdventurerManager, _abilityCardVisualDataSet);
+        _abilitySlotsView.Setup(model, _abilityCardVisualDataSet);
         foreach (var adventurer in model.Adventurers)
         {
             var view = AdventurerView.Build(_list);

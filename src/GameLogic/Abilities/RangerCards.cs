@@ -6,6 +6,10 @@ public class AbilityCardRanger01(AbilityCardId id, AbilityCardType type) : Abili
     public override bool CanTriggerAbility(IGameModel gameModel, out ActionStatus_core status) =>
         IsNotExhausted(out status) && IsAnyCardFaceDown(gameModel, ActionStatus.CardHasNoEffect, out status);
 
+    /// <summary>Whether the next card that the fire reaches still lies face down. Otherwise the ability only helps later, if at all.</summary>
+    public static bool WouldReveal(IGameModel gameModel) =>
+        gameModel.CreatureLineHolder.Cards.ElementAtOrDefault(gameModel.Firewood.Range) is { IsRevealed: false };
+
     public override void TriggerAbility(Timeline_core timeline, IGameModel gameModel)
     {
         gameModel.Firewood.AddPerk(PerkType.IncreaseFireRangeUntilEndOfRound);

@@ -1,0 +1,82 @@
+using Movra.ControllersAndViews;
+using Movra.Logic.Cards;
+using Movra.Runtime;
+
+namespace Movra.Game.View;
+
+/// <summary>
+/// Leads along a line of creatures that is longer than the window is wide: buttons at its ends count the cards beyond them, the wheel
+/// scrolls, and a card with the focus comes into sight.
+/// </summary>
+public sealed class RestOfLineView : Component
+{
+    const float OfAClick = 1.4f, OfTheWheel = 0.34f, SpeedToFocus = 4;
+
+    /// <summary>How much of a card may lie beyond the edge, in units of the interface.</summary>
+    const float Margin = 24;
+
+    [Inject(Optional = true)] readonly ICameraService? _cameraService = null;
+    (Button Button, Label Count) _before, _beyond;
+
+    public CreatureCardsLineView Line { get; set; } = null!;
+
+    /// <summary>The party covers the left of the board.</summary>
+    public RectTransform Panel { get; set; } = null!;
+
+    public static RestOfLineView Build(SceneObject parent, CreatureCardsLineView line, RectTransform panel)
+    {
+        var view = Ui.Node(parent, "Rest of the line").Add<RestOfLineView>(it => (it.Line, it.Panel) = (line, panel));
+        view.Rect.Fill(panel.Width, 0, 0, 0);
+        view._before = view.AddButton("Before", "Back", 0);
+        view._beyond = view.AddButton("Beyond", "ic_next", 1);
+        return view;
+    }
+
+    (Button, Label) AddButton(string name, string sign, float side)
+    {
+        const float width = 104, height = 50, y = 70;
+        var button = Ui.Button(Owner, " ", () => Line.ChangeProgress(side == 0 ? -OfAClick : OfAClick), PlateSet.Amber, sign, height: height);
+        button.Owner.Name = name;
+        button.Rect.Place(side, 0.5f, side == 0 ? 8 : -8, y, width, height);
+        TextTooltipTrigger.Build(button.Owner, Texts.Game.RestOfLine);
+        button.Owner.SetActive(false);
+        return (button, button.Owner.GetInChildren<Label>(inactive: true)!);
+    }
+
+    protected override void OnUpdate()
+    {
+        var isHere = _cameraService is { CurrentWorldPosition: WorldPositionType.Watch, IsMoving: false };
+        var (before, beyond) = isHere ? Count() : (0, 0);
+        Show(_before, before);
+        Show(_beyond, beyond);
+        if (!isHere || before + beyond == 0)
+            return;
+        if (Input.Wheel.Y != 0 && !EventSystem.IsPointerOverInterface)
+            Line.ChangeProgress(-Input.Wheel.Y * OfTheWheel);
+        if (Line.GetCreatureCardWithFocus() is { } focused && SideOf(focused) is var side and not 0)
+            Line.ChangeProgress(side * SpeedToFocus * Time.Delta);
+    }
+
+    (int Before, int Beyond) Count()
+    {
+        var (before, beyond) = (0, 0);
+        foreach (var card in Line.FilteredCards)
+            (before, beyond) = SideOf(card) switch { < 0 => (before + 1, beyond), > 0 => (before, beyond + 1), _ => (before, beyond) };
+        return (before, beyond);
+    }
+
+    /// <summary>-1 for a card beyond the left edge, 1 beyond the right one, 0 in sight.</summary>
+    int SideOf(IAdversityCard card)
+    {
+        if (Rect.FromScreen(Line.PixelOf(card)) is not { } place)
+            return 0;
+        return place.X < Rect.Area.X + Margin ? -1 : place.X > Rect.Area.Max.X - Margin ? 1 : 0;
+    }
+
+    static void Show((Button Button, Label Count) end, int cards)
+    {
+        end.Button.Owner.SetActive(cards > 0);
+        if (cards > 0)
+            end.Count.Text = $"{cards}";
+    }
+}
