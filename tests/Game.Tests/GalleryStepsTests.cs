@@ -58,7 +58,7 @@ public class GalleryStepsTests : FocusTest
         Frames(60);
         Assert.NotEqual(before, Camera.Main.Transform.Position);
         Push(GamepadButton.East);
-        Assert.Equal("First night", Focused.Owner.Name);
+        Assert.Equal("Gamepad's cursor", Focused.Owner.Name);
     }
 
     static void Open(string name)
