@@ -18,6 +18,9 @@ public sealed class Accounts(TimeSpan tokenLasts)
 
     public (User User, bool Created) SignIn(string email, string password, string username, bool create)
     {
+        // Like the real server: without an address the name tells who it is.
+        if (email == "" && !create)
+            email = FindByName(username)?.Email ?? throw new ApiError(ApiError.NotFound, "User account not found.");
         if (!email.Contains('@') || email.Any(char.IsWhiteSpace))
             throw new ApiError(ApiError.Invalid, "Invalid email address format.");
         if (password.Length < 8)

@@ -1,4 +1,5 @@
 using Movra.Online;
+using Movra.Platform;
 
 namespace Movra.Tests;
 
@@ -22,13 +23,15 @@ public sealed class SessionTests(OnlineTest.ServerFixture server) : OnlineTest(s
         return (device, heard);
     }
 
-    [Fact]
-    public void Signs_in_and_out()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Signs_in_and_out(bool withAddress)
     {
         var name = NewName("Anna");
         Register(name);
         var (device, heard) = Listen(NewDevice());
-        device.AuthorizationSystem!.SignIn(EmailOf(name).ToUpperInvariant(), Password, "");
+        device.AuthorizationSystem!.SignIn(withAddress ? EmailOf(name).ToUpperInvariant() : "", Password, withAddress ? "" : name);
         Until(() => device.AuthorizationSystem.IsConnectedAndSignedIn);
         Assert.Equal(name, device.AuthorizationSystem.GetLocalUsername());
 
@@ -77,6 +80,31 @@ public sealed class SessionTests(OnlineTest.ServerFixture server) : OnlineTest(s
         device.AuthorizationSystem.CreateAccount(AuthorizationProvider.Facebook);
         Until(() => heard.Count == 2);
         Assert.All(heard, key => Assert.Equal("LKey_Core_Not Implemented", key));
+    }
+
+    [Fact]
+    public void No_log_tells_what_somebody_signs_in_with()
+    {
+        var log = new List<string>();
+        void Remember(LogLevel level, string line) => log.Add(line);
+        DevConsole.Logged += Remember;
+        try
+        {
+            using var cable = new Cable(Server.Port);
+            var (device, heard) = Listen(Register(NewName("Ben"), cable.Port));
+            OpenRoom(device, password: "open sesame");
+            cable.PullOut();
+            Until(() => device.RenewSessionSystem!.IsTryingToRenewSession);
+            cable.Refusals = 1;
+            cable.PlugIn();
+            Until(() => heard.Contains("back in the room"));
+        }
+        finally
+        {
+            DevConsole.Logged -= Remember;
+        }
+        Assert.NotEmpty(log);
+        Assert.All(log.ToList(), line => Assert.DoesNotMatch($"{Password}|open sesame|token=|local\\.ey", line));
     }
 
     [Fact]

@@ -18,9 +18,10 @@ public interface IAuthorizationSystem_core
     event SimpleOnlineFailureEvent_core? OnCreateAccountFailed;
     event SimpleOnlineEvent_core? OnEstablishConnection;
 
-    /// <summary>Says nothing.</summary>
+    /// <summary>Says nothing. The program tries again by itself: see <see cref="IRenewSessionSystem_core"/>.</summary>
     event SimpleOnlineFailureEvent_core? OnEstablishConnectionFailed;
 
+    /// <param name="email">Empty for who signs in with the user name.</param>
     void SignIn(string email, string password, string username);
     void SignIn(AuthorizationProvider authorizationProvider);
     void SignOut();

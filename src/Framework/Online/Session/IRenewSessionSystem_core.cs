@@ -9,6 +9,8 @@ public interface IRenewSessionSystem_core
     event SimpleOnlineFailureEvent_core? OnRejoinedToRoomFailed;
     event SimpleOnlineEvent_core? OnConnectionReestablished;
     event SimpleOnlineFailureEvent_core? OnConnectionReestablishFailed;
+
+    /// <summary>While <see cref="IsTryingToRenewSession"/> is true there is hope; one of the other events tells the outcome.</summary>
     event SimpleOnlineEvent_core? OnDisconnected;
 
     /// <returns>Whether there was something to renew.</returns>
