@@ -29,7 +29,10 @@ function onStartGame(room, userId, request) {
 
 // Whose turn it is only the clients know: the order that the room holds is behind by the time of a message. So they are
 // told for whom the sender may move: for his own seat, and as master client also for the computer players.
-function onMove(room, userId, request, sessionId) {
+//
+// A client names its stay in the room. Whoever left and came back then knows which moves are his from before, and gets
+// even one that the room reads only now.
+function onMove(room, userId, request) {
   var actor = actorOf(room, userId);
   if (!isRunning(room) || !(actor || isMaster(room, userId))) {
     return "Not allowed.";
@@ -41,15 +44,16 @@ function onMove(room, userId, request, sessionId) {
     return "The master client does not save.";
   }
   var message = {
-    move: request.move, moveId: room.data.nextMoveId++, actorId: actor ? actor.actorId : -1, byMasterClient: isMaster(room, userId)
+    move: request.move, moveId: room.data.nextMoveId++, actorId: actor ? actor.actorId : -1,
+    byMasterClient: isMaster(room, userId), stay: isText(request.stay, MAX_TEXT) ? request.stay : ""
   };
-  room.data.movesSinceSave.push({ sessionId: sessionId, message: message });
-  send(room, OP.MOVE_INFO, message, others(room, userId));
+  room.data.movesSinceSave.push(message);
+  send(room, OP.MOVE_INFO, message, message.stay ? null : others(room, userId));
 }
 
-// Others may have moved while the save was on its way. It holds the master client's own moves and those that he had
-// received until then; the rest is kept for who comes later.
-function onSave(room, userId, request, sessionId) {
+// Others may have moved while the save was on its way. It holds the master client's own moves of this stay and those that
+// he had received until then; the rest is kept for who comes later.
+function onSave(room, userId, request) {
   if (!isMaster(room, userId) || !isRunning(room)) {
     return "Not allowed.";
   }
@@ -58,7 +62,7 @@ function onSave(room, userId, request, sessionId) {
   }
   room.state.save = request.save;
   room.data.movesSinceSave = room.data.movesSinceSave.filter(function (move) {
-    return move.sessionId !== sessionId && move.message.moveId > request.lastMoveId;
+    return move.stay !== request.stay && move.moveId > request.lastMoveId;
   });
   room.changed = true;
   send(room, OP.SAVE_GAME, {}, others(room, userId));

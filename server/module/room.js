@@ -167,7 +167,7 @@ function enter(room, presence) {
   var him = [data.presences[userId]];
   send(room, OP.GET_ROOM_STATE, { state: roomState(room) }, him);
   sendSave(room, him);
-  data.movesSinceSave.forEach(function (move) { send(room, OP.MOVE_INFO, move.message, him); });
+  data.movesSinceSave.forEach(function (move) { send(room, OP.MOVE_INFO, move, him); });
   if (data.toBecomeAI.length > 0) {
     send(room, OP.UPDATE_AI_ACTORS_LIST, { actorIds: data.toBecomeAI }, him);
   }
@@ -231,7 +231,7 @@ function roomLoop(ctx, logger, nk, dispatcher, tick, state, messages) {
   messages.forEach(function (message) {
     // Somebody with a seat may have left since his last words.
     if (isPresent(room, message.sender.userId) || actorOf(room, message.sender.userId)) {
-      receive(room, message.sender, Number(message.opCode), message.data ? nk.binaryToString(message.data) : "");
+      receive(room, message.sender.userId, Number(message.opCode), message.data ? nk.binaryToString(message.data) : "");
     }
   });
   checkDeadlines(room, Date.now());
@@ -293,14 +293,13 @@ var HANDLERS = {
   3013: onStartDecision, 3014: onVote, 3017: onAcknowledgement
 };
 
-function receive(room, sender, code, text) {
-  var userId = sender.userId;
+function receive(room, userId, code, text) {
   var handler = HANDLERS[code];
   var record = text === "" ? {} : readObject(text);
   var refusal = !handler ? "Unknown request." : !record ? "Invalid input parameters." : "";
   if (!refusal) {
     try {
-      refusal = handler(room, userId, record, sender.sessionId);
+      refusal = handler(room, userId, record);
     } catch (e) { // an error that leaves the match's loop would end the room for everybody
       room.logger.error("Request %s of %s in %s: %s", String(code), userId, room.id, String(e));
       refusal = "Something went wrong.";

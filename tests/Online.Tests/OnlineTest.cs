@@ -28,8 +28,10 @@ public abstract class OnlineTest : EngineTest, IClassFixture<OnlineTest.ServerFi
     {
         // Not before the test has begun: until then the thread is that of the test runner, which waits for it.
         MainThread.Enter();
-        return new TestGame(new ScriptableConnectionData(new ScriptableConnectionData(), "http", "127.0.0.1", port ?? Server.Port)).Install();
+        return NewGame(new ScriptableConnectionData(new ScriptableConnectionData(), "http", "127.0.0.1", port ?? Server.Port)).Install();
     }
+
+    private protected virtual OnlineSystemsInstaller NewGame(ScriptableConnectionData settings) => new TestGame(settings);
 
     protected static string NewName(string name) => $"{name}{++_names}";
     protected static string EmailOf(string name) => $"{name}@example.com";

@@ -9,7 +9,11 @@ public abstract partial class GameplaySystem_core
     /// <summary>The numbers of the received moves that the model's manager has still to make.</summary>
     readonly Queue<int> _waitingMoves = [];
 
+    /// <summary>Own moves that the room hasn't sent back yet. Until then others may know them in another order.</summary>
+    int _unconfirmedMoves;
+
     public int LastMadeMoveId { get; private set; } = -1;
+    public string Stay { get; private set; } = "";
 
     public bool SendMoveInfo(object? moveInfo)
     {
@@ -41,6 +45,7 @@ public abstract partial class GameplaySystem_core
             DebugLogger_core.LogError("Błąd podczas konwersji ruchu na stringa.");
             return false;
         }
+        _unconfirmedMoves++;
         roomSystem.SendMoveInfoToServer(text, () => SaveGameModelToServerIfAllowed(result, () =>
         {
             onSuccesfullyFinished?.Invoke();
@@ -92,8 +97,14 @@ public abstract partial class GameplaySystem_core
             DebugLogger_core.LogError("Otrzymano pusty ruch.");
             return;
         }
-        if (JsonConverter_core.DeserializeDirectly<MoveInfoOpData_Response>(text) is not { } message
-            || OnlineGameModelManager.ConvertReceivedStateStringFromServerToMoveInfoObject(text) is not { } move)
+        if (JsonConverter_core.DeserializeDirectly<MoveInfoOpData_Response>(text) is not { } message)
+            return;
+        if (message.stay == Stay)
+        {
+            _unconfirmedMoves--;
+            return;
+        }
+        if (OnlineGameModelManager.ConvertReceivedStateStringFromServerToMoveInfoObject(text) is not { } move)
             return;
         // The master client also moves for the computer players.
         if (!message.byMasterClient && !OnlineGameModelManager.IsMoveOfOnly(GetActorInGameID(message.actorId), move))
@@ -119,12 +130,15 @@ public abstract partial class GameplaySystem_core
             return ModelOperationResult_core.Invalid;
         var result = OnlineGameModelManager.MakeNextMoveIfAvailable(out var move);
         DebugLogger_core.Log($"onOtherPlayerMoveReceived. Make move result: {result}");
+        LastMadeMoveId = moveId;
         if (!OnlineEnums_core.IsOK(result))
         {
+            // When all have made the same moves, all refuse it, and the game goes on as if nobody had sent it.
+            if (_unconfirmedMoves == 0)
+                return MakeNextMove();
             Refuse("Błąd podczas wykonywania ruchów gracza zdalnego na lokalnym modelu online'owym.");
             return result;
         }
-        LastMadeMoveId = moveId;
         SaveGameModelToServerIfAllowed(result, () => sendGameFinishedEventIfNeeded(move, null));
         invokeOnOtherPlayerMadeMove(move!);
         return result;
@@ -151,6 +165,7 @@ public abstract partial class GameplaySystem_core
     {
         OnlineGameModelManager.ForgetWaitingMoves();
         _waitingMoves.Clear();
-        (LastMadeMoveId, _isEndSent) = (-1, false);
+        (LastMadeMoveId, _unconfirmedMoves, _isEndSent) = (-1, 0, false);
+        Stay = Guid.NewGuid().ToString("N");
     }
 }

@@ -10,6 +10,9 @@ public interface IGameplayInternalSystem_core : IGameplaySystem_core
     /// <summary>The number of the last received move that the model holds; -1 if a save holds them all.</summary>
     int LastMadeMoveId { get; }
 
+    /// <summary>Tells the moves of this stay in the room from those before it.</summary>
+    string Stay { get; }
+
     void Setup(RoomSystem_core roomSystem, IActorsSystem_core actorsSystem);
     void StartGame();
     void OnMatchStateReceived(long code, string text);

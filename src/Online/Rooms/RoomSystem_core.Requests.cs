@@ -43,7 +43,7 @@ public abstract partial class RoomSystem_core
     }
 
     public void SendMoveInfoToServer(string moveInfo, Action? onSuccesfullyFinished, Action? onFailed) =>
-        send(RoomOpCode.MOVE_INFO, new MoveInfoOpData { move = moveInfo }, onSuccesfullyFinished, onFailed);
+        send(RoomOpCode.MOVE_INFO, new MoveInfoOpData { move = moveInfo, stay = gameplaySystem.Stay }, onSuccesfullyFinished, onFailed);
 
     public void SendNewSaveToServer(string save, Action? onSuccesfullyFinished)
     {
@@ -57,7 +57,7 @@ public abstract partial class RoomSystem_core
             DebugLogger_core.LogError("Pusty save lub match id");
             return;
         }
-        send(RoomOpCode.SAVE_GAME, new SaveGameOpData { save = save, lastMoveId = gameplaySystem.LastMadeMoveId }, () =>
+        send(RoomOpCode.SAVE_GAME, new SaveGameOpData { save = save, lastMoveId = gameplaySystem.LastMadeMoveId, stay = gameplaySystem.Stay }, () =>
         {
             if (RoomState == null)
                 return;

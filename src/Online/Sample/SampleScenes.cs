@@ -20,7 +20,6 @@ public static class SampleScenes
 
     public static void Build()
     {
-        SavedGamesManager_core.Use(new SampleSavedGamesManager());
         (PlatformSceneManager_core.DefaultMainMenuSceneName, PlatformSceneManager_core.DefaultGameplaySceneName) = (Menu, Table);
         Scenes.Register(Menu, SampleMenu.Build);
         Scenes.Register(Table, BuildTable);

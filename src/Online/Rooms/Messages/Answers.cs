@@ -36,6 +36,9 @@ public class MoveInfoOpData_Response
 
     /// <summary>Who also moves for the computer players.</summary>
     public bool byMasterClient;
+
+    /// <inheritdoc cref="MoveInfoOpData.stay"/>
+    public string? stay;
 }
 
 public class EndGameOpData_Response

@@ -51,6 +51,9 @@ public class SaveGameOpData : OpDataFromClient
 
     /// <summary>The newest move of somebody else that the save holds. The room keeps those that came after it.</summary>
     public int lastMoveId;
+
+    /// <inheritdoc cref="MoveInfoOpData.stay"/>
+    public string? stay;
 }
 
 public class EndGameOpData : OpDataFromClient
@@ -67,6 +70,9 @@ public class EndGamePlace
 public class MoveInfoOpData : OpDataFromClient
 {
     public string? move;
+
+    /// <summary>The sender's stay in the room: from each save that the room gave him to the next.</summary>
+    public string? stay;
 }
 
 public class UpdateActorsInGameOrderOpData : OpDataFromClient

@@ -1,3 +1,4 @@
+using Movra.Managers;
 using Movra.Online.Data.Room;
 using Movra.Online.Nakama;
 
@@ -8,6 +9,7 @@ public sealed class SampleSystemsInstaller : OnlineSystemsInstaller
 {
     public SampleSystemsInstaller(ScriptableConnectionData? settings) : base(settings)
     {
+        SavedGamesManager_core.Use(new SampleSavedGamesManager());
         RoomMessageTypes.Register<SampleActorCustomData>();
         RoomMessageTypes.Register<SamplePublicRoomData>();
         RoomMessageTypes.Register<SampleRoomData>();

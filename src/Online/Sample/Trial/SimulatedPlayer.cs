@@ -11,13 +11,17 @@ public sealed class SimulatedPlayer
 {
     /// <summary>Its time goes faster than that of the others: nobody looks.</summary>
     const float Frame = 0.1f;
-    const int RealFrame = 4;
+    const int RealFrame = 4, FramesUntilNextTry = 250;
 
     readonly ConcurrentQueue<string> _orders = [];
     readonly SampleOpponent _mind = new();
     readonly OnlineManager_core _online;
     bool _isInMenu, _isSilent, _hasToldEnd;
     int _computers;
+
+    /// <summary>What it has been told, for as long as that hasn't come about: a lost connection takes requests with it.</summary>
+    (Func<bool> IsTrue, Action Try)? _wish;
+    int _triedAt;
 
     SimulatedPlayer(OnlineManager_core online)
     {
@@ -55,6 +59,13 @@ public sealed class SimulatedPlayer
     {
         if (_orders.TryDequeue(out var order))
             Obey(order.Split(' '));
+        if (_wish?.IsTrue() == true)
+            _wish = null;
+        if (_wish != null && Time.Frame >= _triedAt + FramesUntilNextTry)
+        {
+            _triedAt = Time.Frame;
+            _wish.Value.Try();
+        }
         if (Scenes.FindAll<SampleMenu>().Count > 0 != _isInMenu)
         {
             _isInMenu = !_isInMenu;
@@ -84,17 +95,18 @@ public sealed class SimulatedPlayer
                 break;
             case ["open", var seats, var computers]:
                 (_computers, _isSilent, _hasToldEnd) = (int.Parse(computers), false, false);
-                Lobby.RequestCreateRoom(new() { displayName = "Trial", maxPlayers = int.Parse(seats), timeLimit = TimeLimit.FiveMinutes }, null);
+                var room = new RoomCreationData { displayName = "Trial", maxPlayers = int.Parse(seats), timeLimit = TimeLimit.FiveMinutes };
+                Wish(() => Lobby.IsInRoom, () => Lobby.RequestCreateRoom(room, null));
                 break;
-            case ["enter", var room]:
+            case ["enter", var id]:
                 (_isSilent, _hasToldEnd) = (false, false);
-                Lobby.JoinToRoom(room, password: null, RoomCreationType.CreatedByUser);
+                Wish(() => Lobby.IsInRoom, () => Lobby.JoinToRoom(id, password: null, RoomCreationType.CreatedByUser));
                 break;
             case ["leave"]:
-                Lobby.LeaveRoom(Lobby.CurrentRoomID);
+                Wish(() => !Lobby.IsInRoom, () => Lobby.LeaveRoom(Lobby.CurrentRoomID));
                 break;
             case ["give-up"]:
-                Lobby.AbandonRoom(Lobby.CurrentRoomID);
+                Wish(() => !Lobby.IsInRoom, () => Lobby.AbandonRoom(Lobby.CurrentRoomID));
                 break;
             case ["be-silent"]:
                 _isSilent = true;
@@ -104,6 +116,8 @@ public sealed class SimulatedPlayer
                 break;
         }
     }
+
+    void Wish(Func<bool> isTrue, Action tryIt) => (_wish, _triedAt) = ((isTrue, tryIt), Time.Frame - FramesUntilNextTry);
 
     void FillSeats()
     {

@@ -1,0 +1,85 @@
+using Movra.Logic;
+using Movra.Logic.ObjectCore;
+using Movra.Online;
+using Movra.Online.Nakama;
+using Movra.Online.Sample;
+
+namespace Movra.Tests;
+
+/// <summary>Several people play the sample game, each with a model of their own.</summary>
+public sealed class PlayTests(OnlineTest.ServerFixture server) : OnlineTest(server)
+{
+    private protected override OnlineSystemsInstaller NewGame(ScriptableConnectionData settings) => new SampleSystemsInstaller(settings);
+
+    [Fact]
+    public void A_move_reaches_the_others_but_nobody_moves_for_somebody_else()
+    {
+        var (anna, ben) = Begin();
+        Assert.True(Move(ben, new ChooseWoodPAD(playerId: 1, Wood.Log)));
+        Until(() => GameOf(anna).Hand(1).Wood == Wood.Log);
+
+        ben.RoomSystem!.GameplaySystem!.SendMoveInfo(new MoveInfo_core { PlayerID = 0, Actions = [new ChooseWoodPAD(playerId: 0, Wood.Twig)] });
+        Assert.True(Move(anna, new ChooseWoodPAD(playerId: 0, Wood.Branch)));
+        Until(() => GameOf(anna).IsWoodRevealed);
+        Assert.Equal(Wood.Branch, GameOf(anna).Hand(0).Wood);
+    }
+
+    [Fact]
+    public void Who_comes_back_gets_the_game_as_it_stands()
+    {
+        var (anna, ben) = Begin();
+        var roomId = ben.LobbySystem!.CurrentRoomID;
+        ben.LobbySystem.LeaveRoom(roomId);
+        Until(() => !ben.LobbySystem.IsInRoom);
+        Move(anna, new ChooseWoodPAD(playerId: 0, Wood.Log));
+
+        ben.LobbySystem.JoinToRoom(roomId, null, RoomCreationType.CreatedByUser);
+        Until(() => ben.LobbySystem.IsInRoom && GameOf(ben).Hand(0).Wood == Wood.Log);
+        Move(ben, new ChooseWoodPAD(playerId: 1, Wood.Log));
+        Until(() => GameOf(anna).IsWoodRevealed);
+        Move(anna, new ThrowDicePAD(playerId: 0));
+        Until(() => GameOf(ben).Hand(0).Dice.Count > 0);
+        Assert.Equal(GameOf(anna).Hand(0).Dice, GameOf(ben).Hand(0).Dice);
+    }
+
+    [Fact]
+    public void Players_who_choose_together_share_a_place_in_the_order()
+    {
+        var (anna, _) = Begin();
+        Assert.Equal([(0, 0), (1, 0)], OrderOf(anna));
+        Move(anna, new ChooseWoodPAD(playerId: 0, Wood.Log));
+        Assert.Equal([(1, 0), (0, 1)], OrderOf(anna));
+    }
+
+    static IEnumerable<(int, int)> OrderOf(ISystemsProvider_core player) =>
+        player.RoomSystem!.GameplaySystem!.OnlineGameModelManager.GetPlayersIDInMoveOrder(getHumansOnly: true).Select(entry => (entry.PlayerID, entry.Order));
+
+    /// <summary>The first is the master client.</summary>
+    (ISystemsProvider_core, ISystemsProvider_core) Begin()
+    {
+        var (anna, ben) = (Register(NewName("anna")), Register(NewName("ben")));
+        var roomId = "";
+        anna.LobbySystem!.OnRoomCreated += id => roomId = id;
+        anna.LobbySystem.RequestCreateRoom(new() { displayName = "Camp", maxPlayers = 2 }, null);
+        Until(() => roomId != "");
+        foreach (var player in new[] { anna, ben })
+        {
+            var isIn = false;
+            player.RoomSystem!.OnJoinedToRoom += _ => isIn = true;
+            // Moves of others are made while somebody looks on.
+            player.RoomSystem.GameplaySystem!.OnOtherPlayerMadeMove += (_, _) => { };
+            player.LobbySystem!.JoinToRoom(roomId, null, RoomCreationType.CreatedByUser);
+            Until(() => isIn);
+            player.RoomSystem.JoinGame(null, new SampleActorCustomData { isReady = true });
+            Until(() => player.RoomSystem.ActorsSystem!.GetLocalPlayerActorData() != null);
+        }
+        Until(() => anna.RoomSystem!.IsGameStartedInRoomProps() && ben.RoomSystem!.IsGameStartedInRoomProps());
+        return (anna, ben);
+    }
+
+    static bool Move(ISystemsProvider_core player, PerformedActionData_core action) =>
+        player.RoomSystem!.GameplaySystem!.SendMoveInfo(new MoveInfo_core { PlayerID = action.OwnerPlayerId, Actions = [action] });
+
+    static SampleGameModel GameOf(ISystemsProvider_core player) =>
+        (SampleGameModel)player.RoomSystem!.GameplaySystem!.OnlineGameModelManager.GetOnlineGameModelCopy()!;
+}
