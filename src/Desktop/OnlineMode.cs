@@ -1,5 +1,8 @@
 using System.Diagnostics;
 using System.Text.Json;
+using Movra.Game;
+using Movra.Game.View;
+using Movra.Managers;
 using Movra.Online.Nakama;
 using Movra.Online.Nakama.V1.Management;
 using Movra.Online.Sample;
@@ -16,7 +19,11 @@ static class OnlineMode
     {
         server ??= LocalServerProcess.Start();
         Console.WriteLine($"Others join with: ./play --online {server.Authority}");
-        SampleScenes.Open(Connect(server));
+        Connect(server);
+        PopUpTemplates.Register();
+        Scenes.Register(NightCamp.Scene, MenuCamp.BuildSurroundings);
+        PlatformSceneManager_core.SurroundingsSceneName = NightCamp.Scene;
+        SampleScenes.Open();
     }
 
     /// <summary>Tells in one line of JSON what came of the games.</summary>
@@ -34,7 +41,7 @@ static class OnlineMode
     {
         MainThread.Enter();
         var online = Connect(server);
-        SampleScenes.Build();
+        SampleScenes.Open();
         SimulatedPlayer.Run(online);
         return 0;
     }

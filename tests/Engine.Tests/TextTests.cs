@@ -14,6 +14,7 @@ public sealed class TextTests : IDisposable
     [InlineData("a < b and <you> > c <", "a < b and <you> > c <")]
     [InlineData("<color=#FFFFFFFF> with a gap</color>", " with a gap")]
     [InlineData("<color=", "<color=")]
+    [InlineData("<b><lt>b>, typed</b>", "<b>, typed")]
     [InlineData("", "")]
     [InlineData("\n\n", "\n\n")]
     public void Damaged_tags_do_no_harm(string source, string shown)

@@ -5,7 +5,7 @@ using Movra.Server;
 namespace Movra.Tests;
 
 /// <summary>People at their devices, and a running game server.</summary>
-public abstract class OnlineTest : EngineTest, IClassFixture<OnlineTest.ServerFixture>
+public abstract class OnlineTest : InterfaceTest, IClassFixture<OnlineTest.ServerFixture>
 {
     protected const string Password = "a good password";
 

@@ -22,6 +22,9 @@ public sealed record ServicesSettings
     /// <summary>Takes reports of errors. Empty, none ever leaves the machine.</summary>
     public string CrashReportsAddress { get; init; } = "";
 
+    /// <summary>The page that players agree to before they sign in. While it is empty there is no way there.</summary>
+    public string PrivacyPolicyAddress { get; init; } = "";
+
     /// <summary>Opens the games that players have sent.</summary>
     public string FeedbackAccessToken { get; init; } = "";
 }

@@ -21,6 +21,17 @@ public class MainMenuNavigator_core : MenuNavigatorBase
     public MenuWindowBase? AccountSettingsWindow => accountSettingsWindow;
     public MenuWindowBase? SignInWindow => signInWindow;
 
+    /// <summary>Adds the windows of the settings, which lead to each other.</summary>
+    public void BuildSettings(SceneObject stage)
+    {
+        var settings = SettingsWindow_core.Build(stage).Closed();
+        var resolution = ResolutionSettingsWindow_core.Build(stage).Closed();
+        var languages = SelectLanguageWindow_core.Build(stage).Closed();
+        (settingsWindow, resolutionSettingsWindow, selectLanguageWindow) = (settings, resolution, languages);
+        (settings.resolutionSettingsWindow, settings.languageSelectionWindow) = (resolution, languages);
+        resolution.languageSelectionWindow = languages;
+    }
+
     /// <summary>Whether a window lies over the menu; the lobby counts as a menu of its own.</summary>
     public virtual bool IsAnyWindowVisible() =>
         new[]

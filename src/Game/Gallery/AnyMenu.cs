@@ -1,5 +1,4 @@
 using Movra.ControllersAndViews;
-using Movra.Game.View;
 using Movra.Runtime;
 
 namespace Movra.Game.Gallery;
@@ -16,26 +15,20 @@ static class AnyMenu
 
     static void Build(SceneObject stage, Func<MainMenuNavigator_core, MenuWindowBase?> first)
     {
-        BuildCamp();
+        MenuCamp.BuildSurroundings();
         var overlay = Fireside.Shade(stage, 0);
         overlay.Owner.SetActive(false);
         // The windows find their way by the camera.
         var menu = OnTheBoard.Find<Camera>().Owner.Add<MainMenuNavigator_core>(it => (it.menuContext, it.mainMenuOverlay) = (MenuContext.MainMenu, overlay));
         var main = MainMenu_core.Build(stage, "Title/Logo");
         menu.mainMenu = main;
-        var settings = SettingsWindow_core.Build(stage).Closed();
-        var resolution = ResolutionSettingsWindow_core.Build(stage).Closed();
-        var languages = SelectLanguageWindow_core.Build(stage).Closed();
-        var others = PromotionWindow_core.Build(stage).Closed();
-        (menu.settingsWindow, menu.resolutionSettingsWindow, menu.selectLanguageWindow) = (settings, resolution, languages);
-        menu.promotionWindow = others;
-        (settings.resolutionSettingsWindow, settings.languageSelectionWindow) = (resolution, languages);
-        resolution.languageSelectionWindow = languages;
+        menu.BuildSettings(stage);
+        menu.promotionWindow = PromotionWindow_core.Build(stage).Closed();
 
         main.Add(Texts.MainMenu.Settings, "Settings", () => menu.SwitchToSettings(main));
-        main.Add(Texts.MainMenu.Settings_Resolution, "Screen", () => menu.switchToWindow(resolution, main, null));
-        main.Add(Texts.MainMenu.Settings_Language, "Language", () => menu.switchToWindow(languages, main, null));
-        main.Add(Texts.Core.OtherGames, "ic_buy", () => menu.switchToWindow(others, main, null));
+        main.Add(Texts.MainMenu.Settings_Resolution, "Screen", () => menu.switchToWindow(menu.resolutionSettingsWindow, main, null));
+        main.Add(Texts.MainMenu.Settings_Language, "Language", () => menu.switchToWindow(menu.selectLanguageWindow, main, null));
+        main.Add(Texts.Core.OtherGames, "ic_buy", () => menu.switchToWindow(menu.promotionWindow, main, null));
         main.Add(Texts.Core.Exit, "Quit", main.AskToExit);
         Routines.After(0, () => menu.switchToWindow(first(menu), main, null));
     }
@@ -45,7 +38,7 @@ static class AnyMenu
 
     static void BuildPause(SceneObject stage, bool isOnline)
     {
-        BuildCamp();
+        MenuCamp.BuildSurroundings();
         var said = Ui.Text(stage, "", align: TextAlign.Centre).At(40, 660, 500, 30);
         var menu = PauseMenuWindow.Build();
         stage.Add<EndsWithTheScene>(it => it.Thing = menu.Owner);
@@ -57,13 +50,6 @@ static class AnyMenu
         Routines.After(0, Show);
 
         void Show() => menu.Show(isOnline, replayAvailable: true, startAgainAvailable: !isOnline);
-    }
-
-    static void BuildCamp()
-    {
-        NightCamp.Build();
-        MenuCamp.Build();
-        OnTheBoard.Find<BoardViews>().Show(BoardView.MenuSecondary);
     }
 
     /// <summary>Pop-ups lie on a canvas that outlives the scenes.</summary>

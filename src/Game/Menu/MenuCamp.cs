@@ -30,6 +30,14 @@ public sealed class MenuCamp : Component
 
     protected override void OnDisabled() => BehindTheMenu.IsOpen = false;
 
+    /// <summary>The camp as it lies behind a menu's windows, for menus that bring none along.</summary>
+    public static void BuildSurroundings()
+    {
+        NightCamp.Build();
+        Build();
+        Scenes.FindAll<BoardViews>(inactive: true)[0].Show(BoardView.MenuSecondary);
+    }
+
     public static MenuCamp Build()
     {
         var camp = new SceneObject("Party at the fire").Add<MenuCamp>();

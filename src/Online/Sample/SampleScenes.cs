@@ -1,6 +1,6 @@
 using Movra.ControllersAndViews;
+using Movra.ControllersAndViews.Online;
 using Movra.Managers;
-using Movra.Online.Nakama.V1.Management;
 using Movra.Runtime;
 
 namespace Movra.Online.Sample;
@@ -10,20 +10,22 @@ public static class SampleScenes
 {
     const string Menu = "Kindling", Table = "Kindling's table";
 
-    /// <summary>Signs in a new guest, of whom nothing is kept here, and shows the games.</summary>
-    public static void Open(OnlineManager_core online)
-    {
-        Build();
-        var guest = $"Guest {Random.Shared.Next(1000, 10000)}";
-        online.AuthorizationSystem!.CreateAccount($"{Guid.NewGuid():N}@guest.example", $"{Guid.NewGuid()}", guest, guest);
-    }
-
-    public static void Build()
+    /// <summary>The scene that stays behind the menu is registered already, if there is one.</summary>
+    public static void Open()
     {
         (PlatformSceneManager_core.DefaultMainMenuSceneName, PlatformSceneManager_core.DefaultGameplaySceneName) = (Menu, Table);
-        Scenes.Register(Menu, SampleMenu.Build);
+        Scenes.Register(Menu, BuildMenu);
         Scenes.Register(Table, BuildTable);
-        Scenes.LoadAlone(Menu);
+        if (PlatformSceneManager_core.SurroundingsSceneName is { } surroundings)
+            Scenes.LoadAdditive(surroundings, active: false);
+        Scenes.LoadAdditive(Menu);
+    }
+
+    static void BuildMenu()
+    {
+        var stage = MainCanvasManager.BuildScreen("Kindling");
+        var menu = OnlineMenu.Build(stage);
+        menu.lobbyWindow = SampleLobby.Build(stage).Closed();
     }
 
     static void BuildTable()

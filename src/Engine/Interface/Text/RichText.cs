@@ -6,7 +6,7 @@ namespace Movra.Runtime;
 /// <summary>A stretch of text that looks the same throughout, or a picture among the letters.</summary>
 readonly record struct TextPiece(string Text, float Size, bool Bold, bool Italic, Vector4? Colour, Sprite? Icon = null);
 
-/// <summary>Reads &lt;b&gt; &lt;i&gt; &lt;color=#RRGGBBAA&gt; &lt;size=150%&gt; &lt;size=18&gt; and &lt;icon=Atlas/Name&gt;.</summary>
+/// <summary>Reads &lt;b&gt; &lt;i&gt; &lt;color=#RRGGBBAA&gt; &lt;size=150%&gt; &lt;size=18&gt; &lt;icon=Atlas/Name&gt; and &lt;lt&gt;, which is a plain &lt;.</summary>
 /// <remarks>A closing tag that closes nothing is dropped, an open one holds to the end, and what is no tag is text.</remarks>
 static class RichText
 {
@@ -25,6 +25,8 @@ static class RichText
             (start, at) = (end + 1, end);
             if (name == "icon")
                 pieces.Add(look with { Text = TextLayout.IconSpace, Icon = findIcon(value) });
+            else if (name == "lt")
+                Add("<");
             else if (name[0] != '/')
             {
                 open.Add((name, look));
@@ -51,7 +53,7 @@ static class RichText
         var sign = inside.IndexOf('=');
         name = (sign < 0 ? inside : inside[..sign]).Trim().ToLowerInvariant();
         value = sign < 0 ? "" : inside[(sign + 1)..].Trim().Trim('"');
-        return name is "b" or "i" or "/b" or "/i" or "/color" or "/size" || sign > 0 && name is "color" or "size" or "icon";
+        return name is "b" or "i" or "lt" or "/b" or "/i" or "/color" or "/size" || sign > 0 && name is "color" or "size" or "icon";
     }
 
     /// <summary>A value that can't be read changes nothing.</summary>

@@ -16,6 +16,9 @@ public sealed class Text
 
     public static implicit operator Text(string text) => new(text);
 
+    /// <summary>What somebody typed, for a place in a text that may hold tags: none of it counts as one.</summary>
+    public static string AsTyped(string typed) => typed.Replace("<", "<lt>");
+
     public bool IsEmpty => ToString().Length == 0;
 
     public void AppendLiteral(string text) => _parts.Add(text);

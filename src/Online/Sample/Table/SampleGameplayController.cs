@@ -131,7 +131,8 @@ public sealed class SampleGameplayController : GameplayController_core<SampleGam
     }
 
     /// <summary>Back to the other games.</summary>
-    void GoToMenu(string roomId) => SceneLoader_core.Instance.LoadMainMenu(makeAutosave: false, onlineSystemsProvider);
+    void GoToMenu(string roomId) => SceneLoader_core.Instance.LoadMainMenu(
+        makeAutosave: false, onlineSystemsProvider, (int)WindowToLoad.Lobby);
 
     // ---------------------------------------------------------------------------------------------------------- showing moves
 

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
+using Movra.ControllersAndViews.Online;
 using Movra.Logic.ObjectCore;
 using Movra.Online.Nakama.V1.Management;
 using Movra.Runtime;
@@ -29,7 +30,11 @@ public sealed class SimulatedPlayer
         Room.GameplaySystem!.OnlineGameModelManager.OnPerformedAction += TellOfMove;
         Room.OnJoinedGame += FillSeats;
         Room.OnJoinedToRoom += id => Tell("in", id);
-        online.AuthorizationSystem!.OnEstablishConnection += () => Tell("online");
+        online.AuthorizationSystem!.OnEstablishConnection += () =>
+        {
+            Tell("online");
+            Scenes.FindAll<OnlineMenu>().ForEach(menu => menu.PlayOnline());
+        };
     }
 
     IRoomSystem_core Room => _online.RoomSystem!;
@@ -66,7 +71,7 @@ public sealed class SimulatedPlayer
             _triedAt = Time.Frame;
             _wish.Value.Try();
         }
-        if (Scenes.FindAll<SampleMenu>().Count > 0 != _isInMenu)
+        if (Scenes.FindAll<SampleLobby>().Count > 0 != _isInMenu)
         {
             _isInMenu = !_isInMenu;
             if (_isInMenu)

@@ -1,4 +1,5 @@
 using Movra.ControllersAndViews;
+using Movra.ControllersAndViews.Online.SecondArchitecture;
 using Movra.Logic.ObjectCore;
 using Movra.Managers;
 using Movra.Runtime;
@@ -6,27 +7,30 @@ using Movra.Runtime;
 namespace Movra.Online.Sample;
 
 /// <summary>The way to a game: from the list of open ones, or a new one, to a seat, and from there to the table.</summary>
-public sealed class SampleMenu : Component
+public sealed class SampleLobby : MultiplayerWindowTemplate_core
 {
     const float RowHeight = 62;
 
     SceneObject _page = null!;
 
-    [Inject] ISystemsProvider_core Online { get; set; } = null!;
-
+    ISystemsProvider_core Online => systemsProvider!;
     ILobbySystem_core Lobby => Online.LobbySystem!;
     IRoomSystem_core Room => Online.RoomSystem!;
 
-    public static void Build()
+    public static SampleLobby Build(SceneObject stage)
     {
-        var stage = MainCanvasManager.BuildScreen("Kindling");
-        Ui.Picture(stage, "MenuAtlas/bg_difficulty_easy", keepAspect: false);
         var window = Fireside.AtTheSide(stage, Texts.Kindling.Title);
-        stage.Add<SampleMenu>(menu => menu._page = Ui.Node(window, "Page"));
+        return window.Transform.Parent!.Owner.Add<SampleLobby>(it =>
+        {
+            it._page = Ui.Node(window, "Page");
+            it.backButton = Fireside.Back(window);
+        });
     }
 
     protected override void OnEnabled()
     {
+        base.OnEnabled();
+        FollowSession();
         Lobby.OnRoomListsRecived += ShowGames;
         Lobby.OnUserRoomListReceived += ShowOwnGames;
         Lobby.OnRoomCreated += Enter;
@@ -42,6 +46,7 @@ public sealed class SampleMenu : Component
 
     protected override void OnDisabled()
     {
+        base.OnDisabled();
         Lobby.OnRoomListsRecived -= ShowGames;
         Lobby.OnUserRoomListReceived -= ShowOwnGames;
         Lobby.OnRoomCreated -= Enter;
@@ -85,6 +90,7 @@ public sealed class SampleMenu : Component
     void ShowPage()
     {
         _page.Empty();
+        backButton!.Owner.SetActive(!Lobby.IsInRoom);
         if (Lobby.IsInRoom)
             ShowSeats();
         else if (Lobby.IsInitialBroadcastCompleted())
@@ -99,15 +105,15 @@ public sealed class SampleMenu : Component
         var games = Lobby.GetCachedUserRoomsList().Concat(Lobby.GetCachedLobbyRoomsList()).ToList();
         if (games.Count == 0)
             Ui.Nothing(_page, "Fire", Texts.Kindling.NoGames).At(100, 150, 500, 220);
-        var list = Ui.ScrollView(_page).At(Fireside.Left, 118, Fireside.Inner, 330).Content!.Owner;
+        var list = Ui.ScrollView(_page).At(Fireside.Left, 118, Fireside.Inner, 290).Content!.Owner;
         list.Get<VerticalGroup>()!.Spacing = 8;
         foreach (var game in games)
             ShowGame(list, game);
-        Ui.Text(_page, Texts.Kindling.NewGame, 20).At(Fireside.Left, 472, 250, 48);
+        Ui.Text(_page, Texts.Kindling.NewGame, 20).At(Fireside.Left, 424, 250, 48);
         for (var seats = 2; seats <= SampleGameModel.MostPlayers; seats++)
         {
             var count = seats;
-            Ui.Button(_page, $"{seats}", () => Create(count), PlateSet.Paper, "Person").At(304 + (seats - 2) * 118, 470, 108, 48);
+            Ui.Button(_page, $"{seats}", () => Create(count), PlateSet.Paper, "Person").At(304 + (seats - 2) * 118, 422, 108, 48);
         }
     }
 

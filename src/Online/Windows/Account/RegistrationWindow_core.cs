@@ -1,0 +1,165 @@
+using Movra.Logic;
+using Movra.Managers;
+using Movra.Online.Nakama;
+using Movra.Runtime;
+using static Movra.ControllersAndViews.Fireside;
+
+namespace Movra.ControllersAndViews.Online.SecondArchitecture.V2.Registration;
+
+/// <summary>Where a new account comes from. Whoever has created one is signed in.</summary>
+public sealed class RegistrationWindow_core : SigningInWindow
+{
+    public const string RegisterTypeParamKey = "RegisterType",
+        PasswordMustBeBetween6And100Characters = "LKey_Core_PasswordMustBeBetween6And100Characters";
+
+    /// <summary>A quick account has everything but an e-mail address and a password.</summary>
+    public enum RegisterType { Invalid = 0, FullRegister = 1, SetupMovraAccount = 2 }
+
+    RegisterType CurrentRegisterType;
+    InputField usernameInput = null!, emailInput = null!, displayNameInput = null!;
+    Toggle informAboutNewsToggle = null!;
+    SceneObject displayNameContainer = null!;
+    Label registerOrSetupButtonText = null!;
+
+    public MenuWindowBase? signInWindow { get; set; }
+
+    protected override InputField NameField => emailInput;
+
+    public static RegistrationWindow_core Build(SceneObject stage)
+    {
+        const float half = 292, right = Left + Inner - half;
+        var window = AtTheSide(stage, Texts.Core.CreateAccount);
+        return window.Transform.Parent!.Owner.Add<RegistrationWindow_core>(it =>
+        {
+            it.emailInput = Field(window, Texts.Core.Email, Left, 116, half, type: ContentType.EmailAddress);
+            it.passwordInputField = Field(window, Texts.Core.Password, right, 116, half, type: ContentType.Password, hint: Texts.Online.PasswordHint);
+            it.usernameInput = Field(window, Texts.Core.UserName, Left, 200, half);
+            it.displayNameContainer = Ui.Node(window, "Display name");
+            it.displayNameInput = Field(it.displayNameContainer, Texts.Core.DisplayName, right, 200, half);
+            it.autoLogInToggle = Tick(window, Texts.Core.StaySignedIn, 296);
+            it.informAboutNewsToggle = Tick(window, Texts.Core.NotifyOfNews, 346);
+            it.agreeToPrivacyPolicyToggle = PrivacyPolicy(window, 396);
+            it.backButton = Back(window);
+            it.confirmButton = Next(window, Texts.Core.CreateAccount);
+            it.registerOrSetupButtonText = it.confirmButton.Owner.GetInChildren<Label>(inactive: true)!;
+        });
+    }
+
+    public override void OnConfirmButtonClicked()
+    {
+        if (!Prefs.PrivacyPolicy)
+            showAcceptPrivacyPolicyFirstPopUp();
+        else if (passwordInputField.Text == "")
+            PopUpWindowWithMessage_core.Instance.Show(Localization.Get(PasswordMustBeBetween6And100Characters), parameters: new()
+            {
+                [PopUpWindowWithMessage_core.TitleParamKey] = Localization.Get(PopUpWindowWithMessage_core.OperationFailedLocalizationKey),
+            });
+        else if (CurrentRegisterType == RegisterType.SetupMovraAccount)
+            PopUpWindowWithMessage_core.ShowNotFeatureImpelementedPopUp();
+        else if (Authorization is { } authorization)
+        {
+            autoLoginProceed = false;
+            ShowLoadingPopUpWindow();
+            authorization.CreateAccount(emailInput.Text, passwordInputField.Text, usernameInput.Text, displayNameInput.Text);
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        InputField[] fields = [emailInput, passwordInputField, usernameInput, displayNameInput];
+        foreach (var (field, next) in fields.Zip(fields.Skip(1)))
+        {
+            field.Submitted.Add(text => GoOn(text, next));
+            // For the tabulator.
+            field.Right = next;
+        }
+        displayNameInput.Submitted.Add(_ => OnConfirmButtonClicked());
+    }
+
+    protected override void OnEnabled()
+    {
+        unpackHashtableParameters();
+        base.OnEnabled();
+        if (Authorization is { } authorization)
+        {
+            authorization.OnCreateAccount += OnCreateNewAccountSuccess;
+            authorization.OnCreateAccountFailed += OnCreateNewAccountFailed;
+        }
+        displayNameContainer.SetActive(CurrentRegisterType == RegisterType.FullRegister);
+        registerOrSetupButtonText.Words = CurrentRegisterType == RegisterType.FullRegister ? Texts.Core.CreateAccount : Texts.Core.Confirm;
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        if (Authorization is { } authorization)
+        {
+            authorization.OnCreateAccount -= OnCreateNewAccountSuccess;
+            authorization.OnCreateAccountFailed -= OnCreateNewAccountFailed;
+        }
+        CurrentRegisterType = RegisterType.Invalid;
+    }
+
+    /// <summary>Who comes here to complete their account is signed in and stays.</summary>
+    protected override System.Collections.IEnumerator EnableRoutine()
+    {
+        if (CurrentRegisterType != RegisterType.SetupMovraAccount)
+            return base.EnableRoutine();
+        FocusFirstEmptyField();
+        return Enumerable.Empty<object>().GetEnumerator();
+    }
+
+    protected override void FocusFirstEmptyField() => Write(emailInput);
+
+    void unpackHashtableParameters()
+    {
+        CurrentRegisterType = showParameters?.GetValueOrDefault(RegisterTypeParamKey) is RegisterType type ? type : RegisterType.Invalid;
+        if (CurrentRegisterType != RegisterType.Invalid)
+            return;
+        DebugLogger_core.LogError("Invalid RegisterType parameter for RegistrationWindow!");
+        CurrentRegisterType = RegisterType.FullRegister;
+    }
+
+    void OnCreateNewAccountSuccess()
+    {
+        updateInformAboutNewsStatus();
+        OnUserLoginOperationResultRecived(success: true, "");
+    }
+
+    void OnCreateNewAccountFailed(string error)
+    {
+        OnUserLoginOperationResultRecived(success: false, error == "" ? "" : LanguageManager.GetLocalized(error));
+        if (signInWindow != null)
+            SetPreviousWindow(signInWindow);
+    }
+
+    /// <summary>Tells the server of the wish as soon as it knows how to reach the player.</summary>
+    void updateInformAboutNewsStatus()
+    {
+        if (!informAboutNewsToggle.IsOn || systemsProvider?.AccountManagementSystem is not { } account || Authorization is not { } authorization)
+            return;
+        authorization.OnEstablishConnection += Ask;
+        account.OnNotificationPrefsUpdated += Tell;
+
+        void Ask()
+        {
+            authorization.OnEstablishConnection -= Ask;
+            account.ForcePreferencesUpdate();
+        }
+
+        void Tell()
+        {
+            account.OnNotificationPrefsUpdated -= Tell;
+            account.SetNotificationsPlatformState(NotificationPlatformType.Email,
+                NotificationPlatformState.GameMarketingNotificationsOn | NotificationPlatformState.MovraMarketingNotificationsOn,
+                notificationsActive: true);
+        }
+    }
+
+    static void GoOn(string text, InputField next)
+    {
+        if (text != "")
+            next.Activate();
+    }
+}

@@ -1,0 +1,91 @@
+using Movra.ControllersAndViews.Online.SecondArchitecture.V2.Registration;
+using Movra.Managers;
+using Movra.Runtime;
+using static Movra.ControllersAndViews.Fireside;
+
+namespace Movra.ControllersAndViews.Online.SecondArchitecture.V2.SignIn;
+
+/// <summary>Where a player signs in by name or e-mail address, and finds the ways to a new account or a new password.</summary>
+public sealed class SignInWindow_core : SigningInWindow
+{
+    InputField mailOrUsernameInputField = null!;
+    Button registrationButton = null!, resetPasswordButton = null!;
+
+    public MenuWindowBase? registrationWindow { get; set; }
+    public MenuWindowBase? passwordResetWindow { get; set; }
+
+    protected override InputField NameField => mailOrUsernameInputField;
+
+    public static SignInWindow_core Build(SceneObject stage)
+    {
+        const float way = 330, wayHeight = 42;
+        var window = AtTheSide(stage, Texts.Core.SignIn);
+        return window.Transform.Parent!.Owner.Add<SignInWindow_core>(it =>
+        {
+            it.mailOrUsernameInputField = Field(window, Texts.Core.EmailOrUserName, Left, 116, Inner);
+            it.passwordInputField = Field(window, Texts.Core.Password, Left, 200, Inner, type: ContentType.Password);
+            it.mailOrUsernameInputField.Down = it.passwordInputField;
+            it.autoLogInToggle = Tick(window, Texts.Core.StaySignedIn, 286).At(Left + 1, 286, Inner - way - 14, wayHeight);
+            it.resetPasswordButton = Ui.Button(window, Texts.Core.ForgotPassword, plates: PlateSet.Outline, height: wayHeight)
+                .At(Left + Inner - way, 286, way, wayHeight);
+            it.agreeToPrivacyPolicyToggle = PrivacyPolicy(window, 336);
+            Ui.Text(window, Texts.Online.NoAccountYet, 20).Shrinking(14).At(Left + 2, 412, Inner - way - 16, wayHeight);
+            it.registrationButton = Ui.Button(window, Texts.Core.CreateAccount, plates: PlateSet.Outline, sign: "Person", height: wayHeight)
+                .At(Left + Inner - way, 412, way, wayHeight);
+            it.backButton = Back(window);
+            it.confirmButton = Next(window, Texts.Core.SignIn);
+        });
+    }
+
+    public override void OnConfirmButtonClicked() => OnLoginClicked();
+
+    public void OnSignUpClicked() => Open(registrationWindow, registrationButton, new Dictionary<string, object>
+    {
+        [RegistrationWindow_core.RegisterTypeParamKey] = RegistrationWindow_core.RegisterType.FullRegister,
+    });
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        mailOrUsernameInputField.Submitted.Add(OnMailOrUsernameInputFieldSubmitted);
+        passwordInputField.Submitted.Add(OnPasswordInputFieldSubmitted);
+        registrationButton.Clicked.Add(OnSignUpClicked);
+        resetPasswordButton.Clicked.Add(OnResetPasswordButtonClicked);
+    }
+
+    protected override void FocusFirstEmptyField() =>
+        Write(mailOrUsernameInputField.Text == "" ? mailOrUsernameInputField : passwordInputField);
+
+    void OnLoginClicked()
+    {
+        SetLastSelectableComponent(confirmButton!.Owner.Get<SelectableComponent>());
+        if (!Prefs.PrivacyPolicy)
+        {
+            showAcceptPrivacyPolicyFirstPopUp();
+            return;
+        }
+        autoLoginProceed = false;
+        beginSignInProcess(mailOrUsernameInputField.Text, passwordInputField.Text);
+    }
+
+    void OnResetPasswordButtonClicked() => Open(passwordResetWindow, resetPasswordButton, null);
+
+    void OnMailOrUsernameInputFieldSubmitted(string text)
+    {
+        if (text != "")
+            passwordInputField.Activate();
+    }
+
+    void OnPasswordInputFieldSubmitted(string text)
+    {
+        if (text != "")
+            OnLoginClicked();
+    }
+
+    void Open(MenuWindowBase? window, Button way, IReadOnlyDictionary<string, object>? parameters)
+    {
+        SetLastSelectableComponent(way.Owner.Get<SelectableComponent>());
+        if (window != null)
+            switchToWindow(window, parameters);
+    }
+}

@@ -1,0 +1,200 @@
+using System.Collections;
+using Movra.Logic;
+using Movra.Managers;
+using Movra.Online;
+using Movra.Runtime;
+
+namespace Movra.ControllersAndViews.Online.SecondArchitecture;
+
+/// <summary>Where the lobby begins for who isn't signed in. What signing in and creating an account have in common.</summary>
+public abstract class SigningInWindow : MultiplayerWindowTemplate_core
+{
+    protected const string acceptPrivacyPolicyFirstKey = "LKey_Core_AcceptPrivacyPolicyFirst";
+    const string refusedKey = "LKey_Core_Invalid email or password";
+
+    /// <summary>The lobby shows by itself that it waits.</summary>
+    enum AfterLoginTargetWindow { Invalid, Lobby }
+
+    AfterLoginTargetWindow afterloginTargetWindow;
+
+    /// <summary>The running attempt was begun by the game, with what the player once typed.</summary>
+    protected bool autoLoginProceed;
+    protected AuthorizationProvider logingWithAuthorizationProvider;
+
+    protected InputField passwordInputField = null!;
+    protected Toggle autoLogInToggle = null!;
+    protected Toggle agreeToPrivacyPolicyToggle = null!;
+
+    public MenuWindowBase? lobbyWindow { get; set; }
+
+    /// <summary>Where the next sign-in leads instead of to the lobby.</summary>
+    public virtual MenuWindowBase? TargetWindowAfterLogin { get; set; }
+
+    protected static GlobalPrefs_core Prefs => GlobalPrefs_core.Instance;
+    protected IAuthorizationSystem_core? Authorization => systemsProvider?.AuthorizationSystem;
+
+    /// <summary>What the player is known by.</summary>
+    protected abstract InputField NameField { get; }
+
+    protected override bool ClosesLoadingPopUpWindow => afterloginTargetWindow != AfterLoginTargetWindow.Lobby;
+
+    public override void BackToPreviousWindow() => backToMainMenu();
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        autoLogInToggle.ValueChanged.Add(isOn => Prefs.AutoLogin = isOn);
+        agreeToPrivacyPolicyToggle.ValueChanged.Add(OnAgreeToPrivacyPolicyValueChanged);
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        afterloginTargetWindow = AfterLoginTargetWindow.Invalid;
+        if (Authorization is { } authorization)
+        {
+            authorization.OnSignIn += OnSuccessfulSignIn;
+            authorization.OnSignInFailed += OnSignInFailed;
+        }
+        updateToggles();
+        Run(EnableRoutine());
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        if (Authorization is { } authorization)
+        {
+            authorization.OnSignIn -= OnSuccessfulSignIn;
+            authorization.OnSignInFailed -= OnSignInFailed;
+        }
+        afterloginTargetWindow = AfterLoginTargetWindow.Invalid;
+        passwordInputField.SetTextWithoutNotify("");
+    }
+
+    /// <summary>Goes on by itself when the player is signed in, or wants to be always.</summary>
+    protected virtual IEnumerator EnableRoutine()
+    {
+        var platform = PlatformHelper_core.Instance.CurrentPlatform;
+        if (platform.GetPermissionStateForOnlineFeature(OnlineFeatureType.Multiplayer) != OnlineFeaturePermissionState.Allowed)
+        {
+            ShowLoadingPopUpWindow();
+            yield return platform.VerifyOnlineFeaturePermissionIfNeeded(OnlineFeatureType.Multiplayer, backgroundCall: false);
+            CloseLoadingPopUpWindow();
+            yield return Wait.While(() => LoadingPopUpWindow_core.IsAnyInstanceVisible);
+        }
+        if (platform.GetPermissionStateForOnlineFeature(OnlineFeatureType.Multiplayer) != OnlineFeaturePermissionState.Allowed)
+            BackToPreviousWindow();
+        else if (Authorization?.IsConnectedAndSignedIn == true)
+            switchToTargetWindow();
+        else if (!autoLogin())
+            FocusFirstEmptyField();
+    }
+
+    /// <summary>Whoever has keys can write at once.</summary>
+    protected abstract void FocusFirstEmptyField();
+
+    protected void Write(InputField field)
+    {
+        if (RewiredMovraInputManager.Instance.CurrentControllType != ControllType.CONTROLLER)
+            Run(autofocusOnInputField(field));
+    }
+
+    protected virtual void updateToggles()
+    {
+        autoLogInToggle.SetIsOnWithoutNotify(Prefs.AutoLogin);
+        agreeToPrivacyPolicyToggle.SetIsOnWithoutNotify(Prefs.PrivacyPolicy);
+        confirmButton!.CustomInteractable = Prefs.PrivacyPolicy;
+    }
+
+    protected virtual void OnAgreeToPrivacyPolicyValueChanged(bool isOn)
+    {
+        Prefs.PrivacyPolicy = isOn;
+        updateToggles();
+    }
+
+    protected virtual void showAcceptPrivacyPolicyFirstPopUp() =>
+        PopUpWindowWithMessage_core.Instance.Show(LanguageManager.GetLocalized(acceptPrivacyPolicyFirstKey));
+
+    protected static Toggle PrivacyPolicy(SceneObject window, float y) => Fireside.Tick(window, Texts.Core.AgreeToPrivacyPolicy, y,
+        explain: ServicesSettings.Current.PrivacyPolicyAddress == "" ? null : openPrivacyPolicyURL);
+
+    protected static void openPrivacyPolicyURL() => WebOpener.OpenURL(ServicesSettings.Current.PrivacyPolicyAddress);
+
+    /// <returns>Whether an attempt was begun.</returns>
+    protected virtual bool autoLogin()
+    {
+        var (name, password) = (Prefs.UsernameForAutologin, Prefs.PasswordForAutologin);
+        if (!Prefs.AutoLogin || !Prefs.PrivacyPolicy || name == "" || password == "")
+            return false;
+        autoLoginProceed = true;
+        return beginSignInProcess(name, password);
+    }
+
+    /// <param name="username">Or the e-mail address.</param>
+    protected virtual bool beginSignInProcess(string username, string password)
+    {
+        if (Authorization is not { } authorization || !RegexValidation_core.ValidateForEmailOrNickname(username, out var email, out username))
+            return false;
+        logingWithAuthorizationProvider = AuthorizationProvider.NoType;
+        ShowLoadingPopUpWindow();
+        authorization.SignIn(email, password, username);
+        return true;
+    }
+
+    protected virtual void OnSuccessfulSignIn() => OnUserLoginOperationResultRecived(success: true, "");
+
+    protected virtual void OnSignInFailed(string error)
+    {
+        DebugLogger_core.Log("Sign in failed");
+        // The game doesn't try again with what was refused.
+        if (autoLoginProceed && error == refusedKey)
+            Prefs.UsernameForAutologin = Prefs.PasswordForAutologin = "";
+        OnUserLoginOperationResultRecived(success: false, error == "" ? "" : LanguageManager.GetLocalized(error));
+    }
+
+    /// <summary>For everything that ends with the player signed in, or not.</summary>
+    protected virtual void OnUserLoginOperationResultRecived(bool success, string errorMessage)
+    {
+        CloseLoadingPopUpWindow();
+        if (!success)
+        {
+            ShowOperationFailedPopUpWithServerErrorMessage(errorMessage, onClosed: onPopUpClose);
+            return;
+        }
+        Prefs.SetUserAsLogedAtLeastOnce();
+        if (!autoLoginProceed)
+            saveAutoLoginData();
+        switchToTargetWindow();
+    }
+
+    protected virtual void onPopUpClose()
+    {
+        if (IsActiveAndEnabled)
+            Write(NameField);
+    }
+
+    protected virtual void saveAutoLoginData()
+    {
+        Prefs.AutoLogin = autoLogInToggle.IsOn;
+        Prefs.DefaultAuthorizationProviderId = (int)logingWithAuthorizationProvider;
+        if (autoLogInToggle.IsOn)
+            (Prefs.UsernameForAutologin, Prefs.PasswordForAutologin) = (NameField.Text, passwordInputField.Text);
+    }
+
+    protected virtual void switchToTargetWindow()
+    {
+        var target = TargetWindowAfterLogin ?? lobbyWindow;
+        TargetWindowAfterLogin = null;
+        if (target == null)
+        {
+            backToMainMenu();
+            return;
+        }
+        if (target == lobbyWindow)
+            afterloginTargetWindow = AfterLoginTargetWindow.Lobby;
+        var before = previousWindow;
+        switchToWindow(target, null);
+        target.SetPreviousWindow(before);
+    }
+}

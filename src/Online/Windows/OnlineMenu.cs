@@ -1,0 +1,81 @@
+using Movra.ControllersAndViews.Online.SecondArchitecture;
+using Movra.ControllersAndViews.Online.SecondArchitecture.V2.Registration;
+using Movra.ControllersAndViews.Online.SecondArchitecture.V2.SignIn;
+using Movra.Logic;
+using Movra.Managers;
+using Movra.Online;
+using Movra.Runtime;
+
+namespace Movra.ControllersAndViews.Online;
+
+/// <summary>The menu for playing online, and the way to each of its windows. The game brings the lobby and the room along.</summary>
+public sealed class OnlineMenu : MainMenuNavigator_core
+{
+    [Inject] readonly ISystemsProvider_core _online = null!;
+
+    SignInWindow_core _signIn = null!;
+    RegistrationWindow_core _registration = null!;
+
+    public MenuWindowBase? onlineRoomWindow { get; set; }
+
+    bool IsSignedIn => _online.AuthorizationSystem?.IsConnectedAndSignedIn == true;
+
+    /// <summary>Everything but <see cref="MainMenuNavigator_core.lobbyWindow"/> and <see cref="onlineRoomWindow"/>.</summary>
+    public static OnlineMenu Build(SceneObject stage)
+    {
+        var overlay = Fireside.Shade(stage, 0);
+        overlay.Owner.SetActive(false);
+        var menu = stage.Add<OnlineMenu>(it => (it.menuContext, it.mainMenuOverlay) = (MenuContext.MainMenu, overlay));
+        var main = MainMenu_core.Build(stage, "Title/Logo");
+        menu.mainMenu = main;
+        menu.BuildSettings(stage);
+        menu.signInWindow = menu._signIn = SignInWindow_core.Build(stage).Closed();
+        menu._registration = RegistrationWindow_core.Build(stage).Closed();
+
+        main.Add(Texts.Online.PlayOnline, "Person", menu.PlayOnline);
+        main.Add(Texts.MainMenu.Settings, "Settings", () => menu.SwitchToSettings(main));
+        main.Add(Texts.Core.Exit, "Quit", main.AskToExit);
+        return menu;
+    }
+
+    /// <summary>Whoever is signed in comes to the lobby at once.</summary>
+    public void PlayOnline() => switchToWindow(IsSignedIn ? lobbyWindow : signInWindow, mainMenu, null);
+
+    public void SwitchToWindow(WindowToLoad window, MenuWindowBase? source = null, IReadOnlyDictionary<string, object>? parameters = null) =>
+        switchToWindow(window switch
+        {
+            WindowToLoad.Settings => settingsWindow,
+            WindowToLoad.Lobby => lobbyWindow,
+            WindowToLoad.Feedback => feedbackWindow,
+            WindowToLoad.AccountSettings => accountSettingsWindow,
+            WindowToLoad.OnlineRoomWindow => onlineRoomWindow,
+            _ => null,
+        }, source, parameters);
+
+    /// <summary>Whatever is begun from the lobby is played online.</summary>
+    public override void SwitchFromWindowToWindow(MenuWindowBase? source, MenuWindowBase? target, IReadOnlyDictionary<string, object>? parameters)
+    {
+        if (target != null && target == lobbyWindow)
+            NewGameData_core.Instance.GameNetworkMode = GameNetworkMode.Online;
+        base.SwitchFromWindowToWindow(source, target, parameters);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        foreach (var window in Owner.GetAllInChildren<MainMenuWindowTemplate_core>(inactive: true))
+        {
+            window.mainMenuNavigator = this;
+            if (window is MultiplayerWindowTemplate_core onlineWindow)
+                onlineWindow.accountDetailsPanel = accountSettingsWindow;
+        }
+        (_signIn.registrationWindow, _signIn.passwordResetWindow) = (_registration, resetPasswordWindow);
+        _registration.signInWindow = _signIn;
+        _signIn.lobbyWindow = _registration.lobbyWindow = lobbyWindow;
+    }
+
+    protected override void OnEnabled() => PlatformSceneManager_core.MenuReady += OpenFirst;
+    protected override void OnDisabled() => PlatformSceneManager_core.MenuReady -= OpenFirst;
+
+    void OpenFirst(int window) => SwitchToWindow((WindowToLoad)window);
+}
