@@ -1,5 +1,6 @@
 using Movra.ControllersAndViews;
 using Movra.Desktop;
+using Movra.Desktop.Gallery;
 using Movra.Game;
 using Movra.Game.DebugTools;
 using Movra.Game.Gallery;
@@ -55,6 +56,7 @@ if (options.Developer)
     DeveloperOverlay.Build();
 if (options.Gallery)
 {
+    GalleryScenes.All.AddRange(ChatScenes.All);
     if (!GalleryScenes.Open(options.GalleryName))
         return 2;
 }

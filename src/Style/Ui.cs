@@ -31,6 +31,16 @@ public static partial class Ui
         return node;
     }
 
+    /// <summary>Makes room for what is to be shown next. A button that was just pressed lives to the end of the frame.</summary>
+    public static void Empty(this SceneObject thing)
+    {
+        foreach (var child in thing.Transform.Children.ToArray())
+        {
+            child.Owner.SetActive(false);
+            child.Owner.Destroy();
+        }
+    }
+
     /// <summary>Children one below the other, all as wide as the column.</summary>
     public static SceneObject Column(SceneObject parent, string name = "Column", float spacing = 12, Padding padding = default)
     {

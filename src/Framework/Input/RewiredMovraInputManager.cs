@@ -85,9 +85,16 @@ public partial class RewiredMovraInputManager : Component
         OnCurrentSelectableComponentChanged?.Invoke();
     }
 
+    /// <summary>Lies beside the windows, as the chat does. While it is open, keys and buttons are meant for it.</summary>
+    public SceneObject? Drawer { get; set; }
+
+    public bool IsDrawerOpen => Drawer is { ActiveInHierarchy: true };
+
     /// <summary>Whether windows may act on a button, or something above them has it.</summary>
-    public virtual bool CanControllerButtonsBeProceededInWindows() =>
+    /// <param name="asker">A part of the drawer hears what the windows don't.</param>
+    public virtual bool CanControllerButtonsBeProceededInWindows(SceneObject? asker = null) =>
         CurrentSelectedComponent is not SelectableDropdownListElement
+        && (!IsDrawerOpen || asker != null && Drawer!.Contains(asker))
         && !PopUpWindow.IsAnyPopupInstanceVisible() && !IsLoadingScreenVisible();
 
     public virtual bool IsLoadingScreenVisible() => SceneLoader_core.IsInstanceActive && SceneLoader_core.Instance.IsLoadingScreenVisible;

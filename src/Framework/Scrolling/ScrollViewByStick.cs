@@ -22,7 +22,7 @@ public sealed class ScrollViewByStick : Component
     protected override void OnUpdate()
     {
         var manager = RewiredMovraInputManager.Instance;
-        if (manager.RightStick.Y == 0 || !manager.CanControllerButtonsBeProceededInWindows())
+        if (manager.RightStick.Y == 0 || !manager.CanControllerButtonsBeProceededInWindows(Owner))
             return;
         var hidden = _view.Content.Height - (_view.Viewport ?? _view.Rect).Height;
         if (hidden <= 0)

@@ -195,6 +195,8 @@ public abstract class MenuWindowBase : Component
             return;
         if (PopUpWindow.GetFirstActivePopupInstance() is { } popUp)
             popUp.OnCancelButtonClicked();
+        else if (Manager.IsDrawerOpen)
+            return;
         else if (typing is { LeavesEscape: false })
             EventSystem.Select(null);
         else if (Owner.GetAllInChildren<Dropdown>().Find(dropdown => dropdown.TakesKeys) is { } open)

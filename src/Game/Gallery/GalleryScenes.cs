@@ -11,7 +11,8 @@ public static class GalleryScenes
     const string ListName = "Gallery";
     const float ListWidth = 210;
 
-    public static IReadOnlyList<GalleryScene> All { get; } =
+    /// <summary>Others add those of what isn't known here.</summary>
+    public static List<GalleryScene> All { get; } =
     [
         new("Buttons", Buttons.Build),
         new("Toggles", Toggles.Build),

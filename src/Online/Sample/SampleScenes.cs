@@ -32,6 +32,8 @@ public static class SampleScenes
     {
         var stage = MainCanvasManager.BuildScreen("Table");
         stage.Add<SampleGameplayController>(controller => controller.viewControllersManager_core = SampleTable.Build(stage));
+        ShowChatAndNotificationsButtonManager_core.Build(stage).At(1188, 34, 52, 46);
+        ChatAndNotificationsController_core.Build();
         Focus.AddTo(stage);
     }
 }

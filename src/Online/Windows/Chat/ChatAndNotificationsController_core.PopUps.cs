@@ -1,0 +1,63 @@
+using Movra.ControllersAndViews.Online.SecondArchitecture.V1.ChatAndNotifications;
+using Movra.Logic.ObjectCore;
+using Movra.Managers;
+using Movra.Online;
+using Movra.Online.Data.Chat;
+using Movra.Online.Nakama;
+using Movra.Runtime;
+
+namespace Movra.ControllersAndViews.Online;
+
+// What the player hears of in passing, unless they are looking at it already.
+public sealed partial class ChatAndNotificationsController_core
+{
+    void OnGlobalChatMessagesArrived(ChatMessageInfo_core message)
+    {
+        MarkAsSeen();
+        reconsiderBadgeVsibility();
+    }
+
+    void OnRoomChatMessageArrived(ChatMessageInfo_core message)
+    {
+        if (!message.IsSenderLocal && !IsParentalControlEnabled && !systemsProvider.UsersSystem!.IsUserBlocked(message.UserID)
+            && chatAndNotificationsWindow.CurrentState != ChatAndNotificationsWindowState.ROOM_CHAT)
+            Show(MessageParameters.Of(message));
+    }
+
+    void OnNotificationsReceived(List<OnlineNotification_core> notifications)
+    {
+        MarkAsSeen();
+        reconsiderBadgeVsibility();
+    }
+
+    void OnNewNotificationRecived(List<OnlineNotification_core> notifications)
+    {
+        OnNotificationsReceived(notifications);
+        if (chatAndNotificationsWindow.CurrentState == ChatAndNotificationsWindowState.NOTIFICATIONS)
+            return;
+        foreach (var notification in notifications.Select(notification => new MultiplayerNotification_core(notification)))
+            if (notification.PushType is not (PushNotificationType.NoType or PushNotificationType.NewGameReleased))
+                Show(MessageParameters.Of(notification, isWayOpen: false));
+    }
+
+    void OnOtherPlayerJoinedRoom(IActorData_core actor) => ShowAbout(actor, Texts.Chat.HasJoined);
+    void OnOtherPlayerLeftRoom(IActorData_core actor) => ShowAbout(actor, Texts.Chat.HasLeft);
+
+    void OnOtherPlayerAbandonedRoom(IActorData_core actor, AbandonReason_core reason) =>
+        ShowAbout(actor, reason == AbandonReason_core.TimeLimitExceeded ? Texts.Chat.RanOutOfTime : Texts.Chat.HasGivenUp);
+
+    void OnAchievementUnlocked(Achievement_core achievement) =>
+        Show(new MessageParameters(achievement, achievement.GetLocalizedTitle(), achievement.GetLocalizedDescription()) { Sign = "Medal" });
+
+    /// <summary>Computer players come and go with a press of the host.</summary>
+    void ShowAbout(IActorData_core actor, Text words)
+    {
+        if (actor.PlayerType == PlayerType.Human)
+            Show(new MessageParameters(actor, PlayerText.Tidy(actor.ActorName, PlayerText.LongestName), $"{words}")
+            {
+                UserId = roomSystem.ActorsSystem!.GetUserNakamaIdForActorId(actor.ActorID), Sign = "Person",
+            });
+    }
+
+    void Show(MessageParameters news) => popUpNotificationsPanel.RequestShowNotification(news);
+}

@@ -1,0 +1,193 @@
+using Movra.ControllersAndViews.Online.SecondArchitecture.V1.ChatAndNotifications;
+using Movra.Managers;
+using Movra.Online;
+using Movra.Online.Data.Chat;
+using Movra.Runtime;
+
+namespace Movra.ControllersAndViews.Online;
+
+/// <summary>
+/// Brings the chat into a menu or to a table: its window, the buttons that open it, and the news that pop up. What leads to another room is
+/// in the other half.
+/// </summary>
+public sealed partial class ChatAndNotificationsController_core : Component
+{
+    List<ShowChatAndNotificationsButtonManager_core> _buttons = [];
+    ChatAndNotificationsWindow_core chatAndNotificationsWindow = null!;
+    PopUpNotificationsPanel_core popUpNotificationsPanel = null!;
+
+    /// <summary>Whose news the player wants to see once the window is open.</summary>
+    string targetedNotificationOfRoomID = "";
+
+    [Inject] ISystemsProvider_core systemsProvider { get; set; } = null!;
+
+    /// <summary>None at a table.</summary>
+    public MainMenuNavigator_core? mainMenuNavigator { get; set; }
+
+    IClientStateSystem_core clientStateSystem => systemsProvider.ClientStateSystem!;
+    IRoomSystem_core roomSystem => systemsProvider.RoomSystem!;
+    ILobbySystem_core lobbySystem => systemsProvider.LobbySystem!;
+    IChatSystem_core chatSystem => systemsProvider.ChatSystem!;
+    IRenewSessionSystem_core renewSessionSystem => systemsProvider.RenewSessionSystem!;
+    IAuthorizationSystem_core authorizationSystem => systemsProvider.AuthorizationSystem!;
+    INotificationsSystem_core notificationsSystem => systemsProvider.NotificationsSystem!;
+
+    static bool IsParentalControlEnabled => PlatformHelper_core.Instance.CurrentPlatform.IsParentalControlEnabled();
+
+    /// <summary>Lies over everything else in the scene that is being built.</summary>
+    public static ChatAndNotificationsController_core Build(MainMenuNavigator_core? navigator = null)
+    {
+        var stage = MainCanvasManager.BuildScreen("Chat and news", order: 1);
+        return stage.Add<ChatAndNotificationsController_core>(it =>
+        {
+            it.mainMenuNavigator = navigator;
+            it.popUpNotificationsPanel = PopUpNotificationsPanel_core.Build(stage);
+            it.chatAndNotificationsWindow = ChatAndNotificationsWindow_core.Build(stage);
+        });
+    }
+
+    protected override void OnCreated()
+    {
+        chatAndNotificationsWindow.OnChatAndNotificationsWindowStateChanged += OnChatAndNotificationsWindowStateChanged;
+        chatAndNotificationsWindow.JoinToRoomFromChat += joinToRoom;
+        chatAndNotificationsWindow.OnChatWindowFullyOpened += OnChatWindowFullyOpen;
+        popUpNotificationsPanel.OnPopupNotificationClicked += OnPopupNotificationClicked;
+        if (mainMenuNavigator != null)
+            mainMenuNavigator.OnTransitionBetweenWindows += OnTransitionBetweenWindows;
+    }
+
+    protected override void OnEnabled()
+    {
+        roomSystem.OnJoinedToRoom += OnJoinedToRoom;
+        lobbySystem.OnRoomLeft += OnRoomLeft;
+        lobbySystem.OnJoinedError += OnJoinedError;
+        authorizationSystem.OnEstablishConnection += reconsiderShowButtonState;
+        authorizationSystem.OnSignOut += reconsiderShowButtonState;
+        renewSessionSystem.OnDisconnected += reconsiderShowButtonState;
+        renewSessionSystem.OnConnectionReestablishFailed += OnConnectionReestablishFailed;
+        chatSystem.OnGlobalChatMessagesArrived += OnGlobalChatMessagesArrived;
+        chatSystem.OnRoomChatMessageArrived += OnRoomChatMessageArrived;
+        roomSystem.OnOtherActorJoined += OnOtherPlayerJoinedRoom;
+        roomSystem.OnOtherActorLeft += OnOtherPlayerLeftRoom;
+        roomSystem.OnOtherActorAbandoned += OnOtherPlayerAbandonedRoom;
+        notificationsSystem.OnNewNotificationsArrived += OnNewNotificationRecived;
+        notificationsSystem.OnNotificationsReceived += OnNotificationsReceived;
+        if (PlayerStatisticsAndAchievementsManager_core.IsPlayerStatisticsAndAchievementManagerInstanceActive)
+            PlayerStatisticsAndAchievementsManager_core.Instance!.OnAchievementUnlockedEvent += OnAchievementUnlocked;
+        RewiredMovraInputManager.Instance.OnButtonDown += onControllerButtonDown;
+    }
+
+    protected override void OnDisabled()
+    {
+        roomSystem.OnJoinedToRoom -= OnJoinedToRoom;
+        lobbySystem.OnRoomLeft -= OnRoomLeft;
+        lobbySystem.OnJoinedError -= OnJoinedError;
+        authorizationSystem.OnEstablishConnection -= reconsiderShowButtonState;
+        authorizationSystem.OnSignOut -= reconsiderShowButtonState;
+        renewSessionSystem.OnDisconnected -= reconsiderShowButtonState;
+        renewSessionSystem.OnConnectionReestablishFailed -= OnConnectionReestablishFailed;
+        chatSystem.OnGlobalChatMessagesArrived -= OnGlobalChatMessagesArrived;
+        chatSystem.OnRoomChatMessageArrived -= OnRoomChatMessageArrived;
+        roomSystem.OnOtherActorJoined -= OnOtherPlayerJoinedRoom;
+        roomSystem.OnOtherActorLeft -= OnOtherPlayerLeftRoom;
+        roomSystem.OnOtherActorAbandoned -= OnOtherPlayerAbandonedRoom;
+        notificationsSystem.OnNewNotificationsArrived -= OnNewNotificationRecived;
+        notificationsSystem.OnNotificationsReceived -= OnNotificationsReceived;
+        if (PlayerStatisticsAndAchievementsManager_core.IsPlayerStatisticsAndAchievementManagerInstanceActive)
+            PlayerStatisticsAndAchievementsManager_core.Instance!.OnAchievementUnlockedEvent -= OnAchievementUnlocked;
+        if (RewiredMovraInputManager.IsInputManagerInstanceActive)
+            RewiredMovraInputManager.Instance.OnButtonDown -= onControllerButtonDown;
+    }
+
+    /// <summary>By then all windows of the scene stand.</summary>
+    protected override void OnStarted()
+    {
+        _buttons = Scenes.FindAll<ShowChatAndNotificationsButtonManager_core>(inactive: true);
+        _buttons.ForEach(button => button.OnShowChatAndNotificationsButtonClicked += OnShowChatAndNotificationsButtonClicked);
+        reconsiderShowButtonState();
+    }
+
+    // ------------------------------------------------------------------------------------------------------ the buttons
+
+    void reconsiderShowButtonState()
+    {
+        var isVisible = !chatAndNotificationsWindow.IsVisible && (clientStateSystem.IsConnected() || renewSessionSystem.IsTryingToRenewSession);
+        _buttons.ForEach(button => button.SwitchToState(isVisible
+            ? ShowChatAndNotificationsButtonManager_core.ButtonContentState.VISIBLE
+            : ShowChatAndNotificationsButtonManager_core.ButtonContentState.HIDDEN));
+        reconsiderBadgeVsibility();
+    }
+
+    void reconsiderBadgeVsibility()
+    {
+        var isNew = notificationsSystem.HasAnyUnseenNotifications() || chatSystem.HasAnyUnseenGlobalChatMessages();
+        _buttons.ForEach(button => button.SetBadgeVisibility(isNew));
+    }
+
+    void OnConnectionReestablishFailed(string error) => reconsiderShowButtonState();
+
+    void onControllerButtonDown(ActionType button, int controllerId)
+    {
+        if (button == ActionType.RightStickPressed && RewiredMovraInputManager.Instance.CurrentControllType == ControllType.CONTROLLER
+            && RewiredMovraInputManager.Instance.CanControllerButtonsBeProceededInWindows()
+            && _buttons.Exists(it => it.Owner.ActiveInHierarchy && it.CurrentState == ShowChatAndNotificationsButtonManager_core.ButtonContentState.VISIBLE))
+            OnShowChatAndNotificationsButtonClicked();
+    }
+
+    // ------------------------------------------------------------------------------------------------------ the window
+
+    public void OnShowChatAndNotificationsButtonClicked() => showChatWithCertainStateOpen(
+        clientStateSystem.IsConnectedAndInRoom() ? ChatAndNotificationsWindowState.ROOM_CHAT : ChatAndNotificationsWindowState.GLOBAL_CHAT);
+
+    public void showChatWithCertainStateOpen(ChatAndNotificationsWindowState chatState)
+    {
+        if (clientStateSystem.IsConnected())
+            chatAndNotificationsWindow.SwitchToState(IsParentalControlEnabled ? ChatAndNotificationsWindowState.NOTIFICATIONS : chatState);
+    }
+
+    void OnChatAndNotificationsWindowStateChanged()
+    {
+        popUpNotificationsPanel.MakeRoomForChat(chatAndNotificationsWindow.IsVisible);
+        MarkAsSeen();
+        reconsiderShowButtonState();
+    }
+
+    void MarkAsSeen()
+    {
+        if (chatAndNotificationsWindow.CurrentState == ChatAndNotificationsWindowState.NOTIFICATIONS)
+            notificationsSystem.MarkAllNotificationsAsSeen();
+        else if (chatAndNotificationsWindow.CurrentState == ChatAndNotificationsWindowState.GLOBAL_CHAT)
+            chatSystem.SetGlobalChatHistoryAsSeen();
+    }
+
+    void OnChatWindowFullyOpen()
+    {
+        if (targetedNotificationOfRoomID != "")
+            chatAndNotificationsWindow.FocusAtFirstNewsFromRoomID(targetedNotificationOfRoomID);
+        targetedNotificationOfRoomID = "";
+    }
+
+    /// <summary>Who goes back to the first window has done with it.</summary>
+    void OnTransitionBetweenWindows()
+    {
+        if (mainMenuNavigator!.IsMainMenuCurrentlyOpened())
+            chatAndNotificationsWindow.SwitchToState(ChatAndNotificationsWindowState.HIDDEN);
+    }
+
+    /// <summary>What somebody said is read in the talk of the room; what is about another game leads to its news, and from there to the game.</summary>
+    void OnPopupNotificationClicked(MessageParameters parameters)
+    {
+        if (parameters.CustomData is ChatMessageInfo_core)
+        {
+            showChatWithCertainStateOpen(ChatAndNotificationsWindowState.ROOM_CHAT);
+        }
+        else if (parameters.CustomData is MultiplayerNotification_core notification)
+        {
+            var wasVisible = chatAndNotificationsWindow.IsVisible;
+            targetedNotificationOfRoomID = notification.RoomID;
+            showChatWithCertainStateOpen(ChatAndNotificationsWindowState.NOTIFICATIONS);
+            if (wasVisible)
+                OnChatWindowFullyOpen();
+        }
+    }
+}

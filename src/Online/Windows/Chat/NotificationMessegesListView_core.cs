@@ -1,0 +1,224 @@
+using System.Collections;
+using Movra.ControllersAndViews.Online.SecondArchitecture.V1.ChatAndNotifications;
+using Movra.Managers;
+using Movra.Online;
+using Movra.Online.Data.Chat;
+using Movra.Online.Data.Users;
+using Movra.Online.Nakama;
+using Movra.Runtime;
+
+namespace Movra.ControllersAndViews.Online;
+
+/// <summary>One of the lists of the chat: the talk of the room, that of all players, or the news. It keeps itself up to date while it is seen.</summary>
+public sealed class NotificationMessegesListView_core : Component
+{
+    public enum ContentType { ROOM_CHAT = 0, GLOBAL_CHAT = 1, NOTIFICATIONS = 2 }
+
+    /// <summary>Times and fires change by themselves.</summary>
+    const float refreshLoopPeriod = 10;
+
+    /// <summary>Nobody reads further back.</summary>
+    const int MostRows = 100;
+
+    /// <summary>How near to its end a list moves on with what is new.</summary>
+    const float AtTheEnd = 40;
+
+    ContentType contentType;
+    ScrollView _view = null!;
+    SceneObject _nothing = null!, _waiting = null!;
+    readonly List<MessageBarView_core> messagesViewList = [];
+    List<ChatMessageInfo_core> _said = [];
+
+    /// <summary>What was new when the player began to look stays marked until they look away.</summary>
+    readonly HashSet<string> _new = [];
+
+    [Inject] ISystemsProvider_core systemsProvider { get; set; } = null!;
+
+    /// <summary>Raised with the id of the room to which a row leads.</summary>
+    public event Action<string>? JoinToRoomFromChatNewsRequest;
+
+    IChatSystem_core chatSystem => systemsProvider.ChatSystem!;
+    INotificationsSystem_core notificationsSystem => systemsProvider.NotificationsSystem!;
+    IUsersSystem_core usersSystem => systemsProvider.UsersSystem!;
+    ILobbySystem_core lobbySystem => systemsProvider.LobbySystem!;
+
+    public static NotificationMessegesListView_core Build(SceneObject window, ContentType type, string sign, Text nothing)
+    {
+        var place = Ui.Node(window, $"{type}");
+        var view = Ui.ScrollView(place);
+        view.Content.Owner.Get<VerticalGroup>()!.Spacing = 12;
+        ScrollViewByStick.AddTo(view);
+        var empty = Ui.Nothing(place, sign, nothing);
+        var waiting = Ui.Waiting(place, 90);
+        waiting.Rect.Place(0.5f, 0.5f, 0, 0, 90, 90);
+        place.SetActive(false);
+        return place.Add<NotificationMessegesListView_core>(it =>
+            (it.contentType, it._view, it._nothing, it._waiting) = (type, view, empty, waiting));
+    }
+
+    /// <summary>The first news of a room, as far as it leads somewhere.</summary>
+    public MessageBarView_core? GetRoomNotificationIfExists(string roomId) =>
+        messagesViewList.Find(row => row.Parameters!.CustomData is MultiplayerNotification_core news && news.RoomID == roomId);
+
+    public void Reveal(MessageBarView_core row)
+    {
+        _view.Reveal(row.Rect);
+        if (RewiredMovraInputManager.Instance.CurrentControllType != ControllType.MOUSE_OR_TOUCH)
+            row.Owner.GetInChildren<SelectableComponent>()?.Enter(NavigationDirection.DOWN, true);
+    }
+
+    public void ScrollToEnd() => Run(waitForEndOfFrameAndResetScroll());
+
+    protected override void OnEnabled()
+    {
+        chatSystem.OnRoomChatMessageArrived += OnRoomChatMessageArrived;
+        chatSystem.OnRoomChatMessagesRefreshed += OnRoomChatMessagesRefreshed;
+        chatSystem.OnGlobalChatMessagesArrived += OnGlobalChatMessagesArrived;
+        chatSystem.OnGlobalChatMessagesRefreshed += OnGlobalChatMessagesRefreshed;
+        notificationsSystem.OnNewNotificationsArrived += OnNotificationsReceived;
+        notificationsSystem.OnNotificationsReceived += OnNotificationsReceived;
+        usersSystem.OnBlockedUsersListReceived += OnBlockedUsersChanged;
+        lobbySystem.OnRoomListsRecived += OnRoomsChanged;
+        lobbySystem.OnUserRoomListReceived += OnRoomsChanged;
+        if (contentType == ContentType.NOTIFICATIONS)
+            lobbySystem.RequestStartSystemLoops();
+        refreshWholeContent();
+        ScrollToEnd();
+        Run(refreshLoop());
+    }
+
+    protected override void OnDisabled()
+    {
+        chatSystem.OnRoomChatMessageArrived -= OnRoomChatMessageArrived;
+        chatSystem.OnRoomChatMessagesRefreshed -= OnRoomChatMessagesRefreshed;
+        chatSystem.OnGlobalChatMessagesArrived -= OnGlobalChatMessagesArrived;
+        chatSystem.OnGlobalChatMessagesRefreshed -= OnGlobalChatMessagesRefreshed;
+        notificationsSystem.OnNewNotificationsArrived -= OnNotificationsReceived;
+        notificationsSystem.OnNotificationsReceived -= OnNotificationsReceived;
+        usersSystem.OnBlockedUsersListReceived -= OnBlockedUsersChanged;
+        lobbySystem.OnRoomListsRecived -= OnRoomsChanged;
+        lobbySystem.OnUserRoomListReceived -= OnRoomsChanged;
+        // Beside a game only the news ask for other rooms.
+        if (contentType == ContentType.NOTIFICATIONS && SceneLoader_core.IsInstanceActive && SceneLoader_core.Instance.IsInGameplayScene)
+            lobbySystem.RequestStopSystemLoops();
+        _new.Clear();
+    }
+
+    /// <summary>The talk of a room is read through the filter first, which takes a moment.</summary>
+    void refreshWholeContent()
+    {
+        _waiting.SetActive(false);
+        if (contentType == ContentType.ROOM_CHAT)
+        {
+            _waiting.SetActive(true);
+            _nothing.SetActive(false);
+            chatSystem.GetCachedRoomChatHistory();
+            return;
+        }
+        _said = chatSystem.GetCachedGlobalChatHistory();
+        ShowRows();
+    }
+
+    IEnumerator refreshLoop()
+    {
+        while (true)
+        {
+            yield return Wait.RealSeconds(refreshLoopPeriod);
+            if (!_waiting.ActiveSelf)
+                ShowRows();
+        }
+    }
+
+    // ------------------------------------------------------------------------------------------------------ what has come
+
+    void OnRoomChatMessageArrived(ChatMessageInfo_core message) => Add(message, ContentType.ROOM_CHAT);
+    void OnGlobalChatMessagesArrived(ChatMessageInfo_core message) => Add(message, ContentType.GLOBAL_CHAT);
+    void OnRoomChatMessagesRefreshed(List<ChatMessageInfo_core> messages) => Replace(messages, ContentType.ROOM_CHAT);
+    void OnGlobalChatMessagesRefreshed(List<ChatMessageInfo_core> messages) => Replace(messages, ContentType.GLOBAL_CHAT);
+    void OnBlockedUsersChanged(List<IOnlineUser_core> users) => ShowRows();
+
+    void OnNotificationsReceived(List<OnlineNotification_core> news) => ShowNews();
+    void OnRoomsChanged(List<IRoomLabel_core> rooms) => ShowNews();
+    void OnRoomsChanged(List<ISavedRoom_core> rooms) => ShowNews();
+
+    void ShowNews()
+    {
+        if (contentType == ContentType.NOTIFICATIONS)
+            ShowRows();
+    }
+
+    void Add(ChatMessageInfo_core message, ContentType type)
+    {
+        if (type != contentType || _said.Exists(said => IdOf(said) == IdOf(message)))
+            return;
+        _said.Add(message);
+        ShowRows();
+    }
+
+    void Replace(List<ChatMessageInfo_core> messages, ContentType type)
+    {
+        if (type != contentType)
+            return;
+        _waiting.SetActive(false);
+        _said = [.. messages];
+        ShowRows();
+    }
+
+    static (string, long, string) IdOf(ChatMessageInfo_core message) => (message.UserID, message.Time, message.Message);
+
+    // ------------------------------------------------------------------------------------------------------ the rows
+
+    void ShowRows()
+    {
+        var hidden = _view.Content.Height - _view.Rect.Height;
+        var isAtTheEnd = _view.VerticalNormalizedPosition * hidden < AtTheEnd;
+        var count = messagesViewList.Count;
+        messagesViewList.Match(contentType == ContentType.NOTIFICATIONS ? GetNews() : GetMessages(),
+            (row, message) => row.Parameters!.Id == message.Id, CreateRow, (row, message) => row.Setup(message));
+        _nothing.SetActive(messagesViewList.Count == 0);
+        if (Owner.GetInParents<SelectableComponentContainer>() is { } window)
+            Focus.AddTo(window.Owner);
+        if (isAtTheEnd && contentType != ContentType.NOTIFICATIONS && messagesViewList.Count != count)
+            ScrollToEnd();
+    }
+
+    MessageBarView_core CreateRow() => contentType == ContentType.NOTIFICATIONS
+        ? NewsView.Build(_view.Content.Owner, JoinRoomFromChatNews) : ChatMessageView.Build(_view.Content.Owner);
+
+    void JoinRoomFromChatNews(NewsView row)
+    {
+        if (row.Parameters!.CustomData is MultiplayerNotification_core { RoomID: { Length: > 0 } roomId })
+            JoinToRoomFromChatNewsRequest?.Invoke(roomId);
+    }
+
+    List<MessageParameters> GetMessages() =>
+        [.. _said.Where(message => !usersSystem.IsUserBlocked(message.UserID)).TakeLast(MostRows)
+            .Select(message => MessageParameters.Of(message, IsThere(message)))];
+
+    /// <summary>The newest comes first.</summary>
+    List<MessageParameters> GetNews()
+    {
+        var news = notificationsSystem.GetAllPlayerNotifications().OrderByDescending(notification => notification.creationTime).Take(MostRows)
+            .Select(notification => new MultiplayerNotification_core(notification))
+            .Select(notification => MessageParameters.Of(notification, lobbySystem.IsRoomWithIdUserRoom(notification.RoomID, out _)
+                || lobbySystem.DoesRoomWithIdExistAndIsOpenGame(notification.RoomID, out _)
+                || systemsProvider.InvitationsSystem!.IsLocalPlayerInvitedToRoom(notification.RoomID))).ToList();
+        _new.UnionWith(news.Where(notification => notification.IsNew).Select(notification => notification.Id));
+        return news.ConvertAll(notification => notification with { IsNew = _new.Contains(notification.Id) });
+    }
+
+    bool IsThere(ChatMessageInfo_core message) => message.IsSenderLocal || (contentType == ContentType.ROOM_CHAT
+        ? systemsProvider.RoomSystem?.ActorsSystem is { } actors && actors.IsActorInRoom(actors.GetActorIdForUserID(message.UserID))
+        : usersSystem.IsUserOnline(message.UserID));
+
+    /// <summary>The newest message stands at the lower end, the newest news at the upper one.</summary>
+    IEnumerator waitForEndOfFrameAndResetScroll()
+    {
+        yield return Wait.EndOfFrame;
+        _view.StopMovement();
+        if (contentType == ContentType.NOTIFICATIONS)
+            _view.Content.AnchoredPosition = default;
+        else if (_view.Content.Height > _view.Rect.Height)
+            _view.VerticalNormalizedPosition = 0;
+    }
+}

@@ -1,0 +1,45 @@
+using Movra.Runtime;
+
+namespace Movra.ControllersAndViews.Online;
+
+/// <summary>Opens the chat. An ember on it says that somebody has written, or that there are news.</summary>
+public sealed class ShowChatAndNotificationsButtonManager_core : Component
+{
+    public enum ButtonContentState { NONE = 0, HIDDEN = 1, VISIBLE = 2 }
+
+    const float FadeSeconds = ChatAndNotificationsWindow_core.FadeSeconds;
+
+    CanvasGroup mainContentCanvasGroup = null!;
+    SceneObject _badge = null!;
+
+    public event Action? OnShowChatAndNotificationsButtonClicked;
+
+    public ButtonContentState CurrentState { get; private set; }
+
+    /// <summary>Every window and table from which the player can talk has one. The chat of the scene finds it.</summary>
+    public static ShowChatAndNotificationsButtonManager_core Build(SceneObject window)
+    {
+        var button = Ui.Button<CustomInteractabilityButton_core>(window, "", plates: PlateSet.Paper, sign: "Chat", height: 46);
+        GamepadButtonIcon.Build(button.Owner, ActionType.RightStickPressed, alwaysVisible: true, hasKey: false);
+        var manager = button.Owner.Add<ShowChatAndNotificationsButtonManager_core>(it =>
+        {
+            (it._badge, it.mainContentCanvasGroup) = (Ui.Badge(button.Owner), button.Owner.Add<CanvasGroup>());
+            (it.mainContentCanvasGroup.Alpha, it.mainContentCanvasGroup.Interactable, it.mainContentCanvasGroup.BlocksPointer) = (0, false, false);
+            it._badge.SetActive(false);
+        });
+        button.Clicked.Bind(() => manager.OnShowChatAndNotificationsButtonClicked?.Invoke());
+        return manager;
+    }
+
+    public void SetBadgeVisibility(bool visible) => _badge.SetActive(visible);
+
+    public void SwitchToState(ButtonContentState targetState)
+    {
+        if (targetState == CurrentState)
+            return;
+        CurrentState = targetState;
+        var isVisible = targetState == ButtonContentState.VISIBLE;
+        (mainContentCanvasGroup.Interactable, mainContentCanvasGroup.BlocksPointer) = (isVisible, isVisible);
+        mainContentCanvasGroup.FadeTo(isVisible ? 1 : 0, FadeSeconds).Ease(Eases.Linear);
+    }
+}

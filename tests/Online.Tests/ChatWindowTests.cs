@@ -1,0 +1,97 @@
+using Movra.ControllersAndViews;
+using Movra.ControllersAndViews.Online;
+using Movra.Online;
+using Movra.Online.Nakama;
+
+namespace Movra.Tests;
+
+/// <summary>Talk and news as players meet them on the screen.</summary>
+public sealed class ChatWindowTests(OnlineTest.ServerFixture server) : OnlineTest(server)
+{
+    /// <summary>The chat of one player beside a window with its button.</summary>
+    SceneObject Open(ISystemsProvider_core device)
+    {
+        Services.Bind(device);
+        var screen = Ui.Screen("Menu");
+        ShowChatAndNotificationsButtonManager_core.Build(screen).At(1084, 50, 52, 46);
+        var chat = ChatAndNotificationsController_core.Build();
+        Frames(2);
+        Press<ShowChatAndNotificationsButtonManager_core>();
+        return chat.Owner.Find("Chat/Drawer")!;
+    }
+
+    static void Press<T>() where T : Component => EventSystem.Submit(Scenes.FindAll<T>()[0].Owner);
+    static void Press(SceneObject window, string name) => EventSystem.Submit(Find(window, name)!.Owner);
+
+    static Selectable? Find(SceneObject window, string name) =>
+        window.GetAllInChildren<Selectable>().Find(control => control.Owner.Name == name);
+
+    static string Read(SceneObject window) => string.Join('\n', window.GetAllInChildren<Label>().Select(label => label.Text));
+
+    static void Write(SceneObject window, string text)
+    {
+        var field = window.GetInChildren<InputField>()!;
+        Until(() => field.IsEditing);
+        field.Text = text;
+        field.Deactivate(EndEditReason.Submitted);
+    }
+
+    [Fact]
+    public void Two_players_talk_and_what_they_type_changes_nothing_but_the_words()
+    {
+        var (anna, ben) = (Register(NewName("Anna")), Register(NewName("Ben")));
+        var window = Open(anna);
+        Write(window, "Who <size=300%>plays</size>?");
+        Until(() => Read(window).Contains("Who <size=300%>plays</size>?"));
+        Until(() => ben.ChatSystem!.GetCachedGlobalChatHistory().Count > 0);
+        Assert.Equal("", window.GetInChildren<InputField>()!.Text);
+
+        ben.ChatSystem!.RequestSendGlobalChatMessage("I\n\n\n\u202Edo\u202C " + new string('!', 1000));
+        Until(() => Read(window).Contains("I do !!!"));
+        Assert.All(window.GetAllInChildren<Label>(), label => Assert.True(label.Text.Length <= PlayerText.LongestMessage + 4));
+
+        anna.UsersSystem!.BlockUser(ben.AuthorizationSystem!.UserID);
+        Until(() => !Read(window).Contains("I do !!!"));
+    }
+
+    [Fact]
+    public void An_invitation_leads_into_the_room()
+    {
+        var (anna, ben) = (Register(NewName("Anna")), Register(NewName("Ben")));
+        var window = Open(ben);
+        Press(window, "Close");
+        var room = OpenRoom(anna, password: "secret");
+        anna.InvitationsSystem!.RequestInvitePlayerToCurrentRoom(ben.AuthorizationSystem!.UserID);
+        Until(() => Scenes.FindAll<PopUpNotificationView_core>().Count > 0);
+        Press<PopUpNotificationView_core>();
+        Until(() => Find(window, "Join") != null);
+        Until(() => !ben.NotificationsSystem!.HasAnyUnseenNotifications());
+        Press(window, "Join");
+        Until(() => ben.LobbySystem!.CurrentRoomID == room && ben.RoomSystem!.GetRoomLabel() != null);
+
+        Until(() => !window.ActiveInHierarchy);
+        anna.ChatSystem!.RequestSendRoomChatMessage("There you are");
+        Until(() => Scenes.FindAll<PopUpNotificationView_core>().Exists(news => Read(news.Owner).Contains("There you are")));
+        Press<ShowChatAndNotificationsButtonManager_core>();
+        Until(() => Read(window).Contains("There you are"));
+    }
+
+    [Fact]
+    public void What_is_being_written_outlives_a_lost_connection()
+    {
+        using var cable = new Cable(Server.Port);
+        var anna = Register(NewName("Anna"), cable.Port);
+        var window = Open(anna);
+        var field = window.GetInChildren<InputField>()!;
+        cable.PullOut();
+        Until(() => anna.RenewSessionSystem!.IsTryingToRenewSession);
+        Write(window, "Still here?");
+        Frames(1);
+        Assert.Equal((true, "Still here?"), (window.ActiveInHierarchy, field.Text));
+
+        cable.PlugIn();
+        Until(() => anna.ClientStateSystem!.IsConnected());
+        Write(window, field.Text);
+        Until(() => Read(window).Contains("Still here?") && field.Text == "");
+    }
+}
