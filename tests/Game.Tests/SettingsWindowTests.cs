@@ -124,13 +124,52 @@ public sealed class SettingsWindowTests : InterfaceTest
         Assert.Equal(usual, AdventurerColours.Of(0));
     }
 
+    [Fact]
+    public void Every_setting_is_found_again_as_it_was_left()
+    {
+        new SceneObject("Picture").Add<PostprocessVolumeManager>();
+        var share = 0.1f;
+        for (var tab = 0; tab < _settings.settingsCategories.Count; tab++)
+        {
+            foreach (var slider in OpenAll<Slider>(tab))
+            {
+                MoveTo(slider.Rect.ToWorld(share += 0.08f, 0.5f));
+                Press();
+                Release();
+                Frames(2);
+            }
+            OpenAll<Toggle>(tab).ForEach(Click);
+        }
+        var left = ValuesOf(_settings);
+        Assert.Equal(left.Count, left.Keys.Distinct().Count());
+        _settings.Owner.DestroyNow();
+        Assert.Equal(left, ValuesOf(Builders.Build(() => SettingsWindow.Build(_screen))));
+    }
+
+    /// <summary>By tab and place.</summary>
+    static Dictionary<(int Tab, string Kind, int Index), string> ValuesOf(SettingsWindow settings)
+    {
+        Frames(5);
+        var values = new Dictionary<(int, string, int), string>();
+        foreach (var (tab, (_, content)) in settings.settingsCategories.Index())
+        {
+            foreach (var (i, slider) in content.GetAllInChildren<Slider>(inactive: true).Index())
+                values[(tab, "slider", i)] = $"{slider.Value:0.00}";
+            foreach (var (i, toggle) in content.GetAllInChildren<Toggle>(inactive: true).Index())
+                values[(tab, "tick", i)] = $"{toggle.IsOn}";
+        }
+        return values;
+    }
+
     /// <summary>Opens a tab with the pointer and finds one of its settings.</summary>
-    T Open<T>(int tab, int index) where T : Component
+    T Open<T>(int tab, int index) where T : Component => OpenAll<T>(tab)[index];
+
+    List<T> OpenAll<T>(int tab) where T : Component
     {
         var (toggle, content) = _settings.settingsCategories[tab];
         Click(toggle);
         Frames(30);
-        return content.GetAllInChildren<T>()[index];
+        return content.GetAllInChildren<T>();
     }
 
     void MoveTo(Vector3 place) => MoveTo(place.X, place.Y);

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Movra.Tests;
 
 if (args is not [] and not [_] and not [_, _] || args.Length > 0 && !int.TryParse(args[0], out _)
@@ -10,5 +11,14 @@ await using var service = new MakersService(args.Length > 0 ? int.Parse(args[0])
 service.Mood = args.Length > 1 ? Enum.Parse<Mood>(args[1], ignoreCase: true) : Mood.Well;
 service.Asked += Console.WriteLine;
 Console.WriteLine($"./play --services {service.Address}");
-await Task.Delay(Timeout.Infinite);
+var isOver = new TaskCompletionSource();
+using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+using var kill = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+await isOver.Task;
 return 0;
+
+void End(PosixSignalContext signal)
+{
+    signal.Cancel = true;
+    isOver.TrySetResult();
+}

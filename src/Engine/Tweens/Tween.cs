@@ -101,7 +101,7 @@ public class Tween
         if (!IsPlaying || IsPaused)
             return;
         // The target of a tween may be gone: then the change has no meaning left.
-        if (Target is SceneObject { Destroyed: true } or Component { Destroyed: true })
+        if (Target is SceneObject { Destroyed: true } or Component { Destroyed: true } or Transform { Owner.Destroyed: true })
         {
             Kill();
             return;

@@ -125,6 +125,8 @@ public partial class RewiredMovraInputManager : Component
 
     protected override void OnUpdate()
     {
+        if (!_currentSelected.Exists())
+            _currentSelected = null; // it would hold the whole scene that it stood in
         if (_instance != this)
             return;
         var player = getPlayerIfNeeded();

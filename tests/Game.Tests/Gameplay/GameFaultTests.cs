@@ -1,6 +1,7 @@
 using System.Reflection;
 using Movra.ControllersAndViews;
 using Movra.Game;
+using Movra.Game.View;
 using Movra.Logic;
 
 namespace Movra.Tests;
@@ -31,6 +32,30 @@ public class GameFaultTests : TableTest
         Assert.True(PopUpWindow.IsAnyPopupInstanceVisible());
         Assert.Equal((round, GamePhaseType.Watch), (Game.RoundNumber, Game.CurrentPhase));
         PlayTo<EndWatchPhaseEAD>();
+    }
+
+    /// <summary>Nothing may still listen for a game that is over: it would hear clicks, play sounds and hold memory.</summary>
+    [Fact]
+    public void A_table_is_gone_when_the_next_one_stands()
+    {
+        Open(seed: 1);
+        var first = PlayAndForget();
+        for (var seed = 2; seed < 4; seed++)
+            Open(seed);
+        Assert.Single(Scenes.FindAll<GameplayController>());
+        Assert.Single(Scenes.FindAll<AdventurersView>());
+        Settle();
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        GC.Collect();
+        Assert.All(first, part => Assert.False(part.TryGetTarget(out var left), $"{left}"));
+    }
+
+    [System.Runtime.CompilerServices.MethodImpl(System.Runtime.CompilerServices.MethodImplOptions.NoInlining)]
+    WeakReference<object>[] PlayAndForget()
+    {
+        PlayTo<VirtualWatchPhaseEAD>();
+        return [new(Game), new(Views), new(Views.AdventurersView), new(Views.CreatureCardsLineView), new(Views.GameStatusView), new(Views.CampView)];
     }
 
     [Fact]

@@ -38,6 +38,8 @@ public static class Navigation
 
     internal static void Step()
     {
+        if (!_focus.Exists())
+            _focus = null; // it would hold the whole scene that it stood in
         if (!Enabled)
             return;
         if (IsInUse && (Input.PointerDelta != Vector2.Zero || Input.Mouse.AnyWentDown))
