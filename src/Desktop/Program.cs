@@ -56,7 +56,7 @@ if (options.Developer)
     DeveloperOverlay.Build();
 if (options.Gallery)
 {
-    GalleryScenes.All.AddRange(ChatScenes.All);
+    GalleryScenes.All.AddRange([.. AccountScenes.All, .. ChatScenes.All]);
     if (!GalleryScenes.Open(options.GalleryName))
         return 2;
 }

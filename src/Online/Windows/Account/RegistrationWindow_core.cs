@@ -23,7 +23,7 @@ public sealed class RegistrationWindow_core : SigningInWindow
 
     public MenuWindowBase? signInWindow { get; set; }
 
-    protected override InputField NameField => emailInput;
+    protected override IReadOnlyList<InputField> Fields => [emailInput, passwordInputField, usernameInput, displayNameInput];
 
     public static RegistrationWindow_core Build(SceneObject stage)
     {
@@ -67,8 +67,7 @@ public sealed class RegistrationWindow_core : SigningInWindow
     protected override void OnCreated()
     {
         base.OnCreated();
-        InputField[] fields = [emailInput, passwordInputField, usernameInput, displayNameInput];
-        foreach (var (field, next) in fields.Zip(fields.Skip(1)))
+        foreach (var (field, next) in Fields.Zip(Fields.Skip(1)))
         {
             field.Submitted.Add(text => GoOn(text, next));
             // For the tabulator.
@@ -106,11 +105,9 @@ public sealed class RegistrationWindow_core : SigningInWindow
     {
         if (CurrentRegisterType != RegisterType.SetupMovraAccount)
             return base.EnableRoutine();
-        FocusFirstEmptyField();
+        WriteWhereNothingIs();
         return Enumerable.Empty<object>().GetEnumerator();
     }
-
-    protected override void FocusFirstEmptyField() => Write(emailInput);
 
     void unpackHashtableParameters()
     {

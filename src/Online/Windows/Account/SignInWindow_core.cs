@@ -14,7 +14,7 @@ public sealed class SignInWindow_core : SigningInWindow
     public MenuWindowBase? registrationWindow { get; set; }
     public MenuWindowBase? passwordResetWindow { get; set; }
 
-    protected override InputField NameField => mailOrUsernameInputField;
+    protected override IReadOnlyList<InputField> Fields => [mailOrUsernameInputField, passwordInputField];
 
     public static SignInWindow_core Build(SceneObject stage)
     {
@@ -52,9 +52,6 @@ public sealed class SignInWindow_core : SigningInWindow
         registrationButton.Clicked.Add(OnSignUpClicked);
         resetPasswordButton.Clicked.Add(OnResetPasswordButtonClicked);
     }
-
-    protected override void FocusFirstEmptyField() =>
-        Write(mailOrUsernameInputField.Text == "" ? mailOrUsernameInputField : passwordInputField);
 
     void OnLoginClicked()
     {

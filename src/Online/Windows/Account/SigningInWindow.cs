@@ -33,8 +33,8 @@ public abstract class SigningInWindow : MultiplayerWindowTemplate_core
     protected static GlobalPrefs_core Prefs => GlobalPrefs_core.Instance;
     protected IAuthorizationSystem_core? Authorization => systemsProvider?.AuthorizationSystem;
 
-    /// <summary>What the player is known by.</summary>
-    protected abstract InputField NameField { get; }
+    /// <summary>All that can be written, in the order in which it is written. The first says who the player is.</summary>
+    protected abstract IReadOnlyList<InputField> Fields { get; }
 
     protected override bool ClosesLoadingPopUpWindow => afterloginTargetWindow != AfterLoginTargetWindow.Lobby;
 
@@ -88,17 +88,10 @@ public abstract class SigningInWindow : MultiplayerWindowTemplate_core
         else if (Authorization?.IsConnectedAndSignedIn == true)
             switchToTargetWindow();
         else if (!autoLogin())
-            FocusFirstEmptyField();
+            WriteWhereNothingIs();
     }
 
-    /// <summary>Whoever has keys can write at once.</summary>
-    protected abstract void FocusFirstEmptyField();
-
-    protected void Write(InputField field)
-    {
-        if (RewiredMovraInputManager.Instance.CurrentControllType != ControllType.CONTROLLER)
-            Run(autofocusOnInputField(field));
-    }
+    protected void WriteWhereNothingIs() => Write(Fields.FirstOrDefault(field => field.Text == "") ?? Fields[^1]);
 
     protected virtual void updateToggles()
     {
@@ -171,7 +164,7 @@ public abstract class SigningInWindow : MultiplayerWindowTemplate_core
     protected virtual void onPopUpClose()
     {
         if (IsActiveAndEnabled)
-            Write(NameField);
+            Write(Fields[0]);
     }
 
     protected virtual void saveAutoLoginData()
@@ -179,7 +172,7 @@ public abstract class SigningInWindow : MultiplayerWindowTemplate_core
         Prefs.AutoLogin = autoLogInToggle.IsOn;
         Prefs.DefaultAuthorizationProviderId = (int)logingWithAuthorizationProvider;
         if (autoLogInToggle.IsOn)
-            (Prefs.UsernameForAutologin, Prefs.PasswordForAutologin) = (NameField.Text, passwordInputField.Text);
+            (Prefs.UsernameForAutologin, Prefs.PasswordForAutologin) = (Fields[0].Text, passwordInputField.Text);
     }
 
     protected virtual void switchToTargetWindow()
