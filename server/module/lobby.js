@@ -17,6 +17,10 @@ function rpcCreateMatch(ctx, logger, nk, payload) {
   if (!ctx.userId) {
     fail("Sign in first.");
   }
+  if (wish.stringified_state) {
+    requirePassPhrase(ctx, wish);
+    return createCopy(nk, wish.stringified_state);
+  }
   if (userGames(nk, ctx.userId).length >= MAX_USER_ROOMS) {
     fail("Too many games.");
   }

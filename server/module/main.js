@@ -23,6 +23,10 @@ function InitModule(ctx, logger, nk, initializer) {
   initializer.registerRpc("get_rank_cursor_above_score", rpcGetRankCursorAboveScore);
   initializer.registerRpc("submit_test_score", rpcSubmitTestScore);
   initializer.registerRpc("create_test_leaderboard", rpcCreateTestLeaderboard);
+  initializer.registerRpc("get_matches_of_other_user", rpcGetMatchesOfOtherUser);
+  initializer.registerRpc("get_room_of_user", rpcGetRoomOfUser);
+  initializer.registerRpc("get_room_state", rpcGetRoomState);
+  initializer.registerRpc("add_room_to_user_list", rpcAddRoomToUserList);
   initializer.registerAfterAuthenticateEmail(afterAuthenticateEmail);
   initializer.registerAfterUpdateAccount(afterUpdateAccount);
   initializer.registerRtBefore("MatchJoin", beforeMatchJoin);

@@ -241,6 +241,9 @@ function roomLoop(ctx, logger, nk, dispatcher, tick, state, messages) {
 function roomSignal(ctx, logger, nk, dispatcher, tick, state, text) {
   var room = openRoom(ctx, logger, nk, dispatcher, state);
   var signal = JSON.parse(text);
+  if (signal.what === "tell") {
+    return { state: state, data: tellState(room) };
+  }
   if (signal.what === "wake") {
     room.data.isDouble = false;
     room.changed = true;

@@ -4,6 +4,7 @@ using Movra.Game;
 using Movra.Game.View;
 using Movra.Managers;
 using Movra.Online.Nakama;
+using Movra.Online.Nakama.Testing;
 using Movra.Online.Nakama.V1.Management;
 using Movra.Online.Sample;
 using Movra.Platform;
@@ -36,6 +37,16 @@ static class OnlineMode
         return report.Desynchronised + report.Errors == 0 ? 0 : 1;
     }
 
+    public static void TestRooms(RoomsTesterSettings settings)
+    {
+        var server = settings.Test;
+        Connect(new ScriptableConnectionData(server.Scheme, server.Host, server.Port, server.ServerKey, server.HttpKey));
+        PopUpTemplates.Register();
+        SampleScenes.Register();
+        RoomsTester_core.Register(settings);
+        Scenes.LoadAlone(PlatformSceneManager_core.DefaultRoomTesterSceneName);
+    }
+
     /// <summary>One of the trial's players.</summary>
     public static int PlayBlind(Uri server)
     {
@@ -46,8 +57,10 @@ static class OnlineMode
         return 0;
     }
 
-    static OnlineManager_core Connect(Uri server) => new SampleSystemsInstaller(
-        new ScriptableConnectionData(ScriptableConnectionData.Load() ?? new(), server.Scheme, server.Host, server.Port)).Install();
+    static OnlineManager_core Connect(Uri server) =>
+        Connect(new ScriptableConnectionData(ScriptableConnectionData.Load() ?? new(), server.Scheme, server.Host, server.Port));
+
+    static OnlineManager_core Connect(ScriptableConnectionData server) => new SampleSystemsInstaller(server).Install();
 
     static Process StartPlayer(Uri server)
     {

@@ -25,6 +25,7 @@ sealed record Options
           --online [HOST:PORT]   a small game for two to four players; without an address it starts a server for the others
           --online-trial GAMES   lets players without windows play it and tells in a line of JSON what came of it
           --trouble              the trial's server then answers late and twice, fails and breaks connections
+          --rooms-tester FILE    plays copies of running games on a server for tests; server/README.md tells what stands in the file
           --simulate GAMES       plays games without a window and tells in a line of JSON what came of them
           --difficulty NAME      of a game: Easy, Normal, Hard or Insane (Normal)
           --seed N               of the game, or of the first of them (1)
@@ -62,6 +63,9 @@ sealed record Options
     public Uri? Server { get; private init; }
 
     public int OnlineTrial { get; private init; }
+
+    /// <summary>The servers of the rooms tester.</summary>
+    public string? RoomsTester { get; private init; }
 
     /// <summary>For the program that the trial starts for each of its players.</summary>
     public bool IsBlindPlayer { get; private init; }
@@ -103,6 +107,7 @@ sealed record Options
                 "--speed" when float.TryParse(Value(), CultureInfo.InvariantCulture, out var speed) && speed > 0 => options with { Speed = speed },
                 "--online" => ReadServer(options with { Online = true }, Value()),
                 "--online-trial" when int.TryParse(Value(), out var games) && games > 0 => options with { OnlineTrial = games },
+                "--rooms-tester" when Value() is { } file && File.Exists(file) => options with { RoomsTester = file },
                 "--online-player" => ReadServer(options with { IsBlindPlayer = true }, Value()),
                 "--trouble" => options with
                 {

@@ -8,6 +8,7 @@ using Movra.Logic;
 using Movra.Logic.Players;
 using Movra.Logic.Tutorial;
 using Movra.Managers;
+using Movra.Online.Nakama.Testing;
 using Movra.Platform;
 using Movra.Runtime;
 
@@ -63,6 +64,10 @@ if (options.Gallery)
 else if (options.Online)
 {
     OnlineMode.Open(options.Server);
+}
+else if (options.RoomsTester is { } settings)
+{
+    OnlineMode.TestRooms(RoomsTesterSettings.Load(settings));
 }
 else if (options.Board)
 {

@@ -13,12 +13,17 @@ public static class SampleScenes
     /// <summary>The scene that stays behind the menu is registered already, if there is one.</summary>
     public static void Open()
     {
-        (PlatformSceneManager_core.DefaultMainMenuSceneName, PlatformSceneManager_core.DefaultGameplaySceneName) = (Menu, Table);
-        Scenes.Register(Menu, BuildMenu);
-        Scenes.Register(Table, BuildTable);
+        Register();
         if (PlatformSceneManager_core.SurroundingsSceneName is { } surroundings)
             Scenes.LoadAdditive(surroundings, active: false);
         Scenes.LoadAdditive(Menu);
+    }
+
+    public static void Register()
+    {
+        (PlatformSceneManager_core.DefaultMainMenuSceneName, PlatformSceneManager_core.DefaultGameplaySceneName) = (Menu, Table);
+        Scenes.Register(Menu, BuildMenu);
+        Scenes.Register(Table, BuildTable);
     }
 
     static void BuildMenu()

@@ -17,9 +17,12 @@ public sealed class ScriptableConnectionData
 
     /// <summary>The same keys for a server elsewhere.</summary>
     public ScriptableConnectionData(ScriptableConnectionData keys, string scheme, string host, int port)
+        : this(scheme, host, port, keys.serverKey, keys.httpKey) { }
+
+    public ScriptableConnectionData(string scheme, string host, int port, string serverKey, string httpKey)
     {
         (serverConnectionScheme, serverIPAdress, this.port) = (scheme, host, port);
-        (serverKey, httpKey) = (keys.serverKey, keys.httpKey);
+        (this.serverKey, this.httpKey) = (serverKey, httpKey);
     }
 
     public string ServerConnectionScheme => serverConnectionScheme;

@@ -49,6 +49,8 @@ public sealed class SampleGameplayController : GameplayController_core<SampleGam
         attachOnlineRelatedListenersIfNeeded();
         PlayReplay();
         decideCurrentState();
+        if (RoomTesterState_core.IsAutomaticTestModeOn)
+            Run(ReturnToTester());
     }
 
     protected override void OnUpdate()
@@ -114,7 +116,9 @@ public sealed class SampleGameplayController : GameplayController_core<SampleGam
     /// <summary>The room gives this player the game anew; the makers hear of it.</summary>
     protected override void onErrorDuringMakingOnlineMovesOccured()
     {
-        if (!IsRenewingSession && GlobalPrefs_core.Instance.SendDiagnosticData)
+        if (RoomTesterState_core.IsAutomaticTestModeOn)
+            base.onErrorDuringMakingOnlineMovesOccured();
+        else if (!IsRenewingSession && GlobalPrefs_core.Instance.SendDiagnosticData)
             logSender?.SendLogToServer("A move was refused", FeedbackType.AutoLog, sendLastSave: false, userEmail: "", includeDiagnosticData: true);
     }
 
@@ -164,6 +168,14 @@ public sealed class SampleGameplayController : GameplayController_core<SampleGam
                 yield return Wait.Seconds(TimeToLook);
             decideCurrentState();
         }
+    }
+
+    /// <summary>Whoever tests rooms wants to know whether the game can be shown; errors lead back earlier.</summary>
+    IEnumerator ReturnToTester()
+    {
+        yield return Wait.Seconds(TimeToLook);
+        yield return Wait.While(() => IsShowing || MoveInfoManager!.AnyMovesToDoLeft());
+        reloadSceneIfNeeded(withError: false, "The game is shown.");
     }
 
     IEnumerator MoveForComputer(int playerId)
