@@ -88,7 +88,7 @@ public partial class RewiredMovraInputManager : Component
     /// <summary>Lies beside the windows, as the chat does. While it is open, keys and buttons are meant for it.</summary>
     public SceneObject? Drawer { get; set; }
 
-    public bool IsDrawerOpen => Drawer is { ActiveInHierarchy: true };
+    public bool IsDrawerOpen => Drawer.Exists() && Drawer.ActiveInHierarchy;
 
     /// <summary>Whether windows may act on a button, or something above them has it.</summary>
     /// <param name="asker">A part of the drawer hears what the windows don't.</param>
