@@ -22,7 +22,7 @@ function onStartGame(room, userId, request) {
     }
   });
   room.changed = true;
-  sendSave(room, others(room, userId)); // a client starts once it holds the save; the sender has it
+  sendSave(room, null); // a client starts once it holds the save; the sender may have made another one since
   send(room, OP.START_GAME, { actorsInGameId: ids });
   tell(room, NOTE.GAME_STARTED, humans(room).map(function (actor) { return actor.userId; }));
 }

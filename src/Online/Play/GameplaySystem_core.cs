@@ -42,7 +42,8 @@ public abstract partial class GameplaySystem_core : OnlineSystem_core, IGameplay
 
     public void LoadGameModelFromServer() => OnlineGameModelManager.SetGameModelFromString(roomSystem.GetRemoteSave());
 
-    public int GetActorInGameID(int actorId) => getActorDataFromRoomProperties()?.GetValueOrDefault(actorId)?.actorInGameID ?? -1;
+    /// <summary>Also while the room already talks, but the server has not yet said that the player is in.</summary>
+    public int GetActorInGameID(int actorId) => roomSystem.RoomState?.actorsData.actors.GetValueOrDefault(actorId)?.actorInGameID ?? -1;
 
     public void CleanupOnRoomLeft()
     {

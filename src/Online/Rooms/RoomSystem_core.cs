@@ -80,6 +80,7 @@ public abstract partial class RoomSystem_core : OnlineSystem_core, IRoomInternal
         actorsSystem.OnActorsInRoomDataChanged += onActorsChanged;
         gameplaySystem.Setup(this, actorsSystem);
         gameplaySystem.OnErrorDuringProceedingMoves += _ => enterAgain();
+        OnMasterClientChanged += _ => startGameIfComplete();
 
         var systems = new OperatedSystems(
             this, lobbySystem, gameplaySystem, actorsSystem, chatSystem, profanitySystem, sessionProvider, jsonConverter);
@@ -161,9 +162,17 @@ public abstract partial class RoomSystem_core : OnlineSystem_core, IRoomInternal
                 OnSilentJoinedToMMRoom?.Invoke(roomId);
             else
                 OnJoinedToRoom?.Invoke(roomId);
+            startGameIfComplete();
         }
 
         bool HasArrived() => _roomIdOfState == roomId && GameSaveReceivedAtLeastOnce;
+    }
+
+    /// <summary>The start of a game can get lost with the connection of the one who asked for it.</summary>
+    void startGameIfComplete()
+    {
+        if (RoomState is { creationType: RoomCreationType.CreatedByUser, actorsData.actors.Count: > 0 } && IsLocalPlayerMasterClient() && CanGameBeStarted())
+            gameplaySystem.StartGame();
     }
 
     public void ClearRoomData()

@@ -4,7 +4,7 @@ namespace Movra.Online.Sample;
 
 /// <summary>
 /// Lets players play whole games through a server, each in a program of its own. In most games somebody comes late, leaves, vanishes,
-/// falls silent or loses the connection. All who see the end must have seen the same game.
+/// falls silent or loses the connection, or all go to bed. All who see the end must have seen the same game.
 /// </summary>
 /// <param name="startPlayer">Starts a <see cref="SimulatedPlayer"/> that reads its orders from its input.</param>
 /// <param name="server">The local one: it can be asked to let time pass and to break connections.</param>
@@ -12,7 +12,7 @@ public sealed class OnlineTrial(Func<Process> startPlayer, Uri server, TextWrite
 {
     public static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
 
-    enum Incident { None, ComesLate, GivesUp, Vanishes, FallsSilent, LosesConnection }
+    enum Incident { None, ComesLate, GivesUp, Vanishes, FallsSilent, LosesConnection, Sleeps }
 
     readonly HttpClient _server = new() { BaseAddress = server };
     readonly List<TrialPlayer> _players = [];
@@ -45,12 +45,12 @@ public sealed class OnlineTrial(Func<Process> startPlayer, Uri server, TextWrite
         var chance = new Random(seed);
         var players = _players.Take(2 + seed % 3).ToList();
         var seats = chance.Next(players.Count, SampleGameModel.MostPlayers + 1);
-        var incident = (Incident)(seed / 3 % Enum.GetValues<Incident>().Length);
+        var incident = (Incident)(seed % Enum.GetValues<Incident>().Length);
         var (unlucky, after) = (players[chance.Next(players.Count)], chance.Next(1, 12));
         players.ForEach(player => player.BeginGame());
         try
         {
-            players[0].Order($"open {seats} {seats - players.Count}");
+            players[0].Order($"open {seats} {seats - players.Count} {(incident == Incident.Sleeps ? TimeLimit.NoLimit : TimeLimit.FiveMinutes)}");
             var room = await players[0].Say("in");
             foreach (var player in players.Skip(1))
             {
@@ -78,7 +78,7 @@ public sealed class OnlineTrial(Func<Process> startPlayer, Uri server, TextWrite
             foreach (var player in players)
             {
                 log.WriteLine($"--- {player.Name}\n{string.Join('\n', player.Log)}");
-                player.Vanish();
+                player.Kill();
                 await player.Start();
             }
         }
@@ -103,7 +103,9 @@ public sealed class OnlineTrial(Func<Process> startPlayer, Uri server, TextWrite
                 await unlucky.Say("in-menu");
                 return others;
             case Incident.Vanishes:
-                unlucky.Vanish();
+                unlucky = players[0];
+                unlucky.Order("vanish");
+                await unlucky.Ends();
                 await unlucky.Start();
                 unlucky.Order($"enter {room}");
                 return players;
@@ -113,6 +115,15 @@ public sealed class OnlineTrial(Func<Process> startPlayer, Uri server, TextWrite
                 await _server.PostAsync("advance/301", null);
                 await unlucky.Say("in-menu");
                 return others;
+            case Incident.Sleeps:
+                foreach (var player in players)
+                {
+                    player.Order("leave");
+                    await player.Say("in-menu");
+                }
+                await _server.PostAsync("advance/601", null);
+                players.ForEach(player => player.Order($"enter {room}"));
+                return players;
             default:
                 await _server.PostAsync($"break/{unlucky.Name}", null);
                 return players;

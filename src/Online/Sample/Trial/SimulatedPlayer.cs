@@ -17,7 +17,7 @@ public sealed class SimulatedPlayer
     readonly ConcurrentQueue<string> _orders = [];
     readonly SampleOpponent _mind = new();
     readonly OnlineManager_core _online;
-    bool _isInMenu, _isSilent, _hasToldEnd;
+    bool _isInMenu, _isSilent, _isToVanish, _hasToldEnd;
     int _computers;
 
     /// <summary>What it has been told, for as long as that hasn't come about: a lost connection takes requests with it.</summary>
@@ -80,7 +80,11 @@ public sealed class SimulatedPlayer
         if (Scenes.FindAll<SampleGameplayController>().FirstOrDefault() is not { } table || !Lobby.IsInRoom)
             return;
         if (table.IsWaitingForPlayer && !_isSilent)
+        {
             table.PerformAction(_mind.Choose(table.gameModel, table.LocalPlayerId));
+            if (_isToVanish)
+                Process.GetCurrentProcess().Kill();
+        }
         if (table.gameModel.IsOver && !_hasToldEnd)
         {
             _hasToldEnd = true;
@@ -98,10 +102,16 @@ public sealed class SimulatedPlayer
                 else
                     _online.AuthorizationSystem!.SignIn(email, password, name);
                 break;
-            case ["open", var seats, var computers]:
+            case ["open", var seats, var computers, var limit]:
                 (_computers, _isSilent, _hasToldEnd) = (int.Parse(computers), false, false);
-                var room = new RoomCreationData { displayName = "Trial", maxPlayers = int.Parse(seats), timeLimit = TimeLimit.FiveMinutes };
-                Wish(() => Lobby.IsInRoom, () => Lobby.RequestCreateRoom(room, null));
+                var room = new RoomCreationData { displayName = "Trial", maxPlayers = int.Parse(seats), timeLimit = Enum.Parse<TimeLimit>(limit) };
+                Wish(() => Lobby.IsInRoom && MissingComputers == 0, () =>
+                {
+                    if (Lobby.IsInRoom)
+                        FillSeats();
+                    else
+                        Lobby.RequestCreateRoom(room, null);
+                });
                 break;
             case ["enter", var id]:
                 (_isSilent, _hasToldEnd) = (false, false);
@@ -116,6 +126,9 @@ public sealed class SimulatedPlayer
             case ["be-silent"]:
                 _isSilent = true;
                 break;
+            case ["vanish"]:
+                _isToVanish = true;
+                break;
             case ["end"]:
                 Engine.Quit();
                 break;
@@ -124,9 +137,11 @@ public sealed class SimulatedPlayer
 
     void Wish(Func<bool> isTrue, Action tryIt) => (_wish, _triedAt) = ((isTrue, tryIt), Time.Frame - FramesUntilNextTry);
 
+    int MissingComputers => Room.IsGameStartedInRoomProps() ? 0 : _computers - Room.GetNumberOfAIPlayersInRoom();
+
     void FillSeats()
     {
-        for (; _computers > 0; _computers--)
+        for (var missing = MissingComputers; missing > 0; missing--)
             Room.ActorsSystem!.AddAIPlayerToRoom(PlayerType.AIMedium, "Computer", new SampleActorCustomData { isReady = true });
     }
 

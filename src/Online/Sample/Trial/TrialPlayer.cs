@@ -37,10 +37,24 @@ sealed class TrialPlayer(string name, Func<Process> start)
         await Say("in-menu");
     }
 
-    public void Vanish()
+    public void Kill()
     {
         _process!.Kill();
         _process.WaitForExit();
+    }
+
+    /// <summary>Waits until the player has gone by itself.</summary>
+    public async Task Ends()
+    {
+        using var patience = new CancellationTokenSource(OnlineTrial.Patience);
+        try
+        {
+            await _process!.WaitForExitAsync(patience.Token);
+        }
+        catch (OperationCanceledException)
+        {
+            throw new TimeoutException($"{name} never vanished");
+        }
     }
 
     public void End()
