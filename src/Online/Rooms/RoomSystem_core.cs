@@ -171,7 +171,8 @@ public abstract partial class RoomSystem_core : OnlineSystem_core, IRoomInternal
     /// <summary>The start of a game can get lost with the connection of the one who asked for it.</summary>
     void startGameIfComplete()
     {
-        if (RoomState is { creationType: RoomCreationType.CreatedByUser, actorsData.actors.Count: > 0 } && IsLocalPlayerMasterClient() && CanGameBeStarted())
+        if (RoomState is { creationType: RoomCreationType.CreatedByUser, actorsData.actors.Count: > 0 }
+            && IsLocalPlayerMasterClient() && CanGameBeStarted())
             gameplaySystem.StartGame();
     }
 

@@ -21,6 +21,7 @@ public static class SampleScenes
 
     public static void Register()
     {
+        Services.Bind(new SampleHonours(Services.Get<ISystemsProvider_core>()!), Scene.Persistent);
         (PlatformSceneManager_core.DefaultMainMenuSceneName, PlatformSceneManager_core.DefaultGameplaySceneName) = (Menu, Table);
         Scenes.Register(Menu, BuildMenu);
         Scenes.Register(Table, BuildTable);

@@ -26,6 +26,10 @@ public sealed class SampleGameModel : GameModel_core
     /// <summary>Whether all have chosen, so that everybody may see it.</summary>
     public bool IsWoodRevealed => Timeline.CurrentTurnType == TurnType_core.InSeries;
 
+    /// <summary>Whether all throws of a round are made, and this was the last thing done. A change of who plays comes in between.</summary>
+    public bool HasJustEndedRound(TimelineElement_core last) =>
+        last.PAD is not ChangePlayerTypePAD_core && (IsOver || Hands.All(hand => hand.Wood == Wood.None));
+
     public bool IsOnlyOneWith(Wood wood) => Hands.Count(hand => hand.Wood == wood) == 1;
 
     /// <summary>Equal hands share a place.</summary>

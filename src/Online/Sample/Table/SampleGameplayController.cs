@@ -16,13 +16,18 @@ public sealed class SampleGameplayController : GameplayController_core<SampleGam
 
     Routine? _showing, _thinking;
 
+    /// <summary>The room has told the game anew, and another table will be built for it.</summary>
+    bool _isOutdated;
+
     ILobbySystem_core Lobby => onlineSystemsProvider!.LobbySystem!;
     IRoomSystem_core Room => onlineSystemsProvider!.RoomSystem!;
 
     public int LocalPlayerId => MoveInfoManager!.localPlayerId;
 
     /// <summary>Whether the player may do something now.</summary>
-    public bool IsWaitingForPlayer => currentStateBase is ChoosingWood or ThrowingDice && !IsRenewingSession;
+    public bool IsWaitingForPlayer => currentStateBase is ChoosingWood or ThrowingDice && !IsHeldUp;
+
+    bool IsHeldUp => IsRenewingSession || _isOutdated;
 
     public new SampleGameModel gameModel => base.gameModel!;
 
@@ -56,7 +61,7 @@ public sealed class SampleGameplayController : GameplayController_core<SampleGam
     protected override void OnUpdate()
     {
         currentStateBase?.OnUpdate();
-        if (IsRenewingSession || IsShowing)
+        if (IsHeldUp || IsShowing)
             return;
         if (MoveInfoManager!.GetNextMoveToDo() is { } move)
             ShowMove(move);
@@ -123,7 +128,11 @@ public sealed class SampleGameplayController : GameplayController_core<SampleGam
     }
 
     /// <summary>Who comes back gets the game anew. The moves after it belong to the table that will be built for it.</summary>
-    void StopListening(string save) => Room.GameplaySystem!.OnOtherPlayerMadeMove -= KeepMove;
+    void StopListening(string save)
+    {
+        _isOutdated = true;
+        Room.GameplaySystem!.OnOtherPlayerMadeMove -= KeepMove;
+    }
 
     void ShowGameAgain(string roomId) => reloadSceneIfNeeded(withError: false, "the player came back into the room");
 
@@ -183,7 +192,7 @@ public sealed class SampleGameplayController : GameplayController_core<SampleGam
         yield return Wait.Seconds(TimeToThink);
         yield return Wait.While(() => IsShowing);
         // Others may have moved meanwhile, or become the ones to do it.
-        if (MoveInfoManager!.AnyMovesToDoLeft() || IsRenewingSession || gameModel.GetFirstExpectedOwnerId() != playerId || !IsOursToMove(playerId))
+        if (MoveInfoManager!.AnyMovesToDoLeft() || IsHeldUp || gameModel.GetFirstExpectedOwnerId() != playerId || !IsOursToMove(playerId))
             yield break;
         var action = _opponent.Choose(gameModel, playerId);
         gameModel.PerformAction(action);

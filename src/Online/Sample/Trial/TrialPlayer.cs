@@ -7,6 +7,9 @@ sealed class TrialPlayer(string name, Func<Process> start)
 {
     const int LinesToKeep = 80;
 
+    /// <summary>What a lost connection or a failing server brings with it. Players have to live with that.</summary>
+    static readonly string[] expected = ["TaskCanceledException", "WebSocketException", "ApiResponseException"];
+
     readonly string _email = $"{Guid.NewGuid():N}@trial.example", _password = $"{Guid.NewGuid()}";
     readonly Lock _lock = new();
     readonly List<string> _said = [];
@@ -124,7 +127,7 @@ sealed class TrialPlayer(string name, Func<Process> start)
                 Moves.TryAdd(move, long.Parse(time));
             else if (line.StartsWith('@'))
                 _said.Add(line[1..]);
-            else if (line.Contains("Exception"))
+            else if (line.Contains("Exception") && !expected.Any(line.Contains))
                 Complaints.Add(line);
             Log.Enqueue($"{DateTime.Now:mm:ss.ff} {line}");
             if (Log.Count > LinesToKeep)
