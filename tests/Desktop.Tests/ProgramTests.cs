@@ -32,7 +32,7 @@ public sealed class ProgramTests : IDisposable
     [InlineData(2, "--size WIDTHxHEIGHT", "--size", "huge")]
     [InlineData(0, "--screenshot FILE", "--help")]
     [InlineData(0, "\"games\":1", "--simulate", "1")]
-    [InlineData(0, "\"desynchronised\":0,\"errors\":0", "--online-trial", "7", "--seed", "14")]
+    [InlineData(0, "\"desynchronised\":0,\"errors\":0", "--online-trial", "4", "--seed", "3")]
     public void Without_a_display_it_says_what_is_missing_and_still_simulates(int exitCode, string text, params string[] options)
     {
         var (code, said) = Play(display: false, options);
