@@ -57,7 +57,13 @@ if (options.Developer)
     DeveloperOverlay.Build();
 if (options.Gallery)
 {
-    GalleryScenes.All.AddRange([.. AccountScenes.All, .. ChatScenes.All, new("Older room tester", InventedRoomTester.Build, IsWhole: true)]);
+    GalleryScenes.All.AddRange(
+    [
+        .. AccountScenes.All,
+        .. LobbyScenes.All,
+        .. ChatScenes.All,
+        new("Older room tester", InventedRoomTester.Build, IsWhole: true),
+    ]);
     if (!GalleryScenes.Open(options.GalleryName))
         return 2;
 }

@@ -31,7 +31,9 @@ public static class SampleScenes
     {
         var stage = MainCanvasManager.BuildScreen("Kindling");
         var menu = OnlineMenu.Build(stage);
-        menu.lobbyWindow = SampleLobby.Build(stage).Closed();
+        var lobby = SampleLobby.Build(stage).Closed();
+        (menu.lobbyWindow, menu.onlineRoomWindow) = (lobby, lobby.roomWindow);
+        ChatAndNotificationsController_core.Build(menu);
     }
 
     static void BuildTable()

@@ -29,6 +29,7 @@ public sealed class SimulatedPlayer
         _online = online;
         Room.GameplaySystem!.OnlineGameModelManager.OnPerformedAction += TellOfMove;
         Room.OnJoinedGame += FillSeats;
+        Lobby.OnRoomCreated += Enter;
         Room.OnJoinedToRoom += id => Tell("in", id);
         online.AuthorizationSystem!.OnEstablishConnection += () =>
         {
@@ -77,6 +78,8 @@ public sealed class SimulatedPlayer
             if (_isInMenu)
                 Tell("in-menu");
         }
+        if (Scenes.FindAll<SampleRoomWindow>().FirstOrDefault() is { confirmButton.Interactable: true } window)
+            window.OnConfirmButtonClicked();
         if (Scenes.FindAll<SampleGameplayController>().FirstOrDefault() is not { } table || !Lobby.IsInRoom)
             return;
         if (table.IsWaitingForPlayer && !_isSilent)
@@ -115,7 +118,7 @@ public sealed class SimulatedPlayer
                 break;
             case ["enter", var id]:
                 (_isSilent, _hasToldEnd) = (false, false);
-                Wish(() => Lobby.IsInRoom, () => Lobby.JoinToRoom(id, password: null, RoomCreationType.CreatedByUser));
+                Wish(() => Lobby.IsInRoom, () => Enter(id));
                 break;
             case ["leave"]:
                 Wish(() => !Lobby.IsInRoom, () => Lobby.LeaveRoom(Lobby.CurrentRoomID));
@@ -138,6 +141,13 @@ public sealed class SimulatedPlayer
     void Wish(Func<bool> isTrue, Action tryIt) => (_wish, _triedAt) = ((isTrue, tryIt), Time.Frame - FramesUntilNextTry);
 
     int MissingComputers => Room.IsGameStartedInRoomProps() ? 0 : _computers - Room.GetNumberOfAIPlayersInRoom();
+
+    /// <summary>The lobby leads on to a seat and to the table.</summary>
+    void Enter(string id)
+    {
+        Lobby.JoinRoomTriggerType = JoinRoomTriggerType.Lobby;
+        Lobby.JoinToRoom(id, password: null, RoomCreationType.CreatedByUser);
+    }
 
     void FillSeats()
     {

@@ -1,0 +1,70 @@
+using Movra.ControllersAndViews;
+using Movra.ControllersAndViews.Online;
+using Movra.Game;
+using Movra.Game.Gallery;
+using Movra.Game.View;
+using Movra.Online;
+using Movra.Online.Data.Users;
+using Movra.Online.Sample;
+using Movra.Runtime;
+
+namespace Movra.Desktop.Gallery;
+
+/// <summary>The lobby and its rooms as they are, with players and games that don't exist.</summary>
+static class LobbyScenes
+{
+    public static readonly GalleryScene[] All =
+    [
+        new("Lobby", stage => Lobby(stage, new()), IsWhole: true),
+        new("Open games", stage => Lobby(stage, new(), lobby => Press(lobby, "Open games")), IsWhole: true),
+        new("Empty lobby", stage => Lobby(stage, new() { HasGames = false }, lobby => Press(lobby, "Your games")), IsWhole: true),
+        new("Lobby, loading", stage => Lobby(stage, new() { IsLoaded = false }), IsWhole: true),
+        new("Lobby, disconnected", stage => Lobby(stage, new() { IsReconnecting = true }), IsWhole: true),
+        new("Season", stage => Lobby(stage, new(), lobby => Press(lobby, "Season")), IsWhole: true),
+        new("New season", stage => Lobby(stage, new() { HasPlayedThisSeason = false }, lobby => Press(lobby, "Season")), IsWhole: true),
+        new("Player in the lobby", stage => Lobby(stage, new(), lobby => Open(lobby, InventedPlayers.Ada)), IsWhole: true),
+        new("Player found", stage => Lobby(stage, new(), lobby => lobby.userDetailsPanel.ShowCentered(InventedPlayers.Bram)), IsWhole: true),
+        new("Blocked player", stage => Lobby(stage, new(), lobby => lobby.userDetailsPanel.ShowCentered(InventedPlayers.Kasimir)), IsWhole: true),
+        new("Player search", stage => Lobby(stage, new(), lobby => Press(lobby, "Find a player")), IsWhole: true),
+        new("Room", stage => Room(stage, new()), IsWhole: true),
+        new("Full room", stage => Room(stage, new() { IsRoomFull = true }), IsWhole: true),
+        new("Guest in a room", stage => Room(stage, new() { IsHost = false, IsRoomFull = true }), IsWhole: true),
+        new("Room, disconnected", stage => Room(stage, new() { IsReconnecting = true }), IsWhole: true),
+        new("New room", NewRoom, IsWhole: true),
+    ];
+
+    static void Lobby(SceneObject stage, InventedPlayers players, Action<SampleLobby>? then = null)
+    {
+        Begin(stage, players, shade: 0.3f);
+        var lobby = SampleLobby.Build(stage);
+        if (then != null)
+            Routines.After(0.2f, () => then(lobby), linkedTo: stage);
+    }
+
+    static void Room(SceneObject stage, InventedPlayers players)
+    {
+        Begin(stage, players, shade: 0.3f);
+        OnlineRoomWindow_core.Build<SampleRoomWindow>(stage);
+    }
+
+    static void NewRoom(SceneObject stage)
+    {
+        Begin(stage, new(), shade: 0);
+        RoomAutoCreatorWindow_core.Build<SampleRoomCreator>(stage);
+    }
+
+    static void Begin(SceneObject stage, InventedPlayers players, float shade)
+    {
+        players.Enter();
+        NightCamp.Build();
+        MenuCamp.Build();
+        Scenes.FindAll<BoardViews>(inactive: true)[0].Show(BoardView.MenuSecondary);
+        Fireside.Shade(stage, shade);
+    }
+
+    static void Press(Component window, string name) =>
+        EventSystem.Click(window.Owner.GetAllInChildren<Selectable>().Find(control => control.Owner.Name == name)!.Owner);
+
+    static void Open(SampleLobby lobby, IOnlineUser_core player) =>
+        EventSystem.Click(lobby.Owner.GetAllInChildren<UserListElement_core>().Find(row => row.UserId == player.GetUserID())!.Owner);
+}

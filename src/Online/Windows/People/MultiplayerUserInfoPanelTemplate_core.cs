@@ -1,0 +1,68 @@
+using System.Collections;
+using Movra.Managers;
+using Movra.Runtime;
+
+namespace Movra.ControllersAndViews.Online;
+
+/// <summary>A card that opens over a window for a moment. A click beside it closes it.</summary>
+public abstract class MultiplayerUserInfoPanelTemplate_core : Component
+{
+    const float FadeDuration = AnimationsConsts_core.MainMenuWindowFadeAnimationDuration;
+
+    Routine? _fading;
+
+    protected CanvasGroup canvasGroup { get; private set; } = null!;
+    protected bool isVisible { get; private set; }
+
+    public UIOnClickEventDetector? backgroundClickDetector { get; set; }
+
+    /// <summary>Until nothing of it is seen any more.</summary>
+    public bool IsVisible => isVisible || canvasGroup.Alpha > 0;
+
+    public void OnBackgroundClicked(SceneObject clicked) => Close();
+    public void OnBackClicked() => Close();
+
+    public virtual void Close()
+    {
+        if (isVisible)
+            Fade(proceedHide());
+    }
+
+    public virtual void CloseAtOnce()
+    {
+        _fading?.Stop();
+        (isVisible, canvasGroup.Alpha) = (false, 0);
+        TakeInput(false);
+    }
+
+    protected void Open() => Fade(proceedShow());
+
+    protected override void OnCreated()
+    {
+        canvasGroup = Owner.GetOrAdd<CanvasGroup>();
+        CloseAtOnce();
+        backgroundClickDetector?.OnClick += OnBackgroundClicked;
+    }
+
+    void Fade(IEnumerator steps)
+    {
+        _fading?.Stop();
+        _fading = Run(steps);
+    }
+
+    IEnumerator proceedShow()
+    {
+        isVisible = true;
+        TakeInput(true);
+        yield return canvasGroup.FadeTo(1, FadeDuration).Ease(Eases.Linear);
+    }
+
+    IEnumerator proceedHide()
+    {
+        isVisible = false;
+        yield return canvasGroup.FadeTo(0, FadeDuration).Ease(Eases.Linear);
+        TakeInput(false);
+    }
+
+    void TakeInput(bool takes) => (canvasGroup.Interactable, canvasGroup.BlocksPointer) = (takes, takes);
+}

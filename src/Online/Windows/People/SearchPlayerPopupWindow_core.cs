@@ -1,0 +1,168 @@
+using Movra.Logic;
+using Movra.Managers;
+using Movra.Online;
+using Movra.Online.Data.Users;
+using Movra.Runtime;
+
+namespace Movra.ControllersAndViews.Online;
+
+/// <summary>Finds a player by name or by e-mail address.</summary>
+public sealed class SearchPlayerPopupWindow_core : PopUpWindow<SearchPlayerPopupWindow_core>
+{
+    const string Template = "Find Player";
+    const float Width = 580, ButtonWidth = 190;
+
+    public delegate void OnCloseWithUserFoundEventHandler(IOnlineUser_core user);
+
+    InputField inputField = null!;
+    Button findUserButton = null!, cancelSearchButton = null!;
+    SceneObject loadingIconImage = null!, editInputIconImage = null!;
+    IUsersSystem_core? usersSystem;
+    OnCloseWithUserFoundEventHandler? OnCloseWithUserFound;
+
+    public static SearchPlayerPopupWindow_core Instance
+    {
+        get
+        {
+            Templates.Register(pathToPopUpPrefabs + Template, Build);
+            return CreateOnce(Template)!;
+        }
+    }
+
+    /// <summary>Whether an answer is awaited. One that comes later is for nobody.</summary>
+    public bool IsSearching { get; private set; }
+
+    public void InjectSystems(ISystemsProvider_core systemsProvider)
+    {
+        StopListening();
+        usersSystem = systemsProvider.UsersSystem!;
+        usersSystem.OnOnlineUserFoundByNameOrEmail += OnUserInfoFound;
+        usersSystem.OnFindUserByNameOrEmailFailed += OnUserInfoNotFound;
+    }
+
+    public void Show(OnCloseWithUserFoundEventHandler? onFound, OnCloseWindowOptionHandler? onClosed)
+    {
+        inputField.Text = "";
+        ShowSearch(false);
+        OnCloseWithUserFound = onFound;
+        OnClose += onClosed;
+        showWindow(defaultAnchorPosition);
+    }
+
+    public override void Close()
+    {
+        IsSearching = false;
+        base.Close();
+    }
+
+    public override void OnConfirmButtonClicked() => OnFindButtonClicked();
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        inputField.Submitted.Add(_ => OnFindButtonClicked());
+        cancelSearchButton.Clicked.Add(OnCancelSearchButtonClicked);
+    }
+
+    protected override void OnShowAnimationEnded() => BeginToWrite();
+
+    protected override void SelectDefaultSelectable() => inputField.Owner.Get<SelectableComponent>()?.Enter(NavigationDirection.LEFT, true);
+
+    protected override void OnDestroyed()
+    {
+        StopListening();
+        base.OnDestroyed();
+    }
+
+    void StopListening()
+    {
+        if (usersSystem == null)
+            return;
+        usersSystem.OnOnlineUserFoundByNameOrEmail -= OnUserInfoFound;
+        usersSystem.OnFindUserByNameOrEmailFailed -= OnUserInfoNotFound;
+    }
+
+    void OnFindButtonClicked()
+    {
+        var text = inputField.Text.Trim();
+        if (text == "" || IsSearching || IsClosing)
+            return;
+        var key = StringValider.IsValidEmailAdress(text) ? "userEmail" : "userDisplayname";
+        ShowSearch(true);
+        if (usersSystem!.RequestInfoAboutUserOfNameOrEmail(new() { [key] = text }))
+            return;
+        ShowSearch(false);
+        PopUpWindowWithMessage_core.ShowCloudNotConnectToServerPopUp();
+    }
+
+    void OnCancelSearchButtonClicked()
+    {
+        ShowSearch(false);
+        BeginToWrite();
+    }
+
+    void OnUserInfoFound(IOnlineUser_core user)
+    {
+        if (!IsSearching)
+            return;
+        var found = OnCloseWithUserFound;
+        Close();
+        found?.Invoke(user);
+    }
+
+    /// <summary>What was written stays, to be mended.</summary>
+    void OnUserInfoNotFound(string error)
+    {
+        if (!IsSearching)
+            return;
+        ShowSearch(false);
+        PopUpWindowWithMessage_core.Instance.Show(LanguageManager.GetLocalized("LKey_Core_NoResult"));
+    }
+
+    void ShowSearch(bool isSearching)
+    {
+        IsSearching = isSearching;
+        inputField.Interactable = !isSearching;
+        loadingIconImage.SetActive(isSearching);
+        editInputIconImage.SetActive(!isSearching);
+        findUserButton.Owner.SetActive(!isSearching);
+        cancelSearchButton.Owner.SetActive(isSearching);
+    }
+
+    void BeginToWrite()
+    {
+        inputField.Select();
+        inputField.Activate();
+    }
+
+    static SceneObject Build()
+    {
+        var place = new SceneObject("Find player", flat: true);
+        place.Rect.Fill();
+        var shade = Ui.Node(place, "Shade");
+        shade.Add<Image>(image => image.Colour = Colours.Ink.Fade(0.6f));
+        var panel = Ui.Node(place, "Panel");
+        var window = Ui.Window(panel, MenuLook.InCapitals(Texts.Core.FindPlayer), Width);
+        Ui.Text(window, Texts.Lobby.FindBy, 20, TextAlign.Centre).Wrap = true;
+        var row = Ui.Row(window, "Name", spacing: 14);
+        var flame = Ui.Waiting(row, 44);
+        var glass = Ui.Sign(row, "Search", Colours.Amber, 34);
+        var field = Ui.InputField(row);
+        field.Owner.Growing();
+        var buttons = Ui.Row(window, "Buttons", spacing: 28, new Padding(0, 0, 10, 0));
+        buttons.Get<HorizontalGroup>()!.Alignment = new(0.5f);
+        var cancel = Ui.Button(buttons, Texts.Core.Cancel, plates: PlateSet.Outline);
+        var find = Ui.Button(buttons, Texts.Lobby.Find, plates: PlateSet.Amber);
+        var stop = Ui.Button(buttons, Texts.Lobby.StopSearching, plates: PlateSet.Paper);
+        foreach (var button in (ReadOnlySpan<Button>)[cancel, find, stop])
+            button.Owner.Sized(width: ButtonWidth);
+        var popUp = place.Add<SearchPlayerPopupWindow_core>(it =>
+        {
+            (it.background, it.bakcgroundClickDetector, it.mainWindowTransform) = (shade, shade.Add<UIOnClickEventDetector>(), panel.Transform);
+            (it.CancelButton, it.ConfirmButton, it.findUserButton, it.cancelSearchButton) = (cancel, find, find, stop);
+            (it.inputField, it.loadingIconImage, it.editInputIconImage) = (field, flame, glass.Owner);
+        });
+        Focus.AddTo(window);
+        return popUp.Owner;
+    }
+}

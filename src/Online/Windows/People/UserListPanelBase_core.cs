@@ -1,0 +1,163 @@
+using Movra.Online;
+using Movra.Online.Data.Users;
+using Movra.Runtime;
+
+namespace Movra.ControllersAndViews.Online;
+
+/// <summary>Friends, and the players who were here last. Their cards tell more; inside a room they can be invited.</summary>
+public abstract class UserListPanelBase_core : Component
+{
+    public enum ListType { FRIENDS = 0, LAST_SEEN = 1, OPPONENTS = 2 }
+
+    public const float Width = 304;
+
+    protected const float Edge = 14, Gap = 10, ControlHeight = 42, Inner = Width - 2 * Edge;
+
+    /// <summary>People below a heading, which is only there with them.</summary>
+    protected sealed record Section(ListType Type, SceneObject Header, SceneObject Content)
+    {
+        public List<UserListElement_core> Rows { get; } = [];
+    }
+
+    Button findFriendButton = null!;
+    string _wanted = "";
+
+    [Inject] protected ISystemsProvider_core systemsProvider { get; set; } = null!;
+
+    /// <summary>Whether the host may ask people into the room.</summary>
+    public bool InvitationMode { get; private set; }
+
+    public UserDetailsPanel_core userDetailsPanel { get; set; } = null!;
+
+    protected List<Section> Sections { get; } = [];
+    protected IUsersSystem_core usersSystem => systemsProvider.UsersSystem!;
+
+    IEnumerable<UserListElement_core> Rows => Sections.SelectMany(section => section.Rows);
+
+    public void AllowInviations() => SetInvitationMode(true);
+    public void HideInvitations() => SetInvitationMode(false);
+
+    protected void BuildPlayers(SceneObject panel, float top, float height, params (ListType Type, Text Name)[] sections)
+    {
+        findFriendButton = Ui.Button(panel, Texts.Core.FindPlayer, () => OnFindFriendButtonClicked(), PlateSet.Outline, "Search", ControlHeight)
+            .At(Edge, top, Inner, ControlHeight);
+        top += ControlHeight + Gap;
+        var list = Ui.ScrollView(panel).At(Edge - 2, top, Width - Edge - 2, height - top - Gap);
+        foreach (var (type, name) in sections)
+        {
+            var header = Ui.Row(list.Content.Owner, $"{name}", padding: new Padding(5, 0, 6, 0)).Sized(height: 38);
+            Ui.Heading(header, name, 18).Shrinking(14);
+            header.SetActive(false);
+            Sections.Add(new(type, header, Ui.Column(list.Content.Owner, $"{type}", spacing: 4)));
+        }
+    }
+
+    protected override void OnEnabled()
+    {
+        usersSystem.OnFriendsListReceived += refreshFriends;
+        usersSystem.OnLastOnlineUsersListReceived += OnLastOnlineUsersListReceived;
+        systemsProvider.InvitationsSystem!.OnPlayerInvited += OnPlayerInvited;
+        systemsProvider.RenewSessionSystem!.OnConnectionReestablished += RequestUsers;
+        refreshFriends(usersSystem.GetCachedFriendList());
+        updateUserList(usersSystem.GetCachedLastOnlineUsers(), ListType.LAST_SEEN);
+        RequestUsers();
+    }
+
+    protected override void OnDisabled()
+    {
+        userDetailsPanel.CloseAtOnce();
+        usersSystem.OnFriendsListReceived -= refreshFriends;
+        usersSystem.OnLastOnlineUsersListReceived -= OnLastOnlineUsersListReceived;
+        systemsProvider.InvitationsSystem!.OnPlayerInvited -= OnPlayerInvited;
+        systemsProvider.RenewSessionSystem!.OnConnectionReestablished -= RequestUsers;
+    }
+
+    protected virtual void RequestUsers() => usersSystem.RequestRefreshLastOnlineUsers();
+
+    protected void updateUserList(List<IOnlineUser_core> users, ListType listType)
+    {
+        if (Sections.Find(section => section.Type == listType) is not { } section)
+            return;
+        section.Rows.Match(users, (row, user) => row.UserId == user.GetUserID(), () => createNewUserListElement(section), (row, user) =>
+        {
+            if (InvitationMode)
+                row.SetupInRoom(user, listType);
+            else
+                row.SetupInRoomList(user, listType);
+        });
+        section.Header.SetActive(users.Count > 0);
+        section.Content.SetActive(users.Count > 0);
+        Owner.GetInParents<MenuWindowBase>()?.RefreshSelectables();
+        userDetailsPanel.UpdatePositionInNeeded([.. Rows]);
+    }
+
+    void refreshFriends(List<IOnlineUser_core> users) => updateUserList(users, ListType.FRIENDS);
+
+    /// <summary>Comes again and again. Friends don't, so they are asked for in the same step.</summary>
+    void OnLastOnlineUsersListReceived(List<IOnlineUser_core> users)
+    {
+        updateUserList(users, ListType.LAST_SEEN);
+        usersSystem.RequestRefreshFriendList();
+    }
+
+    UserListElement_core createNewUserListElement(Section section)
+    {
+        var row = UserListElement_core.Build(section.Content, systemsProvider);
+        row.OnUserButtonClicked += OnUserButtonClicked;
+        row.AddPlayer += OnSendInvitationClicked;
+        return row;
+    }
+
+    // ---------------------------------------------------------------------------------------------------------------- their cards
+
+    void OnUserButtonClicked(UserListElement_core row)
+    {
+        var (userId, listType) = (row.UserId, row.ListType);
+        _wanted = userId;
+        if (!usersSystem.RequestInfoAboutUsersOfId([userId], Show))
+            PopUpWindowWithMessage_core.ShowCloudNotConnectToServerPopUp();
+
+        // Meanwhile another row may have been clicked, and this one be gone.
+        void Show(List<IOnlineUser_core> users)
+        {
+            if (_wanted == userId && this.Exists() && IsActiveAndEnabled && users.Find(user => user.GetUserID() == userId) is { } user)
+                userDetailsPanel.Show(user, Rows.FirstOrDefault(row => row.UserId == userId && row.ListType == listType));
+        }
+    }
+
+    void OnFindFriendButtonClicked()
+    {
+        var search = SearchPlayerPopupWindow_core.Instance;
+        search.InjectSystems(systemsProvider);
+        search.Show(userDetailsPanel.ShowCentered, onSearchPopupClosed);
+    }
+
+    void onSearchPopupClosed() => findFriendButton.Owner.Get<SelectableComponent>()?.Enter(NavigationDirection.DOWN, true);
+
+    // ---------------------------------------------------------------------------------------------------------------- invitations
+
+    void SetInvitationMode(bool isOn)
+    {
+        InvitationMode = isOn;
+        foreach (var row in Rows)
+            if (isOn)
+                row.RefreshInvitedState();
+            else
+                row.HideInvitation();
+    }
+
+    void OnSendInvitationClicked(UserListElement_core clicked)
+    {
+        if (!systemsProvider.InvitationsSystem!.RequestInvitePlayerToCurrentRoom(clicked.UserId))
+            PopUpWindowWithMessage_core.ShowCloudNotConnectToServerPopUp();
+        else
+            foreach (var row in Rows.Where(row => row.UserId == clicked.UserId))
+                row.SetInvitationPending();
+    }
+
+    void OnPlayerInvited(string userId)
+    {
+        foreach (var row in Rows.Where(row => row.UserId == userId))
+            row.RefreshInvitedState();
+    }
+}

@@ -1,0 +1,171 @@
+using System.Collections;
+using System.Globalization;
+using Movra.Logic;
+using Movra.Managers;
+using Movra.Online;
+using Movra.Online.Data.Leaderboards;
+using Movra.Runtime;
+
+namespace Movra.ControllersAndViews.Online;
+
+/// <summary>The people beside the lobby, with those who are as good as the player. Behind a second tab: how the season goes.</summary>
+public sealed class UserListRankedPanel_core : UserListPanelBase_core
+{
+    const int OpponentsLimit = 50;
+
+    /// <summary>Seconds until the opponents are asked for even if nobody has told yet which season it is.</summary>
+    const float SeasonPatience = 5;
+
+    SceneObject playersHolder = null!, leaderboardHolder = null!, rankedInformationPanelHolder = null!, youHaventPlayedInSeasonYetHolder = null!;
+    Label seasonNameText = null!, usernameText = null!, rankingNumber = null!, pointsNumber = null!, gamesFinished = null!, victoriesNumber = null!;
+    Button rankingButton = null!;
+
+    ILeaderboardController_core? currentSeasonData =>
+        systemsProvider.LeaderboardSystem!.GetLeaderboardController(ExpectedSeason.Current, rangeDepth: -1)[0];
+
+    public static UserListRankedPanel_core Build(SceneObject window, float x, float y, float height, UserDetailsPanel_core card)
+    {
+        const float half = (Inner - Gap) / 2;
+        var panel = Ui.Plate(window, "Panel").Owner.At(x, y, Width, height);
+        var (players, season) = (Ui.Node(panel, "Players"), Ui.Node(panel, "Season"));
+        season.SetActive(false);
+        var group = panel.Add<ToggleGroup>();
+        Ui.Choice(panel, Texts.Core.Players, group, isOn: true, ControlHeight).At(Edge, Edge, half, ControlHeight).ValueChanged.Bind(players.SetActive);
+        Ui.Choice(panel, Texts.Lobby.Season, group, height: ControlHeight).At(Edge + half + Gap, Edge, half, ControlHeight)
+            .ValueChanged.Bind(season.SetActive);
+        return panel.Add<UserListRankedPanel_core>(it =>
+        {
+            (it.userDetailsPanel, it.playersHolder, it.leaderboardHolder) = (card, players, season);
+            it.BuildPlayers(players, Edge + ControlHeight + Gap, height, (ListType.FRIENDS, Texts.Core.Friends),
+                (ListType.OPPONENTS, Texts.Lobby.NearYou), (ListType.LAST_SEEN, Texts.Core.MetPlayers));
+            it.BuildSeason(season, height);
+        });
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        usernameText.Text = systemsProvider.AuthorizationSystem!.GetLocalUsername();
+        var ranking = Owner.GetInParents<MainMenuWindowTemplate_core>()?.mainMenuNavigator?.leaderboardWindow;
+        rankingButton.Owner.SetActive(ranking.Exists());
+        if (currentSeasonData is not { } season)
+            return;
+        season.OnLeaderboardRecordsAroundUserReceived += OnLeaderboardRecordsAroundUserReceived;
+        season.OnLeaderboardDataRefreshed += CurrentSeasonData_OnLeaderboardDataRefreshed;
+        season.OnLeaderboardLocalPlayerRecordRefreshed += updateRankedInformationPanel;
+        season.OnLeaderboardLocalPlayerRecordRefreshFailed += OnLeaderboardLocalPlayerRecordRefreshFailed;
+        if (season.GetCachedLeaderboardData() is { } data)
+            CurrentSeasonData_OnLeaderboardDataRefreshed(data);
+        updateRankedInformationPanel(season.GetCachedLocalLeaderboardRecord());
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        if (currentSeasonData is not { } season)
+            return;
+        season.OnLeaderboardRecordsAroundUserReceived -= OnLeaderboardRecordsAroundUserReceived;
+        season.OnLeaderboardDataRefreshed -= CurrentSeasonData_OnLeaderboardDataRefreshed;
+        season.OnLeaderboardLocalPlayerRecordRefreshed -= updateRankedInformationPanel;
+        season.OnLeaderboardLocalPlayerRecordRefreshFailed -= OnLeaderboardLocalPlayerRecordRefreshFailed;
+    }
+
+    protected override void RequestUsers()
+    {
+        base.RequestUsers();
+        if (currentSeasonData is not { } season)
+            return;
+        season.RequestLoadOrRefreshLeaderboardData();
+        season.RequestRefreshLocalPlayerData();
+        Run(requestLoadRecordsAroundUserOfId(season, systemsProvider.AuthorizationSystem!.UserID));
+    }
+
+    static IEnumerator requestLoadRecordsAroundUserOfId(ILeaderboardController_core season, string userId)
+    {
+        var latest = Time.RealNow + SeasonPatience;
+        yield return Wait.Until(() => season.GetControlledLeaderboardId() != "" || Time.RealNow > latest);
+        season.RequestLoadRecordsAroundUserOfId(userId, OpponentsLimit);
+    }
+
+    void OnLeaderboardRecordsAroundUserReceived(string targetUserId, Dictionary<int, ILeaderboardRecord_core> records)
+    {
+        var own = systemsProvider.AuthorizationSystem!.UserID;
+        if (targetUserId != own)
+            return;
+        var opponents = records.OrderBy(record => record.Key).Select(record => record.Value.GetOwnerId()).Where(id => id != own).ToList();
+        if (opponents.Count == 0)
+            updateUserList([], ListType.OPPONENTS);
+        else
+            usersSystem.RequestInfoAboutUsersOfId(opponents, users =>
+            {
+                if (this.Exists() && IsActiveAndEnabled)
+                    updateUserList(users, ListType.OPPONENTS);
+            });
+    }
+
+    // ------------------------------------------------------------------------------------------------------------- the season
+
+    void CurrentSeasonData_OnLeaderboardDataRefreshed(ILeaderboardData_core data)
+    {
+        if (data.GetSeasonLKey() is not { Length: > 0 } key)
+            return;
+        var year = DateTimeOffset.FromUnixTimeMilliseconds(data.GetStartDate()).Year;
+        var name = LanguageManager.KeyExists(key) ? LanguageManager.GetLocalized(key) : key;
+        seasonNameText.Text = name.Replace("{0}", $"{year}");
+    }
+
+    void updateRankedInformationPanel(ILeaderboardRecord_core? record)
+    {
+        rankedInformationPanelHolder.SetActive(record != null);
+        youHaventPlayedInSeasonYetHolder.SetActive(record == null);
+        if (record == null)
+            return;
+        rankingNumber.Text = $"{record.GetRank()}";
+        pointsNumber.Text = record.GetScore().ToString(CultureInfo.CurrentCulture);
+        if (record.GetCustomData()?.PlayerSeasonalStatistics is not { } statistics)
+            return;
+        gamesFinished.Text = $"{statistics.GamesFinished}";
+        victoriesNumber.Text = $"{ShareOfVictories(statistics)}%";
+    }
+
+    public static int ShareOfVictories(IPlayerSeasonalStatistics_core statistics)
+    {
+        var games = statistics.GamesFinished + statistics.GamesAbandoned;
+        return games <= 0 ? 0 : (int)Math.Round(100m * statistics.GamesWon / games);
+    }
+
+    void OnLeaderboardLocalPlayerRecordRefreshFailed(string error)
+    {
+        DebugLogger_core.Log($"Couldn't refresh local player record for current season. Error: {error}");
+        updateRankedInformationPanel(null);
+    }
+
+    void onRankingButtonClicked()
+    {
+        var window = Owner.GetInParents<MainMenuWindowTemplate_core>();
+        var navigator = window?.mainMenuNavigator;
+        var isSignedIn = systemsProvider.AuthorizationSystem!.IsConnectedAndSignedIn;
+        navigator?.switchToWindow(isSignedIn ? navigator.leaderboardWindow : navigator.signInWindow, window, null);
+    }
+
+    void BuildSeason(SceneObject panel, float height)
+    {
+        seasonNameText = MenuLook.Bold(panel, "", 23, TextAlign.Centre).At(Edge, 74, Inner, 34);
+        usernameText = Ui.Text(panel, "", new TextStyle { Size = 19, Alignment = TextAlign.Centre, Rich = false }).Shrinking(14).At(Edge, 106, Inner, 28);
+        rankedInformationPanelHolder = Ui.Node(panel, "Figures");
+        rankingNumber = MenuLook.Bold(rankedInformationPanelHolder, "", 84, TextAlign.Centre, 1).At(Edge, 136, Inner, 96);
+        Ui.Text(rankedInformationPanelHolder, Texts.Lobby.YourPlace, 18, TextAlign.Centre).Shrinking(14).At(Edge, 226, Inner, 26);
+        pointsNumber = Figure(Texts.Lobby.Points, 274);
+        gamesFinished = Figure(Texts.Lobby.Games, 314);
+        victoriesNumber = Figure(Texts.Lobby.Won, 354);
+        youHaventPlayedInSeasonYetHolder = Ui.Nothing(panel, "ic_seeresults", Texts.Lobby.NotPlayedThisSeason).At(Edge, 160, Inner, 200);
+        rankingButton = Ui.Button(panel, Texts.Core.Leaderboard, onRankingButtonClicked, sign: "ic_seeresults", height: 44)
+            .At(Edge, height - 58, Inner, 44);
+
+        Label Figure(Text name, float top)
+        {
+            Ui.Text(rankedInformationPanelHolder, name, 20).Shrinking(14).At(34, top, 130, 34);
+            return MenuLook.Bold(rankedInformationPanelHolder, "", 23, TextAlign.Right).At(Width - 134, top, 100, 34);
+        }
+    }
+}

@@ -1,0 +1,83 @@
+using Movra.Runtime;
+using static Movra.ControllersAndViews.Online.MultiplayerRoomsListPanel_core;
+
+namespace Movra.ControllersAndViews.Online;
+
+public abstract partial class LobbyWindow_core
+{
+    CustomInteractabilityButton_core createNewGameButton = null!;
+    MultiplayerRoomsListPanel_core savedGamesPanel = null!, openGamesPanel = null!;
+    Toggle savedGamesTab = null!, openGamesTab = null!;
+    SceneObject yourTurnAlertObject = null!, invitationAlertObject = null!;
+    Label enterText = null!;
+    bool _isEmpty, _isYourTurn, _isInvited;
+
+    public UserDetailsPanel_core userDetailsPanel { get; private set; } = null!;
+
+    public static T Build<T>(SceneObject stage) where T : LobbyWindow_core, new()
+    {
+        var window = Fireside.Wide(stage, Texts.Online.PlayOnline);
+        return window.Add<T>(it => it.Fill(window));
+    }
+
+    void Fill(SceneObject window)
+    {
+        const float tab = 46, tabWidth = 230, left = WideWindow.ListLeft, top = WideWindow.Top, width = WideWindow.ListWidth;
+        WideWindow.AddCorner(this);
+        var people = Ui.Node(window, "People");
+        var tabs = window.Add<ToggleGroup>();
+        savedGamesTab = Ui.Choice(window, Texts.Core.SavedGames, tabs, isOn: true, tab).At(left, top, tabWidth, tab);
+        openGamesTab = Ui.Choice(window, Texts.Core.OpenRooms, tabs, height: tab).At(left + tabWidth + 12, top, tabWidth, tab);
+        savedGamesTab.ValueChanged.Bind(isOn => OnTabChanged(isOn, LobbyContent.SavedGames));
+        openGamesTab.ValueChanged.Bind(isOn => OnTabChanged(isOn, LobbyContent.OpenGamesAndInvitations));
+        (yourTurnAlertObject, invitationAlertObject) = (Ui.Badge(savedGamesTab.Owner), Ui.Badge(openGamesTab.Owner));
+        createNewGameButton = Ui.Button<CustomInteractabilityButton_core>(window, Texts.Core.CreateRoomKey, OnNewGameRequested,
+            () => _isEmpty ? PlateSet.Amber : PlateSet.Paper, "ic_createroom", tab).At(left + width - 220, top, 220, tab);
+
+        savedGamesPanel = AddPanel(RoomListPanelType.SavedGamesPanel);
+        openGamesPanel = AddPanel(RoomListPanelType.OpenGamesAndInvitationsPanel);
+        backButton = MenuLook.BackButton(window, WideWindow.Left, WideWindow.Footer, 210, WideWindow.FooterHeight);
+        ConnectionNotice.Build(window).At(WideWindow.Left + 230, WideWindow.Footer, 540, WideWindow.FooterHeight);
+        confirmButton = MenuLook.NextButton(window, Texts.Lobby.GoOnPlaying, WideWindow.Right - 280, WideWindow.Footer, 280, WideWindow.FooterHeight);
+        enterText = confirmButton.Owner.GetInChildren<Label>(inactive: true)!;
+
+        userDetailsPanel = UserDetailsPanel_core.Build(window, WideWindow.ListLeft - 10);
+        UserListRankedPanel_core.Build(people, WideWindow.Left, top, WideWindow.PanelHeight, userDetailsPanel);
+        openGamesPanel.Owner.SetActive(false);
+
+        MultiplayerRoomsListPanel_core AddPanel(RoomListPanelType type)
+        {
+            var place = Ui.Node(window, $"{type}").At(left, top + 60, width, WideWindow.Footer - top - 78);
+            var panel = MultiplayerRoomsListPanel_core.Build(place, type);
+            panel.OnSlectedRoomChanged += (_, _) => RefreshButtons();
+            panel.OnRemoveRoomRequested += OnRemoveRoomRequested;
+            panel.OnDoubleClickRoomRequested += (_, _) => OnEnterToRoomRequested();
+            return panel;
+        }
+    }
+
+    void OnTabChanged(bool isOn, LobbyContent content)
+    {
+        if (isOn)
+            setActiveContent(content);
+    }
+
+    void setContentVisible(LobbyContent content) =>
+        (content == LobbyContent.SavedGames ? savedGamesTab : openGamesTab).IsOn = true;
+
+    void updateTabsCounters(int saved, int open)
+    {
+        savedGamesTab.Owner.GetInChildren<Label>(inactive: true)!.Words = $"{Texts.Core.SavedGames}  {saved}";
+        openGamesTab.Owner.GetInChildren<Label>(inactive: true)!.Words = $"{Texts.Core.OpenRooms}  {open}";
+        _isEmpty = saved == 0;
+    }
+
+    void ShowNextStep(bool isOwn)
+    {
+        // An ember stands on the tab that isn't open when something waits there.
+        yourTurnAlertObject.SetActive(_isYourTurn && !isOwn);
+        invitationAlertObject.SetActive(_isInvited && isOwn);
+        enterText.Words = isOwn ? Texts.Lobby.GoOnPlaying : Texts.Core.Join;
+        createNewGameButton.RefreshState(instant: true);
+    }
+}

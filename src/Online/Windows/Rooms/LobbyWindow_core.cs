@@ -1,0 +1,239 @@
+using System.Collections;
+using Movra.ControllersAndViews.Online.SecondArchitecture;
+using Movra.Managers;
+using Movra.Online;
+using Movra.Runtime;
+using static Movra.ControllersAndViews.Online.MultiplayerRoomsListPanel_core;
+
+namespace Movra.ControllersAndViews.Online;
+
+/// <summary>All games that the player is in or could join, and the people to play with. Each game derives its own.</summary>
+public abstract partial class LobbyWindow_core : MultiplayerWindowTemplate_core
+{
+    public enum LobbyContent { Invalid, SavedGames, OpenGamesAndInvitations }
+
+    const int MostGames = 10;
+
+    LobbyContent currentContent = LobbyContent.SavedGames;
+    bool windowWasVisited, isWaitingForLists;
+
+    public MenuWindowBase roomWindow { get; set; } = null!;
+
+    protected ILobbySystem_core lobbySystem => systemsProvider!.LobbySystem!;
+
+    IRoomSystem_core roomSystem => systemsProvider!.RoomSystem!;
+    IInvitationsSystem_core invitationsSystem => systemsProvider!.InvitationsSystem!;
+    IRenewSessionSystem_core renewSessionSystem => systemsProvider!.RenewSessionSystem!;
+    bool IsConnected => systemsProvider!.ClientStateSystem!.IsConnected();
+    bool gamesLimitReached => lobbySystem.GetUserRoomsCount() >= MostGames;
+    bool areListsThere => lobbySystem.IsInitialBroadcastCompleted() && lobbySystem.IsUserRoomsInitialBroadcastCompleted();
+
+    MultiplayerRoomsListPanel_core CurrentPanel => currentContent == LobbyContent.SavedGames ? savedGamesPanel : openGamesPanel;
+
+    /// <summary>Begins a new game. The player has fewer than ten.</summary>
+    protected abstract void onCreateNewGameButtonClicked();
+
+    public override void OnConfirmButtonClicked() => OnEnterToRoomRequested();
+
+    /// <summary>A card that lies over the window closes first.</summary>
+    public override void OnBackButtonClicked()
+    {
+        if (userDetailsPanel.IsVisible)
+            userDetailsPanel.OnBackClicked();
+        else
+            base.OnBackButtonClicked();
+    }
+
+    public override void RefreshSelectables() => Focus.AddTo(Owner);
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        lobbySystem.OnRoomListsRecived += OnGamesListRecived;
+        lobbySystem.OnUserRoomListReceived += OnUserGamesListRecived;
+        lobbySystem.OnJoinedError += OnJoinedError;
+        lobbySystem.OnRoomLeft += OnRoomLeft;
+        lobbySystem.OnRoomAbandoned += OnRoomLeft;
+        roomSystem.OnJoinedToRoom += OnJoinedToRoom;
+        roomSystem.OnErrorOccured += onErrorOccured;
+        renewSessionSystem.OnDisconnected += onDisconnected;
+        renewSessionSystem.OnConnectionReestablished += onReconnected;
+        renewSessionSystem.OnConnectionReestablishFailed += onReconnectFailed;
+        (previousWindow, windowWasVisited) = (null, false);
+        ShowLists();
+        lobbySystem.RefreshLobbyLoop();
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        isWaitingForLists = false;
+        lobbySystem.OnRoomListsRecived -= OnGamesListRecived;
+        lobbySystem.OnUserRoomListReceived -= OnUserGamesListRecived;
+        lobbySystem.OnJoinedError -= OnJoinedError;
+        lobbySystem.OnRoomLeft -= OnRoomLeft;
+        lobbySystem.OnRoomAbandoned -= OnRoomLeft;
+        roomSystem.OnJoinedToRoom -= OnJoinedToRoom;
+        roomSystem.OnErrorOccured -= onErrorOccured;
+        renewSessionSystem.OnDisconnected -= onDisconnected;
+        renewSessionSystem.OnConnectionReestablished -= onReconnected;
+        renewSessionSystem.OnConnectionReestablishFailed -= onReconnectFailed;
+    }
+
+    // ------------------------------------------------------------------------------------------------------------- the lists
+
+    void OnGamesListRecived(List<IRoomLabel_core> rooms) => ShowLists();
+    void OnUserGamesListRecived(List<ISavedRoom_core> rooms) => ShowLists();
+
+    /// <summary>Until both lists have come nobody knows what there is, and nothing says so.</summary>
+    void ShowLists()
+    {
+        WaitForLists(!areListsThere);
+        if (areListsThere)
+        {
+            var saved = lobbySystem.GetCachedUserRoomsList();
+            var yourTurn = saved.FindAll(room => room.IsActorCurrentActor(room.GetActorId()));
+            savedGamesPanel.UpdateDisplayingList([.. saved.Except(yourTurn)], yourTurn);
+            var invitations = invitationsSystem.GetCachedRoomsFromInvites();
+            var open = lobbySystem.GetCachedLobbyRoomsList().FindAll(room => !invitations.Exists(invited => invited.GetRoomId() == room.GetRoomId()));
+            openGamesPanel.UpdateDisplayingList(open, invitations);
+            updateTabsCounters(saved.Count, open.Count + invitations.Count);
+            (_isYourTurn, _isInvited) = (yourTurn.Count > 0, invitations.Count > 0);
+            if (!windowWasVisited)
+                setContentVisible(saved.Count > 0 || open.Count + invitations.Count == 0 ? LobbyContent.SavedGames : LobbyContent.OpenGamesAndInvitations);
+            windowWasVisited = true;
+        }
+        RefreshButtons();
+    }
+
+    void WaitForLists(bool isWaiting)
+    {
+        if (isWaiting == isWaitingForLists)
+            return;
+        isWaitingForLists = isWaiting;
+        if (isWaiting)
+            ShowLoadingPopUpWindow();
+        else
+            CloseLoadingPopUpWindow();
+    }
+
+    void setActiveContent(LobbyContent content)
+    {
+        currentContent = content;
+        savedGamesPanel.Owner.SetActive(content == LobbyContent.SavedGames);
+        openGamesPanel.Owner.SetActive(content == LobbyContent.OpenGamesAndInvitations);
+        RefreshButtons();
+    }
+
+    void RefreshButtons()
+    {
+        var isOwn = currentContent == LobbyContent.SavedGames;
+        confirmButton!.Interactable = IsConnected && CurrentPanel.IsAnyRoomSelected && (isOwn || !gamesLimitReached);
+        createNewGameButton.Interactable = IsConnected && areListsThere;
+        createNewGameButton.CustomInteractable = !gamesLimitReached;
+        ShowNextStep(isOwn);
+    }
+
+    // ------------------------------------------------------------------------------------------------------------- into a room
+
+    void OnEnterToRoomRequested()
+    {
+        if (CurrentPanel.CurrentlySelectedRoomListElement?.RoomLabel is not { } room || !confirmButton!.Interactable)
+            return;
+        var roomId = room.GetRoomId()!;
+        if (currentContent == LobbyContent.SavedGames || !room.IsPasswordProtected() || invitationsSystem.IsLocalPlayerInvitedToRoom(room))
+            joinToRoom(roomId, null);
+        else
+            InputPopUpWindow_core.Instance.Show(ContentType.Password, $"{Texts.Core.Password}", (isConfirmed, password) =>
+            {
+                if (isConfirmed)
+                    joinToRoom(roomId, password);
+            }, message: "", title: $"{Texts.Core.EnterPasswordToJoin}");
+    }
+
+    void joinToRoom(string roomId, string? password)
+    {
+        lobbySystem.JoinRoomTriggerType = JoinRoomTriggerType.Lobby;
+        ShowLoadingOrInternetConnectionProblemPopUp(IsConnected && lobbySystem.JoinToRoom(roomId, password, RoomCreationType.CreatedByUser));
+    }
+
+    /// <summary>Who joins from elsewhere goes on there.</summary>
+    void OnJoinedToRoom(string roomId)
+    {
+        if (lobbySystem.JoinRoomTriggerType != JoinRoomTriggerType.Lobby)
+            return;
+        lobbySystem.JoinRoomTriggerType = JoinRoomTriggerType.Invalid;
+        CloseLoadingPopUpWindow();
+        if (roomSystem.IsGameStartedInRoomProps())
+            SceneLoader_core.Instance.LoadMultiplayerGame(systemsProvider);
+        else
+            switchToWindow(roomWindow, null);
+    }
+
+    void OnJoinedError(string message) => onErrorOccured(message);
+
+    void OnRoomLeft(string roomId) => lobbySystem.RefreshLobbyLoop();
+
+    void OnNewGameRequested()
+    {
+        if (gamesLimitReached)
+            PopUpWindowWithMessage_core.Instance.Show($"{Texts.Lobby.TooManyGames}");
+        else
+            onCreateNewGameButtonClicked();
+    }
+
+    // ------------------------------------------------------------------------------------------------------------- out of a room
+
+    void OnRemoveRoomRequested(RoomListElement_core? row, RoomListPanelType panel)
+    {
+        var roomId = row!.RoomID;
+        if (panel == RoomListPanelType.SavedGamesPanel)
+            AskToLeave(isSure =>
+            {
+                if (isSure)
+                    Require(lobbySystem.AbandonRoom(roomId));
+            });
+        else
+            Require(invitationsSystem.RequestRefuseInvitation(roomId));
+    }
+
+    void Require(bool isSent)
+    {
+        if (!isSent || !IsConnected)
+            ShowInternetConnectionProblemPopUp();
+        else
+            lobbySystem.RefreshLobbyLoop();
+    }
+
+    /// <summary>What is lost then doesn't come back, so the answer is red.</summary>
+    internal static void AskToLeave(PopUpWindow.OnCloseWindowWithConfirmOptionHandler onAnswered)
+    {
+        var popUp = PopUpWindowWithMessage_core.Instance;
+        popUp.Show($"{Texts.Core.ConfirmLeaveRoom}", onAnswered, new Hashtable
+        {
+            [PopUpWindowWithMessage_core.MessageAndTitleAlreadyLocalizedParamKey] = true,
+            [PopUpWindowWithMessage_core.ConfirmButtonColorParamKey] = popUp.NegativeConfrimButtonColor,
+            [PopUpWindowWithMessage_core.ConfirmOptionLocalizationKeyParamKey] = PopUpWindowWithMessage_core.AbandonKey,
+        });
+    }
+
+    // ------------------------------------------------------------------------------------------------------------- the connection
+
+    protected override void OnUserDisconnected() { }
+
+    /// <summary>The lists can still be read; what needs the connection is off until it is back.</summary>
+    void onDisconnected()
+    {
+        lobbySystem.JoinRoomTriggerType = JoinRoomTriggerType.Invalid;
+        CloseLoadingPopUpWindow();
+        RefreshButtons();
+    }
+
+    void onReconnected()
+    {
+        RefreshButtons();
+        lobbySystem.RefreshLobbyLoop();
+    }
+
+    void onReconnectFailed(string error) => ShowUserDisconnectedPopup(backToMainMenu);
+}

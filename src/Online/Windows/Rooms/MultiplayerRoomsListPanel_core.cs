@@ -1,0 +1,103 @@
+using Movra.Online;
+using Movra.Runtime;
+using static Movra.ControllersAndViews.Online.MultiplayerRoomSlotView_core;
+
+namespace Movra.ControllersAndViews.Online;
+
+/// <summary>One page of the lobby: what concerns the player at once, then the rest. One room of both can be chosen.</summary>
+public sealed class MultiplayerRoomsListPanel_core : Component
+{
+    public enum RoomListPanelType { Invalid, SavedGamesPanel, OpenGamesAndInvitationsPanel }
+
+    public delegate void OnRoomSelectedHandler(RoomListElement_core? row, RoomListPanelType panel);
+
+    RoomListPanelType roomListPanelType;
+    SceneObject NoRoomsHereElement = null!;
+
+    /// <summary>Seen in this order.</summary>
+    SingleRoomsListView_core additionaRoomslListView = null!, singleGameRoomsListView = null!;
+
+    public event OnRoomSelectedHandler? OnSlectedRoomChanged;
+    public event OnRoomSelectedHandler? OnRemoveRoomRequested;
+    public event OnRoomSelectedHandler? OnDoubleClickRoomRequested;
+
+    public RoomListElement_core? CurrentlySelectedRoomListElement => Rows.FirstOrDefault(row => row.IsOn);
+    public bool IsAnyRoomSelected => CurrentlySelectedRoomListElement != null;
+
+    IEnumerable<RoomListElement_core> Rows => additionaRoomslListView.RoomListElements.Concat(singleGameRoomsListView.RoomListElements);
+
+    public static MultiplayerRoomsListPanel_core Build(SceneObject place, RoomListPanelType type)
+    {
+        var isSaved = type == RoomListPanelType.SavedGamesPanel;
+        var list = Ui.ScrollView(place).Content.Owner;
+        list.Get<VerticalGroup>()!.Spacing = 6;
+        var nothing = Ui.Nothing(place, "ic_newgame", isSaved ? Texts.Lobby.NoGames : Texts.Lobby.NoOpenGames);
+        nothing.Rect.Fill(0, 0, 1, 1, 0, 60, 0, 60);
+        nothing.SetActive(false);
+        return place.Add<MultiplayerRoomsListPanel_core>(it =>
+        {
+            (it.roomListPanelType, it.NoRoomsHereElement) = (type, nothing);
+            it.additionaRoomslListView = isSaved
+                ? SingleRoomsListView_core.Build(list, Texts.Core.YourTurn, MultiplayerRoomSlotType.SavedRoom, isRemovable: true)
+                : SingleRoomsListView_core.Build(list, Texts.Core.Invitations, MultiplayerRoomSlotType.Invitation, isRemovable: true);
+            it.singleGameRoomsListView = isSaved
+                ? SingleRoomsListView_core.Build(list, Texts.Core.Awaiting, MultiplayerRoomSlotType.SavedRoom, isRemovable: true)
+                : SingleRoomsListView_core.Build(list, Texts.Core.OpenRooms, MultiplayerRoomSlotType.OpenRoom, isRemovable: false);
+            it.additionaRoomslListView.Owner.SetActive(false);
+            it.singleGameRoomsListView.Owner.SetActive(false);
+        });
+    }
+
+    /// <summary>The chosen room stays chosen and the focus where it was, if the room is still there.</summary>
+    public void UpdateDisplayingList(IReadOnlyList<IRoomLabel_core> rooms, IReadOnlyList<IRoomLabel_core> additionalRooms)
+    {
+        var selected = CurrentlySelectedRoomListElement?.RoomID;
+        var focused = Rows.FirstOrDefault(row => row.Owner.Get<SelectableComponent>() is { Selected: true });
+        additionaRoomslListView.Owner.SetActive(true);
+        singleGameRoomsListView.Owner.SetActive(true);
+        singleGameRoomsListView.Show(rooms, CreateRow);
+        additionaRoomslListView.Show(additionalRooms, CreateRow);
+        NoRoomsHereElement.SetActive(rooms.Count + additionalRooms.Count == 0);
+        Owner.GetInParents<MenuWindowBase>()?.RefreshSelectables();
+        // Either may have moved to the other section.
+        if (selected != null)
+            SelectRoomWithId(selected);
+        if (focused != null && GetRoomListElementWithRoomId(focused.RoomID) is { } row && row != focused)
+            row.Owner.Get<SelectableComponent>()?.Enter(NavigationDirection.DOWN, true);
+    }
+
+    public void SelectRoomWithId(string roomId) => DeselectAllListElements(GetRoomListElementWithRoomId(roomId));
+
+    public RoomListElement_core? GetRoomListElementWithRoomId(string roomId) =>
+        additionaRoomslListView.GetRoomWithId(roomId) ?? singleGameRoomsListView.GetRoomWithId(roomId);
+
+    public void DeselectAllListElements(RoomListElement_core? exception)
+    {
+        foreach (var row in Rows)
+            row.SetSelectionState(row == exception);
+    }
+
+    RoomListElement_core CreateRow(SceneObject list)
+    {
+        var row = RoomListElement_core.Build(list);
+        row.OnSelectListElement += OnListElementSelectionStateChanged;
+        row.OnDeselectListElement += OnListElementSelectionStateChanged;
+        row.OnRemoveListElement += removed => OnRemoveRoomRequested?.Invoke(removed, roomListPanelType);
+        row.OnDoubleClickListElement += OnListElementDoubleClicked;
+        return row;
+    }
+
+    void OnListElementSelectionStateChanged(RoomListElement_core row)
+    {
+        var selected = row.IsOn ? row : null;
+        DeselectAllListElements(selected);
+        OnSlectedRoomChanged?.Invoke(selected, roomListPanelType);
+    }
+
+    void OnListElementDoubleClicked(RoomListElement_core row)
+    {
+        DeselectAllListElements(row);
+        OnSlectedRoomChanged?.Invoke(row, roomListPanelType);
+        OnDoubleClickRoomRequested?.Invoke(row, roomListPanelType);
+    }
+}

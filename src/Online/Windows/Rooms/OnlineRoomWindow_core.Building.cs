@@ -1,0 +1,95 @@
+using Movra.ControllersAndViews.Online.SecondArchitecture;
+using Movra.Online;
+using Movra.Runtime;
+
+namespace Movra.ControllersAndViews.Online;
+
+public abstract partial class OnlineRoomWindow_core
+{
+    const int MostSeats = 4;
+    const float SeatGap = 14, SeatWidth = (WideWindow.ListWidth - (MostSeats - 1) * SeatGap) / MostSeats;
+
+    readonly List<UserInRoomSlot_core> _slots = [];
+    Label _title = null!, gameStatusDescriptionLabelLocalization = null!;
+    Image _statusSign = null!;
+    SceneObject _facts = null!;
+    (TimeLimit Pace, bool IsLocked)? _shownFacts;
+
+    public UserDetailsPanel_core userDetailsPanel { get; private set; } = null!;
+    public UserListPanelBase_core userListPanel { get; private set; } = null!;
+
+    public static T Build<T>(SceneObject stage) where T : OnlineRoomWindow_core, new()
+    {
+        var window = Fireside.Wide(stage, Texts.Online.PlayOnline);
+        return window.Add<T>(it => it.Fill(window));
+    }
+
+    void Fill(SceneObject window)
+    {
+        const float left = WideWindow.ListLeft, width = WideWindow.ListWidth;
+        _title = window.GetInChildren<Label>(inactive: true)!;
+        _title.Style = _title.Style with { Rich = false };
+        WideWindow.AddCorner(this);
+        var people = Ui.Node(window, "People");
+        _facts = Ui.Row(window, "Facts", spacing: 8).At(left, WideWindow.Top, width, 30);
+        for (var seat = 0; seat < MostSeats; seat++)
+        {
+            var place = Ui.Plate(window, "Panel").Owner.At(left + seat * (SeatWidth + SeatGap), WideWindow.Top + 46, SeatWidth, (SeatWidth - 10) * 4 / 3 + 110);
+            var slot = place.Add<UserInRoomSlot_core>();
+            slot.OnDeleteButtonOrLeaveRoomClicked += OnDeleteAIPlayeOrLeaveRoomrButtonClicked;
+            slot.OnAddAIButtonClicked += OnAddAI;
+            slot.OnAITypeChanged += OnAITypeChanged;
+            _slots.Add(slot);
+        }
+        var strip = Ui.Plate(window, "Panel").Owner.At(left, WideWindow.Footer - 74, width, 56);
+        _statusSign = Ui.Sign(strip, "Clock", Colours.PaperEdge, 28).At(20, 14, 28, 28);
+        gameStatusDescriptionLabelLocalization = Ui.Text(strip, "", 20).Shrinking(14, wrap: true).At(62, 4, width - 80, 48);
+
+        backButton = Ui.Button<CustomInteractabilityButton_core>(window, Texts.Core.Abandon, sign: "Back", height: WideWindow.FooterHeight)
+            .At(WideWindow.Left, WideWindow.Footer, 210, WideWindow.FooterHeight);
+        GamepadButtonIcon.Build(backButton.Owner, ActionType.Back, alwaysVisible: true);
+        confirmButton = MenuLook.NextButton(window, Texts.Core.StartGame, WideWindow.Right - 280, WideWindow.Footer, 280, WideWindow.FooterHeight);
+        userDetailsPanel = UserDetailsPanel_core.Build(window, WideWindow.ListLeft - 10);
+        userListPanel = UserListPanel_core.Build(people, WideWindow.Left, WideWindow.Top, WideWindow.PanelHeight, userDetailsPanel);
+    }
+
+    void refreshPlayersList(List<IActorData_core> actors, int maxPlayers, bool isLocalPlayerRoomOwner)
+    {
+        for (var seat = 0; seat < _slots.Count; seat++)
+        {
+            _slots[seat].Owner.SetActive(seat < maxPlayers);
+            if (seat >= maxPlayers)
+                continue;
+            _slots[seat].InjectSystems(systemsProvider!);
+            _slots[seat].SetPlayerInfo(actors.ElementAtOrDefault(seat), isLocalPlayerRoomOwner);
+        }
+    }
+
+    void refreshRoomDetailsControls(IRoomLabel_core room)
+    {
+        _title.Text = (room.GetRoomName() ?? "").ToUpperInvariant();
+        var facts = (room.GetTimeLimit(), room.IsPasswordProtected());
+        if (facts == _shownFacts)
+            return;
+        _shownFacts = facts;
+        _facts.Empty();
+        AddFact("Clock", MultiplayerRoomSlotView_core.NameOf(room.GetTimeLimit()));
+        if (room.IsPasswordProtected())
+            AddFact("Lock", Texts.Lobby.WithPassword);
+    }
+
+    void AddFact(string sign, Text text)
+    {
+        Ui.Sign(_facts, sign, Colours.PaperEdge, 20);
+        Ui.Text(_facts, text, 18);
+        Ui.Node(_facts, "Gap").Sized(width: 18);
+    }
+
+    void ShowStatus(Text status, bool canStart)
+    {
+        gameStatusDescriptionLabelLocalization.Words = status;
+        gameStatusDescriptionLabelLocalization.Colour = canStart ? Colours.Light : Colours.Text;
+        _statusSign.Sprite = Sprites.Get(canStart ? "UI/Fire" : "UI/Clock");
+        _statusSign.Colour = canStart ? Colours.Amber : Colours.PaperEdge;
+    }
+}

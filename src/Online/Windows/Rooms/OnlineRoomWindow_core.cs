@@ -1,0 +1,230 @@
+using System.Collections;
+using Movra.Logic.ObjectCore;
+using Movra.ControllersAndViews.Online.SecondArchitecture;
+using Movra.Managers;
+using Movra.Online;
+using Movra.Runtime;
+
+namespace Movra.ControllersAndViews.Online;
+
+/// <summary>A room before its game begins: who sits where, and what it waits for. Each game derives its own.</summary>
+public abstract partial class OnlineRoomWindow_core : MultiplayerWindowTemplate_core
+{
+    const float refreshingWindowLoopInterval = 2;
+
+    bool _isLeaving;
+
+    public MenuWindowBase lobbyWindow { get; set; } = null!;
+
+    protected IRoomSystem_core roomSystem => systemsProvider!.RoomSystem!;
+    protected IActorsSystem_core actorsSystem => roomSystem.ActorsSystem!;
+
+    ILobbySystem_core lobbySystem => systemsProvider!.LobbySystem!;
+    IRenewSessionSystem_core renewSessionSystem => systemsProvider!.RenewSessionSystem!;
+    bool IsThere => systemsProvider!.ClientStateSystem!.IsConnectedAndInRoom() && roomSystem.GetRoomLabel() != null;
+    int FreeSeats => roomSystem.GetMaxNumberOfPlayersInRoom() - roomSystem.GetNumberOfPlayersInRoom();
+
+    /// <summary>What the game notes at a seat that is taken by this player or, at their wish, by the computer.</summary>
+    protected abstract ActorCustomData_Core NewSeat(PlayerType playerType);
+
+    public override void OnConfirmButtonClicked()
+    {
+        if (!confirmButton!.Interactable)
+            return;
+        ShowLoadingPopUpWindow();
+        roomSystem.GameplaySystem!.StartGameInCurrentRoom();
+    }
+
+    /// <summary>Asks first where something is lost: others wait, or the seat would be gone.</summary>
+    public override void OnBackButtonClicked()
+    {
+        if (userDetailsPanel.IsVisible)
+            userDetailsPanel.OnBackClicked();
+        else if (IsThere && roomSystem.IsLiveGame())
+            OnAbandonRoomRequested();
+        else
+            proceedLeave(forGood: false);
+    }
+
+    public override void RefreshSelectables() => Focus.AddTo(Owner);
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        (previousWindow, _isLeaving) = (lobbyWindow, false);
+        roomSystem.OnJoinedToRoom += OnJoinedToRoom;
+        roomSystem.OnOtherUserJoined += OnOtherPlayerJoined;
+        roomSystem.OnOtherActorAbandoned += OnOtherPlayerLeft;
+        roomSystem.OnRoomOwnerChanged += OnOtherPlayerJoined;
+        roomSystem.OnGameHasStarted += OnGameStarted;
+        roomSystem.OnErrorOccured += onErrorOccured;
+        actorsSystem.OnActorsInRoomDataChanged += refreshWindowDetails;
+        renewSessionSystem.OnDisconnected += OnUserDisconnected;
+        renewSessionSystem.OnConnectionReestablishFailed += OnConnectionReestablishFailed;
+        lobbySystem.OnRoomLeft += OnRoomLeft;
+        lobbySystem.OnRoomAbandoned += OnRoomAbandoned;
+        EnterGame();
+        Run(refreshingWindowLoop());
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        roomSystem.OnJoinedToRoom -= OnJoinedToRoom;
+        roomSystem.OnOtherUserJoined -= OnOtherPlayerJoined;
+        roomSystem.OnOtherActorAbandoned -= OnOtherPlayerLeft;
+        roomSystem.OnRoomOwnerChanged -= OnOtherPlayerJoined;
+        roomSystem.OnGameHasStarted -= OnGameStarted;
+        roomSystem.OnErrorOccured -= onErrorOccured;
+        actorsSystem.OnActorsInRoomDataChanged -= refreshWindowDetails;
+        renewSessionSystem.OnDisconnected -= OnUserDisconnected;
+        renewSessionSystem.OnConnectionReestablishFailed -= OnConnectionReestablishFailed;
+        lobbySystem.OnRoomLeft -= OnRoomLeft;
+        lobbySystem.OnRoomAbandoned -= OnRoomAbandoned;
+    }
+
+    /// <summary>The game may have begun while this window opened, or while the connection was lost.</summary>
+    void EnterGame()
+    {
+        if (roomSystem.IsGameStartedInRoomProps())
+            OnGameStarted();
+        else if (IsThere && actorsSystem.GetLocalPlayerActorData() == null)
+            roomSystem.JoinGame(displayName: null, NewSeat(PlayerType.Human));
+    }
+
+    // ------------------------------------------------------------------------------------------------------------- what it shows
+
+    IEnumerator refreshingWindowLoop()
+    {
+        while (true)
+        {
+            refreshWindowDetails();
+            yield return Wait.Seconds(refreshingWindowLoopInterval);
+        }
+    }
+
+    /// <summary>Without a connection everything stays as it was last.</summary>
+    void refreshWindowDetails()
+    {
+        if (IsThere)
+        {
+            refreshPlayersList(actorsSystem.GetActorsDataList(), roomSystem.GetMaxNumberOfPlayersInRoom(), actorsSystem.IsLocalPlayerRoomOwner());
+            refreshRoomDetailsControls(roomSystem.GetRoomLabel()!);
+        }
+        updateButtonsAndGameStatus();
+    }
+
+    void updateButtonsAndGameStatus()
+    {
+        var isHost = IsThere && actorsSystem.IsLocalPlayerRoomOwner();
+        var canStart = isHost && FreeSeats == 0 && actorsSystem.AreAllPlayersReadyToPlay() && roomSystem.CanGameBeStarted();
+        if (IsThere)
+            confirmButton!.Owner.SetActive(isHost);
+        confirmButton!.Interactable = canStart;
+        ShowStatus(GetGameStatus(isHost, canStart), canStart);
+        if (isHost && FreeSeats > 0)
+            userListPanel.AllowInviations();
+        else
+            userListPanel.HideInvitations();
+    }
+
+    /// <summary>What the game waits for.</summary>
+    Text GetGameStatus(bool isHost, bool canStart) =>
+        !IsThere ? Texts.Lobby.Reconnecting
+        : canStart ? Texts.Core.StartGameWhenYouAreReady
+        : FreeSeats > 0 ? !isHost ? Texts.Lobby.WaitingForPlayers : FreeSeats == 1 ? Texts.Lobby.SeatIsFree : Texts.Lobby.SeatsAreFree
+        : !actorsSystem.AreAllPlayersReadyToPlay() ? Texts.Core.AllPlayersMustBeReady
+        : Texts.Lobby.HostStarts;
+
+    // ------------------------------------------------------------------------------------------------------------- the seats
+
+    void OnDeleteAIPlayeOrLeaveRoomrButtonClicked(UserInRoomSlot_core slot)
+    {
+        if (slot.ActorData is not { } actor)
+            return;
+        if (actorsSystem.IsPlayerWithIDLocal(actor.ActorID))
+            OnAbandonRoomRequested();
+        else if (actor.PlayerType.IsAI())
+            actorsSystem.DeleteAIPlayer(actor.ActorID);
+    }
+
+    void OnAddAI(UserInRoomSlot_core slot)
+    {
+        if (FreeSeats > 0)
+            actorsSystem.AddAIPlayerToRoom(PlayerType.AIEasy, getUnusedAIPlayerName(), NewSeat(PlayerType.AIEasy));
+    }
+
+    /// <summary>Two computer players can be told apart.</summary>
+    string getUnusedAIPlayerName()
+    {
+        var taken = actorsSystem.GetActorsDataList().Select(actor => actor.ActorName).ToHashSet();
+        return Enumerable.Range(1, taken.Count + 1).Select(number => $"{Texts.Lobby.Computer} {number}").First(name => !taken.Contains(name));
+    }
+
+    void OnAITypeChanged(UserInRoomSlot_core slot, PlayerType type)
+    {
+        if (slot.ActorData is { } actor)
+            actorsSystem.ModifyAIPlayerInRoom(actor.ActorID, "", type, null, changeName: false, changeType: true, changeCustomData: false);
+    }
+
+    // ------------------------------------------------------------------------------------------------------------- leaving
+
+    void OnAbandonRoomRequested() => LobbyWindow_core.AskToLeave(isSure =>
+    {
+        if (isSure)
+            proceedLeave(forGood: true);
+    });
+
+    /// <summary>Who only leaves keeps the seat, and finds the room among their games.</summary>
+    void proceedLeave(bool forGood)
+    {
+        if (!IsThere)
+        {
+            ShowInternetConnectionProblemPopUp();
+            return;
+        }
+        _isLeaving = true;
+        var roomId = lobbySystem.CurrentRoomID;
+        ShowLoadingOrInternetConnectionProblemPopUp(forGood ? lobbySystem.AbandonRoom(roomId) : lobbySystem.LeaveRoom(roomId));
+    }
+
+    /// <summary>The seat is free, but the player still is in the room.</summary>
+    void OnRoomAbandoned(string roomId) => lobbySystem.LeaveRoom(roomId);
+
+    void OnRoomLeft(string roomId)
+    {
+        // A way that began in the chat goes on by itself.
+        if (lobbySystem.JoinRoomTriggerType != JoinRoomTriggerType.Chat)
+            BackToPreviousWindow();
+    }
+
+    // ------------------------------------------------------------------------------------------------------------- what comes about
+
+    /// <summary>After a loss of the connection.</summary>
+    void OnJoinedToRoom(string roomId)
+    {
+        EnterGame();
+        refreshWindowDetails();
+    }
+
+    void OnOtherPlayerJoined(string userName) => refreshWindowDetails();
+    void OnOtherPlayerLeft(IActorData_core actor, AbandonReason_core reason) => refreshWindowDetails();
+    void OnGameStarted() => SceneLoader_core.Instance.LoadMultiplayerGame(systemsProvider);
+
+    /// <summary>Somebody else may have been quicker to the last seat.</summary>
+    protected override void onErrorOccured(string localizationKey)
+    {
+        base.onErrorOccured(localizationKey);
+        if (!_isLeaving && IsThere && actorsSystem.GetLocalPlayerActorData() == null)
+            proceedLeave(forGood: false);
+    }
+
+    /// <summary>Nobody loses the room for a moment without a connection: it comes back by itself.</summary>
+    protected override void OnUserDisconnected()
+    {
+        CloseLoadingPopUpWindow();
+        refreshWindowDetails();
+    }
+
+    protected override void OnConnectionReestablishFailed(string error) => ShowUserDisconnectedPopup(backToMainMenu);
+}

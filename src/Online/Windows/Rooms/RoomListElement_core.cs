@@ -1,0 +1,74 @@
+using Movra.Online;
+using Movra.Runtime;
+using static Movra.ControllersAndViews.Online.MultiplayerRoomSlotView_core;
+
+namespace Movra.ControllersAndViews.Online;
+
+/// <summary>A room in a list. It is on while it is the chosen one.</summary>
+public sealed class RoomListElement_core : Toggle
+{
+    const double DoubleClick = 0.3;
+    const float Height = 62;
+
+    public delegate void OnRoomListElementEventHandler(RoomListElement_core row);
+
+    MultiplayerRoomSlotView_core multiplayerRoomSlotView = null!;
+    Button removeButton = null!;
+    double _clickedAt = double.MinValue;
+
+    public event OnRoomListElementEventHandler? OnSelectListElement;
+    public event OnRoomListElementEventHandler? OnDeselectListElement;
+    public event OnRoomListElementEventHandler? OnRemoveListElement;
+    public event OnRoomListElementEventHandler? OnDoubleClickListElement;
+
+    public IRoomLabel_core RoomLabel { get; private set; } = null!;
+    public string RoomID => RoomLabel?.GetRoomId() ?? "";
+
+    /// <summary>Whether the player can leave or refuse it. The way to that shows only on the chosen row, where they already look.</summary>
+    public bool RemoveEnabled
+    {
+        get;
+        set
+        {
+            field = value;
+            removeButton.Owner.SetActive(value && IsOn);
+        }
+    }
+
+    public static RoomListElement_core Build(SceneObject list)
+    {
+        var row = Ui.Item<RoomListElement_core>(list, "Room", Height);
+        row.Owner.Get<HorizontalGroup>()!.Padding = new Padding(18, 12, 0, 0);
+        row.multiplayerRoomSlotView = Ui.Row(row.Owner, "Facts", spacing: 12).Growing().Add<MultiplayerRoomSlotView_core>();
+        row.removeButton = Ui.Button(row.Owner, "", () => row.OnRemoveListElement?.Invoke(row), PlateSet.Outline, "Close", 40);
+        row.removeButton.Owner.Sized(46, 40).SetActive(false);
+        row.ValueChanged.Bind(isOn => (isOn ? row.OnSelectListElement : row.OnDeselectListElement)?.Invoke(row));
+        return row;
+    }
+
+    public void Setup(IRoomLabel_core room, MultiplayerRoomSlotType type, bool isRemovable)
+    {
+        (RoomLabel, RemoveEnabled) = (room, isRemovable);
+        multiplayerRoomSlotView.Setup(room, type);
+    }
+
+    public void SetSelectionState(bool isSelected) => SetIsOnWithoutNotify(isSelected);
+
+    public override void OnPointerClick(PointerEvent pointer)
+    {
+        if (pointer.Button != MouseButton.Left || !IsUsable)
+            return;
+        var isSecond = Time.RealNow - _clickedAt < DoubleClick;
+        _clickedAt = isSecond ? double.MinValue : Time.RealNow;
+        if (isSecond)
+            OnDoubleClickListElement?.Invoke(this);
+        else
+            base.OnPointerClick(pointer);
+    }
+
+    protected override void ShowValue()
+    {
+        base.ShowValue();
+        removeButton?.Owner.SetActive(RemoveEnabled && IsOn);
+    }
+}

@@ -1,0 +1,130 @@
+using Movra.ControllersAndViews;
+using Movra.ControllersAndViews.Online;
+using Movra.Online;
+using Movra.Online.Nakama;
+using Movra.Online.Sample;
+using static Movra.ControllersAndViews.Online.UserInRoomSlot_core;
+
+namespace Movra.Tests;
+
+/// <summary>From the lobby into a room and to the table. The others have devices of their own.</summary>
+public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTest(server)
+{
+    ISystemsProvider_core Device => Services.Get<ISystemsProvider_core>()!;
+    List<UserInRoomSlot_core> Seats => Window.Owner.GetAllInChildren<UserInRoomSlot_core>();
+    int Taken => Seats.Count(seat => seat.ActorData != null);
+
+    private protected override OnlineSystemsInstaller NewGame(ScriptableConnectionData settings) => new SampleSystemsInstaller(settings);
+
+    [Fact]
+    public void A_host_invites_a_friend_and_fills_the_other_seats()
+    {
+        var guest = new OnlinePlayer(Register(NewName("Ben")));
+        EnterLobby("Anna");
+        Press(Texts.Core.CreateRoomKey);
+        WaitFor<SampleRoomWindow>();
+        Until(() => Taken == 1);
+        var row = RowOf(guest);
+        Until(() => row.IsInviteEnabled);
+        Click(row.Owner.GetAllInChildren<Button>().Last());
+        Until(() =>
+        {
+            guest.Lobby.RefreshLobbyLoop();
+            return guest.Device.InvitationsSystem!.IsLocalPlayerInvitedToRoom(Device.LobbySystem!.CurrentRoomID);
+        });
+        guest.Lobby.JoinToRoom(Device.LobbySystem!.CurrentRoomID, null, RoomCreationType.CreatedByUser);
+        Until(() => guest.Seen.Contains("arrived"));
+        guest.Room.JoinGame(null, new SampleActorCustomData { isReady = true });
+        Until(() => Taken == 2);
+
+        Press(Texts.Lobby.Computer);
+        Until(() => Taken == 3);
+        Press("Close");
+        Until(() => Taken == 2);
+        Press(Texts.Lobby.Computer);
+        Until(() => Taken == 3);
+        Assert.False(Window.confirmButton!.Interactable);
+        Press(Texts.Lobby.Computer);
+        Until(() => Window.confirmButton.Interactable);
+        Press(Texts.Core.StartGame);
+        Until(() => Scenes.FindAll<SampleGameplayController>().Count == 1 && guest.Seen.Contains("started"));
+    }
+
+    [Fact]
+    public void A_guest_keeps_the_seat_while_the_connection_is_lost_until_they_leave()
+    {
+        var host = new OnlinePlayer(Register(NewName("Anna")));
+        host.Lobby.OnRoomCreated += id => host.Lobby.JoinToRoom(id, "ember", RoomCreationType.CreatedByUser);
+        host.Room.OnJoinedToRoom += _ => host.Room.JoinGame(null, new SampleActorCustomData { isReady = true });
+        host.Lobby.RequestCreateRoom(new() { displayName = "<b>Camp", maxPlayers = 3, passwordProtected = true, password = "ember" }, null);
+        Until(() => host.Seen.Contains("seated"));
+        using var cable = new Cable(Server.Port);
+        EnterLobby("Ben", cable.Port);
+
+        Press($"{Texts.Core.OpenRooms}");
+        RoomListElement_core? Room() => Window.Owner.GetAllInChildren<RoomListElement_core>().Find(row => row.RoomID == host.Lobby.CurrentRoomID);
+        Until(() => Room() != null);
+        Click(Room()!);
+        Device.LobbySystem!.RefreshLobbyLoop();
+        Frames(100);
+        Assert.True(Room()!.IsOn);
+        Press(Texts.Lobby.GoOnPlaying);
+        InputPopUpWindow_core.Instance.inputField.Text = "ember";
+        Press(Texts.Core.OK);
+        WaitFor<SampleRoomWindow>();
+        Until(() => Taken == 2);
+
+        cable.PullOut();
+        Until(() => Device.RenewSessionSystem!.IsTryingToRenewSession);
+        Settle();
+        Assert.Equal(2, Taken);
+        cable.PlugIn();
+        Until(() => !Device.RenewSessionSystem!.IsTryingToRenewSession);
+        Settle();
+        Assert.Equal(2, Taken);
+        Assert.IsType<SampleRoomWindow>(Window);
+
+        Press(Texts.Core.Abandon);
+        WaitFor<SampleLobby>();
+        Assert.False(Device.LobbySystem.IsInRoom);
+    }
+
+    [Fact]
+    public void Whatever_is_done_reaches_the_player_whose_card_is_open()
+    {
+        var (ben, cleo) = (new OnlinePlayer(Register(NewName("Ben"))), new OnlinePlayer(Register(NewName("Cleo"))));
+        EnterLobby("Anna");
+        Click(RowOf(ben).Owner.Get<Button>()!);
+        Click(RowOf(cleo).Owner.Get<Button>()!);
+        var card = Scenes.FindAll<UserDetailsPanel_core>().Single();
+        Until(() => card.IsVisible);
+        Settle();
+        Press(Texts.Core.AddFriend);
+        Until(() => Device.UsersSystem!.GetCachedFriendList().Count > 0);
+        Assert.Equal(IdOf(cleo), Assert.Single(Device.UsersSystem!.GetCachedFriendList()).GetUserID());
+        Press(Texts.Core.Block);
+        Answer("Cleo");
+        Until(() => Device.UsersSystem.IsUserBlocked(IdOf(cleo)));
+        Assert.False(Device.UsersSystem.IsUserBlocked(IdOf(ben)));
+    }
+
+    static string IdOf(OnlinePlayer player) => player.Device.AuthorizationSystem!.UserID;
+
+    UserListElement_core RowOf(OnlinePlayer player)
+    {
+        UserListElement_core? Row() => Window.Owner.GetAllInChildren<UserListElement_core>().Find(row => row.UserId == IdOf(player));
+        Until(() => Row() != null);
+        return Row()!;
+    }
+
+    void EnterLobby(string name, int? port = null)
+    {
+        OpenMenu(port);
+        name = NewName(name);
+        Device.AuthorizationSystem!.CreateAccount(EmailOf(name), Password, name, name);
+        Until(() => Device.AuthorizationSystem.IsConnectedAndSignedIn);
+        Press(Texts.Online.PlayOnline);
+        WaitFor<SampleLobby>();
+        Until(() => !LoadingPopUpWindow_core.IsAnyInstanceVisible);
+    }
+}
