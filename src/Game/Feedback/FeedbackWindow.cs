@@ -9,10 +9,12 @@ public sealed class FeedbackWindow : MainMenuWindowTemplate
 {
     FeedbackSending _sending = null!;
 
-    public InputField descriptionInputField { get; set; } = null!;
-    public InputField mailInputField { get; set; } = null!;
-    public Button sendButton { get; set; } = null!;
-    public Toggle sendSaveToggle { get; set; } = null!;
+    FeedbackForm _form = null!;
+
+    public InputField descriptionInputField => _form.Description;
+    public InputField mailInputField => _form.Mail;
+    public Button sendButton => _form.Send;
+    public Toggle sendSaveToggle => _form.SendSave;
     public SceneObject? _logSenderObj { get; set; }
 
     ILogsSender_core? logSender => _logSenderObj?.Get<ILogsSender_core>();
@@ -22,24 +24,15 @@ public sealed class FeedbackWindow : MainMenuWindowTemplate
         var window = Fireside.AtTheSide(stage, Texts.MainMenu.Feedback);
         return window.Parent!.Add<FeedbackWindow>(it =>
         {
-            it.descriptionInputField = Ui.InputField(window, placeholder: Texts.MainMenu.Feedback_Description, multiLine: true)
-                .At(Fireside.Left, 116, Fireside.Inner, 200);
-            it.mailInputField = Ui.InputField(window, placeholder: Texts.MainMenu.Feedback_Email, type: ContentType.EmailAddress)
-                .At(Fireside.Left, 332, Fireside.Inner, 46);
-            it.descriptionInputField.Down = it.mailInputField;
-            it.descriptionInputField.LeavesEscape = it.mailInputField.LeavesEscape = true;
-            it.sendSaveToggle = Fireside.Tick(window, Texts.MainMenu.Feedback_AttachGame, 394, isOn: true);
+            it._form = FeedbackForm.Build(window, Fireside.Height, 116, 200, Texts.MainMenu.Feedback_AttachGame);
             it.backButton = Fireside.Back(window);
-            it.sendButton = Fireside.Done(window, Texts.MainMenu.Feedback_Send, "Feedback");
             it._logSenderObj = (Services.Get<ILogsSender_core>() as Component)?.Owner;
         });
     }
 
     public void OnSendButtonClicked()
     {
-        if (descriptionInputField.Text.Length == 0)
-            ShowEmptyTextfieldPopup();
-        else
+        if (_form.IsWorthSending())
             _sending.Start(sender => sender.SendLogToServer(descriptionInputField.Text, FeedbackType.BugReport, sendSaveToggle.IsOn,
                 mailInputField.Text, includeDiagnosticData: true));
     }
@@ -64,24 +57,5 @@ public sealed class FeedbackWindow : MainMenuWindowTemplate
         _cameraService?.CurrentWorldPosition = WorldPositionType.MenuSecondary;
     }
 
-    /// <summary>Whoever has keys can write at once.</summary>
-    protected override void ShowStart(float duration)
-    {
-        if (RewiredMovraInputManager.Instance.CurrentControllType == ControllType.CONTROLLER)
-            return;
-        descriptionInputField.Activate();
-        descriptionInputField.CaretPosition = descriptionInputField.Text.Length;
-    }
-
-    static void ShowEmptyTextfieldPopup()
-    {
-        var popUp = PopUpWindowWithMessage_core.Instance;
-        popUp.Show(ScriptLocalization.Popups.LKey_EmptyFeedback_Message, parameters: new()
-        {
-            [PopUpWindowWithMessage_core.TitleParamKey] = ScriptLocalization.Popups.LKey_EmptyFeedback_Title,
-            [PopUpWindowWithMessage_core.ConfirmOptionLocalizationKeyParamKey] = ScriptLocalization.Core.LKey_Core_Confirm,
-            [PopUpWindowWithMessage_core.ConfirmButtonColorParamKey] = popUp.NegativeConfrimButtonColor,
-            [PopUpWindowWithMessage_core.MessageAndTitleAlreadyLocalizedParamKey] = true,
-        });
-    }
+    protected override void ShowStart(float duration) => _form.Begin();
 }

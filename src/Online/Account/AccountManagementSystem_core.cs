@@ -12,6 +12,7 @@ public class AccountManagementSystem_core(string httpKey, OutsideServices outsid
     IApiAccount? account;
     readonly Dictionary<NotificationPlatformType, NotificationPlatformState> cachedNotificationPlatformsPrefs = [];
 
+    public event SimpleOnlineEvent_core? OnAccountLoaded;
     public event SimpleOnlineEvent_core? OnDisplayNameChanged;
     public event SimpleOnlineFailureEvent_core? OnChangeDisplayNameFailure;
     public event SimpleOnlineEvent_core? OnSendAccountRecoveryEmailSuccess;
@@ -89,8 +90,10 @@ public class AccountManagementSystem_core(string httpKey, OutsideServices outsid
         if (client == null || sessionProvider.Session is not { } session)
             return;
         var loaded = await client.GetAccountAsync(session);
-        if (sessionProvider.IsStillSignedIn(session))
-            account = loaded;
+        if (!sessionProvider.IsStillSignedIn(session))
+            return;
+        account = loaded;
+        OnAccountLoaded?.Invoke();
     }
 
     async Task changeDisplayName(string newDisplayName)

@@ -123,6 +123,13 @@ public abstract class MultiplayerWindowTemplate_core : MainMenuWindowTemplate_co
         }, onClosed);
     }
 
+    /// <summary>The player finds in it how to choose a new password.</summary>
+    protected static void ShowRecoveryEmailSentPopUp() =>
+        Message.Show(LanguageManager.GetLocalized("LKey_Core_RecoveryEmailSentMessage"), parameters: new()
+        {
+            [PopUpWindowWithMessage_core.TitleParamKey] = LanguageManager.GetLocalized("LKey_Core_AccountRecovery"),
+        });
+
     protected virtual void exitIfOnlinePlayIsNotAvailableDueToVersionData()
     {
         var version = GameVersionManager.Instance;

@@ -1,5 +1,8 @@
 using Movra.ControllersAndViews.Online.SecondArchitecture;
+using Movra.ControllersAndViews.Online.SecondArchitecture.V1.FeedbackWindow;
+using Movra.ControllersAndViews.Online.SecondArchitecture.V2.AccountSettings;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V2.Registration;
+using Movra.ControllersAndViews.Online.SecondArchitecture.V2.ResetPassword;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V2.SignIn;
 using Movra.Logic;
 using Movra.Managers;
@@ -15,6 +18,7 @@ public sealed class OnlineMenu : MainMenuNavigator_core
 
     SignInWindow_core _signIn = null!;
     RegistrationWindow_core _registration = null!;
+    OnlineAccountSettingsWindow_core _account = null!;
 
     public MenuWindowBase? onlineRoomWindow { get; set; }
 
@@ -31,9 +35,13 @@ public sealed class OnlineMenu : MainMenuNavigator_core
         menu.BuildSettings(stage);
         menu.signInWindow = menu._signIn = SignInWindow_core.Build(stage).Closed();
         menu._registration = RegistrationWindow_core.Build(stage).Closed();
+        menu.resetPasswordWindow = MultiplayerResetPasswordWindow_core.Build(stage).Closed();
+        menu.accountSettingsWindow = menu._account = OnlineAccountSettingsWindow_core.Build(stage).Closed();
+        menu.feedbackWindow = FeedbackWindow_core.Build(stage).Closed();
 
         main.Add(Texts.Online.PlayOnline, "Person", menu.PlayOnline);
         main.Add(Texts.MainMenu.Settings, "Settings", () => menu.SwitchToSettings(main));
+        main.Add(Texts.MainMenu.Feedback, "Feedback", () => menu.SwitchToFeedbackWindow(main));
         main.Add(Texts.Core.Exit, "Quit", main.AskToExit);
         return menu;
     }
@@ -71,6 +79,7 @@ public sealed class OnlineMenu : MainMenuNavigator_core
         }
         (_signIn.registrationWindow, _signIn.passwordResetWindow) = (_registration, resetPasswordWindow);
         _registration.signInWindow = _signIn;
+        _account.multiplayerSetupAccountPanel = _registration;
         _signIn.lobbyWindow = _registration.lobbyWindow = lobbyWindow;
     }
 

@@ -1,14 +1,19 @@
 using Movra.ControllersAndViews;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V2.Registration;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V2.SignIn;
-using Movra.Online.Sample;
+using Movra.Core.ControllersAndViews.Menu.Reports;
+using Movra.Logic;
+using Movra.Managers;
+using Movra.Online;
 
 namespace Movra.Tests;
 
 public sealed class AccountWindowTests(OnlineTest.ServerFixture server) : WindowTest(server)
 {
+    static GlobalPrefs_core Prefs => GlobalPrefs_core.Instance;
+
     [Fact]
-    public void A_newcomer_creates_an_account_and_comes_to_the_lobby()
+    public void A_newcomer_creates_an_account_signs_out_and_comes_back()
     {
         var name = NewName("Ida");
         OpenMenu();
@@ -21,7 +26,111 @@ public sealed class AccountWindowTests(OnlineTest.ServerFixture server) : Window
         Answer("privacy");
         Press(Texts.Core.AgreeToPrivacyPolicy);
         Press(Texts.Core.CreateAccount);
-        WaitFor<SampleLobby>();
+        WaitForLobby();
         Assert.False(LoadingPopUpWindow_core.IsAnyInstanceVisible);
+        Assert.Equal((EmailOf(name), Password), (Prefs.UsernameForAutologin, Prefs.PasswordForAutologin));
+
+        Menu.SwitchToAccountSettingsWindow(Window);
+        Settle();
+        Until(() => Shows("Ida of the Marsh") && Shows(EmailOf(name).ToLowerInvariant()));
+        Press(Texts.Core.SignOut);
+        Until(() => Window is MainMenu_core);
+        Assert.Equal((false, "", ""), (Prefs.AutoLogin, Prefs.UsernameForAutologin, Prefs.PasswordForAutologin));
+
+        Press(Texts.Online.PlayOnline);
+        Fill(name, "wrong password");
+        Press(Texts.Core.SignIn);
+        Answer("password is wrong");
+        Fill(name, Password);
+        Push(Key.Enter);
+        WaitForLobby();
+    }
+
+    [Fact]
+    public void Whoever_stays_signed_in_types_nothing()
+    {
+        var name = NewName("Ida");
+        Register(name);
+        (Prefs.PrivacyPolicy, Prefs.UsernameForAutologin, Prefs.PasswordForAutologin) = (true, name, Password);
+        OpenMenu();
+        Press(Texts.Online.PlayOnline);
+        WaitForLobby();
+    }
+
+    [Fact]
+    public void A_password_that_was_refused_is_not_tried_again()
+    {
+        (Prefs.PrivacyPolicy, Prefs.UsernameForAutologin, Prefs.PasswordForAutologin) = (true, "Nobody", Password);
+        OpenMenu();
+        Press(Texts.Online.PlayOnline);
+        Answer("password is wrong");
+        Assert.Equal("", Prefs.PasswordForAutologin);
+        Assert.IsType<SignInWindow_core>(Window);
+    }
+
+    [Fact]
+    public void A_new_password_is_asked_for_with_an_address()
+    {
+        OpenMenu();
+        Press(Texts.Online.PlayOnline);
+        Press(Texts.Core.ForgotPassword);
+        Fill("ida@example");
+        Assert.False(Window.confirmButton!.Interactable);
+        Fill("ida@example.com");
+        Press(Texts.MainMenu.Feedback_Send);
+        Answer("This server sends no e-mails.");
+    }
+
+    [Fact]
+    public void A_short_loss_of_the_connection_closes_nothing()
+    {
+        using var cable = new Cable(Server.Port);
+        var name = NewName("Ida");
+        Register(name);
+        (Prefs.PrivacyPolicy, Prefs.UsernameForAutologin, Prefs.PasswordForAutologin) = (true, name, Password);
+        OpenMenu(cable.Port);
+        Press(Texts.Online.PlayOnline);
+        WaitForLobby();
+        Menu.SwitchToAccountSettingsWindow(Window);
+        Settle();
+        var (account, session) = (Window, Systems.RenewSessionSystem!);
+        cable.PullOut();
+        Until(() => session.IsTryingToRenewSession);
+        cable.PlugIn();
+        Until(() => !session.IsTryingToRenewSession);
+        Settle();
+        Assert.Same(account, Window);
+        Assert.False(PopUpWindow.IsAnyPopupInstanceVisible());
+        Click(account.Owner.GetInChildren<InputField>()!);
+        Write("Ida the Wet");
+        Press(Texts.Core.ChangeName);
+        Until(() => Systems.AccountManagementSystem!.GetLocalDisplayName() == "Ida the Wet" && !LoadingPopUpWindow_core.IsAnyInstanceVisible);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_report_reaches_the_makers_or_stays_to_be_sent_again(bool isServiceThere)
+    {
+        var service = new MakersService();
+        ServicesSettings.Current = new() { Address = isServiceThere ? service.Address : "" };
+        OpenMenu();
+        var report = ReportWindow_core.Instance;
+        report.InjectSystems(Systems);
+        report.OpenWindow(Services.Get<IReportsSender_core>()!, "<size=400%>Gravedigger", "the id");
+        Assert.Contains("<size=400%>Gravedigger", report.Owner.GetAllInChildren<Label>().Select(label => label.Setting.Text).Single(text => text.Contains("Player")));
+        Press(Texts.Core.Report_Harassment);
+        Press(Texts.Core.Report_HateSpeech);
+        Press(Texts.Core.Report_PersonalData);
+        Assert.False(report.ConfirmButton!.Interactable);
+        Press(Texts.Core.Report_GoodFaith);
+        Press(Texts.Core.Report);
+        Answer(isServiceThere ? "Thank you for your report." : "The server can't be reached. Please check your connection and try again.");
+        Assert.Equal(!isServiceThere, report.IsVisible);
+        if (isServiceThere)
+            Assert.StartsWith("Harrasment | HateSpeech | \nID Zgłoszonego gracza: the id\n",
+                Assert.Single(service.Forms, form => form.Path.EndsWith("/send"))["additionalInfo"]);
+        ServicesSettings.Current = new();
+        Task.Run(async () => await service.DisposeAsync()).Wait();
     }
 }

@@ -1,6 +1,7 @@
 using Movra.ControllersAndViews;
 using Movra.ControllersAndViews.Online;
 using Movra.Game;
+using Movra.Online;
 using Movra.Online.Nakama;
 using Movra.Online.Sample;
 
@@ -12,8 +13,10 @@ public abstract class WindowTest(OnlineTest.ServerFixture server) : OnlineTest(s
     /// <summary>The window that lies open now.</summary>
     private protected MenuWindowBase Window => Scenes.FindAll<MenuWindowBase>().Single(window => window.windowCanvasGroup.Interactable);
 
-    private protected static string Message =>
-        PopUpWindow.GetFirstActivePopupInstance() is PopUpWindowWithMessage_core { MessageLabel.Text: var text } ? text : "";
+    private protected static OnlineMenu Menu => Scenes.FindAll<OnlineMenu>().Single();
+    private protected static ISystemsProvider_core Systems => Services.Get<ISystemsProvider_core>()!;
+
+    static PopUpWindowWithMessage_core? Message => Scenes.FindAll<PopUpWindowWithMessage_core>().Find(message => message.IsVisbile);
 
     /// <summary>Starts the program as a player does.</summary>
     private protected void OpenMenu(int? port = null)
@@ -42,6 +45,9 @@ public abstract class WindowTest(OnlineTest.ServerFixture server) : OnlineTest(s
         foreach (var (field, text) in fields.Zip(texts))
         {
             Click(field);
+            Player.Keys.Add(Key.LeftControl);
+            Push(Key.A);
+            Player.Keys.Remove(Key.LeftControl);
             Write(text);
         }
     }
@@ -49,9 +55,9 @@ public abstract class WindowTest(OnlineTest.ServerFixture server) : OnlineTest(s
     /// <summary>Waits for a message and closes it.</summary>
     private protected void Answer(string message)
     {
-        Until(() => Message.Contains(message));
+        Until(() => Message?.MessageLabel!.Text.Contains(message) == true);
         Settle();
-        Click(PopUpWindow.GetFirstActivePopupInstance()!.ConfirmButton!);
+        Click(Message!.ConfirmButton!);
         Settle();
     }
 
@@ -61,12 +67,21 @@ public abstract class WindowTest(OnlineTest.ServerFixture server) : OnlineTest(s
         Settle();
     }
 
+    private protected void WaitForLobby()
+    {
+        Until(() => Menu.lobbyWindow!.windowCanvasGroup is { Interactable: true, Alpha: 1 } && Systems.AuthorizationSystem!.IsConnectedAndSignedIn);
+        Settle();
+    }
+
+    /// <summary>Whether the open window says that somewhere.</summary>
+    private protected bool Shows(string text) => Window.Owner.GetAllInChildren<Label>().Exists(label => label.Text == text);
+
     /// <summary>Windows fade in and out.</summary>
     private protected static void Settle() => Frames(30, 0.05f);
 
     T Find<T>(string name) where T : Component
     {
-        var root = PopUpWindow.GetFirstActivePopupInstance()?.Owner ?? Window.Owner;
+        var root = PopUpWindow.GetFirstActivePopupInstance([.. Scenes.FindAll<LoadingPopUpWindow_core>()])?.Owner ?? Window.Owner;
         return root.GetAllInChildren<T>().Find(control => control.Owner.Name == name)
             ?? throw new InvalidOperationException($"{root.Name} has no \"{name}\"");
     }

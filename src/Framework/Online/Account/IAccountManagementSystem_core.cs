@@ -6,6 +6,8 @@ namespace Movra.Online;
 /// <summary>The account of the player who is signed in, and how the server may reach them.</summary>
 public interface IAccountManagementSystem_core
 {
+    /// <summary>What the account holds is known now.</summary>
+    event SimpleOnlineEvent_core? OnAccountLoaded;
     event SimpleOnlineEvent_core? OnDisplayNameChanged;
 
     /// <summary>Says what the server says.</summary>
