@@ -35,6 +35,7 @@ public sealed class CampSlotDescription : Component
             var title = Ui.Picture(label, "Gameplay/TagSlip", keepAspect: false);
             title.CatchesPointer = true;
             it._titleView = title.Owner.Sized(height: Height);
+            it._titleView.Add<HorizontalGroup>(group => (group.Padding, group.Alignment) = (new Padding(14, 0), new Vector2(0.5f)));
             it._titleText = Ui.Text(it._titleView, "",
                 new TextStyle { Size = TitleSize, Bold = true, Alignment = TextAlign.Centre, Roughness = 0.3f });
             it._titleText.Wrap = false;
@@ -65,12 +66,7 @@ public sealed class CampSlotDescription : Component
         Refresh();
     }
 
-    public void SetDetails(Text title, Text details)
-    {
-        const float margin = 28;
-        (_titleText.Words, _detailsText.Words) = (title, details);
-        _titleView.Sized(width: _titleText.MeasureWidth(_titleText.Text) + margin);
-    }
+    public void SetDetails(Text title, Text details) => (_titleText.Words, _detailsText.Words) = (title, details);
 
     public void OnClicked() => EventClicked?.Invoke();
 

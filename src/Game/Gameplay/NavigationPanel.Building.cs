@@ -8,7 +8,7 @@ namespace Movra.Game;
 public partial class NavigationPanel
 {
     const float Left = 12, Bottom = 14, Height = 40, Gap = 7;
-    const float OuterWidth = 112, InnerWidth = 84, PartyWidth = 68;
+    const float OuterWidth = 104, InnerWidth = 94, PartyWidth = 68;
     const float PanelWidth = 298, PanelHeight = 112;
 
     public static NavigationPanel Build(SceneObject parent)

@@ -34,6 +34,7 @@ public sealed class AbilityDetailsNote : Component
             view._detailsLabel.Colour = Colours.Ink;
             view._exhaustButton = Ui.Button(note, " ", view.Press, PlateSet.Amber, "Exhausted", height: 50);
             view._exhaustButton.Rect.Place(1, 0.5f, -12, 0, ButtonWidth, 50);
+            view._exhaustButton.Owner.Get<HorizontalGroup>()!.Padding = new Padding(10, 5);
             view._buttonLabel = view._exhaustButton.Owner.GetInChildren<Label>(inactive: true)!;
             view._tornCard = view._exhaustButton.Owner.Find("Exhausted")!;
             view._alreadyExhaustedLabel = Ui.Text(note, Texts.Game.Exhausted, 18, TextAlign.Centre).Shrinking(11);

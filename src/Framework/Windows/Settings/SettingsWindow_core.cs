@@ -57,7 +57,7 @@ public sealed partial class SettingsWindow_core : MainMenuWindowTemplate_core
     protected override void OnEnabled()
     {
         _pages.ForEach(page => page.Refresh());
-        languageNameLabel.Text = LanguageManager.GetLanguageNativeName(Prefs.Language);
+        languageNameLabel.Words = Texts.Game.LanguageName;
         resolutionLabel?.Text = ResolutionSettingsWindow_core.getResolutionString(Devices.Graphics.Size);
         base.OnEnabled();
     }

@@ -81,7 +81,8 @@ public sealed partial class HintView
         _hintLabel.Size = _bar.ActiveSelf ? TaskSize : TextSize;
         var blade = _damageIndicators[0].ActiveSelf ? BladeWidth + 14 : 0;
         _roomWidth = _room.Rect.Width;
-        var most = Math.Min(MostWidth, _roomWidth - 2 * Margin - blade);
+        // The bar has room for one line, as long as it is.
+        var most = Math.Min(_bar.ActiveSelf ? float.MaxValue : MostWidth, _roomWidth - 2 * Margin - blade);
         // Lines of about the same length are read at one glance.
         _hintLabel.Owner.Get<LayoutElement>()!.PreferredWidth = 2
             + Math.Min(_hintLabel.MeasureWidth(_hintLabel.Text), TextRoom.Of(_hintLabel.Text, _hintLabel.Style, most).Width);

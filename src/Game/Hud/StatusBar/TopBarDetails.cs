@@ -59,7 +59,7 @@ public sealed class FirewoodDetailsView : BaseTopBarDetailsView
     public void Show(IFirewood firewood)
     {
         _firewoodView.Set(firewood.Level, firewood.Range, firewood.RangeModifiers, withAnimation: false);
-        _descriptionLabel.Words = $"{Texts.Game.Reveal} {firewood.Range}";
+        _descriptionLabel.Words = Texts.Game.NamedValue(Texts.Game.Reveal, firewood.Range);
         Show();
     }
 }
