@@ -58,33 +58,26 @@ static class ClericAbilities
     [Ability]
     static void BlindingLight(Print p)
     {
-        p.Backdrop(Inks.Cleric, 240, 110, 130);
-        foreach (var (size, colour) in new[] { (1.05f, Ink), (1, Amber), (.8f, Light) })
-            p.Flat(Star(240, 104, 14, 230 * size, 78 * size), colour);
+        p.Backdrop(Inks.Cleric, 240, 150, 200);
+        foreach (var (size, colour) in new[] { (1.05f, Ink), (1, Amber), (.82f, Light) })
+            p.Flat(Star(240, 150, 14, 236 * size, 96 * size), colour);
 
-        // two that would have liked to stay in the dark
-        foreach (var (x, lean) in new[] { (114, -8), (366, 8) })
-        {
-            p.Part($"{x - 96},440* {x - 84},370 {x - 40},334 {x + 40},334 {x + 84},370 {x + 96},440*",
-                new Cut { Gain = .6f, Rim = 2, Halo = 7 });
-            p.GoblinHead(GoblinMood.Startled, x, 282, .62f, lean);
-        }
+        // who holds it up can't be seen for it
+        p.Limb("150,460,60 200,380,52 236,330,42", new Cut { Gain = .7f, Rim = 2, Halo = 8, Bend = .5f });
+        p.Hand(HandPose.Fist, 244, 330, 1.1f, 12);
     }
 
-    /// <summary>Whoever came to attack thinks better of it.</summary>
     [Ability]
     static void ProtectiveWard(Print p)
     {
-        p.Backdrop(Inks.Cleric, 250, 150, 140);
-        using (p.Place(302, 200, 1.04f, 6))
+        p.Backdrop(Inks.Cleric, 240, 190, 186);
+        using (p.Place(240, 200, 1, 6))
         {
             var shield = Shape.Closed("0,-184* 60,-150 140,-140* 144,-20 110,90 0,190* -110,90 -144,-20 -140,-140* -60,-150");
             p.Part(shield, new Cut { Bevel = 30, Lift = .4f, Rim = 2, Halo = 9 });
-            p.Part(shield.Scaled(.78f), new Cut { Bevel = 50, Lift = .1f, Rim = 1.4f, Solid = 1.1f, Halo = 6 });
-            Sign(p, 10, -34, 110);
+            p.Part(shield.Scaled(.8f), new Cut { Bevel = 50, Lift = .1f, Rim = 1.4f, Solid = 1.1f, Halo = 6 });
+            Sign(p, 0, -16, 124);
         }
-        p.Part("-40,440* -30,390 20,350 130,346 180,390 200,440*", new Cut { Gain = .7f, Rim = 2, Halo = 7 });
-        p.GoblinHead(GoblinMood.Startled, 90, 290, .7f, -18);
     }
 
     /// <summary>The burning star that the Cleric serves.</summary>

@@ -38,13 +38,11 @@ static class WizardAbilities
 
         // lightning: halo, body, core
         var bolt = Shape.Closed("""
-            206,252* 250,186* 232,176* 300,124* 284,112* 360,70* 366,130* 322,162* 340,174* 282,218* 298,232* 214,276*
+            190,262* 256,176* 226,164* 326,84* 298,66* 500,-40* 500,40* 382,104* 416,122* 312,196* 340,214* 214,290*
             """);
-        p.Flat(bolt, Ink, 11);
-        p.Flat(bolt, Rgb(0xF6B24E), 3);
+        p.Flat(bolt, Ink, 12);
+        p.Flat(bolt, Rgb(0xF6B24E), 4);
         p.Flat(bolt, p.Inks.Light);
-
-        p.GoblinHead(GoblinMood.Dead, 374, 96, .62f, 14);
 
         // it springs from a finger
         p.Hand(HandPose.Pointing, 34, 414, .98f, -20);
@@ -59,12 +57,17 @@ static class WizardAbilities
     static void Polymorph(Print p)
     {
         p.Backdrop(Inks.Wizard, 240, 180, 166);
-        p.GoblinHead(GoblinMood.Sly, 142, 150, .76f, -6);
-        using (p.Place(0, 0))
-            p.Skull(356, 232, .56f, 6);
+        using (p.Place(252, 186, .72f, 6))
+        {
+            // one half of it lives already
+            p.Part("-90,50* -140,50 -200,10 -240,-60 -240,-150* -150,-80 -90,-60*",
+                new Cut { Lift = .2f, Rim = 2, Halo = 7, Crease = "-110,0 -160,-30 -222,-116" });
+            p.Skull(0, 0);
+            p.Eye(EyeKind.Slit, -58, -2, 1.1f, 12, mirror: true);
+        }
         foreach (var turn in new[] { 0, 180 })
         {
-            using var _ = p.Place(240, 200, 1, turn);
+            using var _ = p.Place(240, 200, 1.1f, turn);
             const string arrow = "-30,-150* 60,-176 130,-146 166,-90* 190,-100* 170,-20* 104,-70* 128,-78* 100,-120 50,-142";
             p.Inked(arrow, p.Inks.Light, 9);
         }

@@ -21,20 +21,42 @@ static class Dragons
         p.WyvernHead(316, 290, 1.02f);
     }
 
+    /// <summary>Seen from below, as black as a paper cut, for the length of a flash.</summary>
     [Creature]
     static void StormWyvern(Print p)
     {
-        p.Backdrop(Inks.Beast, 300, 190, 182);
-        p.Inked("560,-10* 500,90* 534,96* 452,210* 474,118* 440,112* 500,-10* | 40,-10* 96,70* 66,80* 140,190* 116,96* 146,86* 100,-10*", Light, 7);
+        p.Backdrop(Inks.Beast, 300, 190, 0);
+        const string flash = """
+            150,-20* 96,70* 140,64* 20,170* 74,176* -20,300* 60,296* 24,390* 120,360* 150,450* 206,400* 236,520* 196,514* 250,660*
+            306,500* 264,508* 312,400* 380,460* 400,366* 500,420* 484,320* 620,330* 540,230* 600,214* 500,120* 552,104* 440,-20*
+            """;
+        p.Flat(flash, Ink, 22);
+        p.Flat(flash, Blood, 14);
+        p.Flat(flash, Amber, 6);
+        p.Flat(flash, Light);
 
-        // it rises against the storm: wings like a V, a neck like an S
-        p.Wing(WingKind.Leather, 372, 480, 1.22f, 4, gain: .6f);
-        p.Wing(WingKind.Leather, 228, 480, 1.22f, -4, mirror: true);
-        p.Part("180,720* 200,560 250,470 350,470 400,560 430,720*", Hide with { Gain = .7f, Period = 15 });
-        const string neck = "310,640,84 340,540,66 390,450,50 370,360,44 300,320,42 270,260,42 310,190,42";
-        p.Flat(Shape.Teeth(Shape.SideOf(neck, inset: 5), 11, -30, .9f, 3, .1f), Ink);
-        p.Limb(neck, Hide with { Bend = 1.1f, Period = 14, Halo = 7, Lift = .08f });
-        p.WyvernHead(316, 178, .86f, 4, 34);
+        p.Place(300, 292, .88f, -14);
+        p.BothSides(0, 0, _ =>
+        {
+            // the skin lets a little of the flash through between the fingers
+            p.Flat("""
+                10,-70* 60,-92 110,-142 136,-186* 210,-178 270,-130 306,-40* 262,-58 232,-40 222,30*
+                188,-6 156,0 138,74* 110,30 76,26 44,84* 10,100
+                """, Ink);
+            p.Flat(Shape.Gouges("150,-160,286,-66,9,10 142,-150,214,2,9,12 132,-144,142,44,9,10"), Light);
+            p.Flat("122,-164* 108,-216 130,-244* 140,-206 150,-172*", Ink);
+            p.Flat(Shape.Tube("18,110,17 52,140,14 40,178,10"), Ink);
+            p.Flat("32,170* 14,214* 40,190* 42,224* 54,186* 72,206* 52,164*", Ink);
+        });
+        p.Flat(Shape.Tube("4,-190,20 -8,-150,22 6,-100,28 0,-40,42 0,40,40 0,110,26 16,180,17 4,250,11 -30,310,6"), Ink);
+        p.Flat("-20,290* -70,316 -66,372* -28,346 6,360* -4,316*", Ink);
+
+        // its head looks for somebody down here
+        p.Flat("""
+            40,-196* 84,-214 112,-250* 60,-252 30,-262 64,-300* 10,-288 -34,-262 -84,-246 -122,-206 -128,-172* -104,-190 -60,-200*
+            -98,-164 -92,-150* -40,-160 10,-160
+            """, Ink);
+        p.Flat("-42,-222* -14,-242 16,-236* 6,-216 -18,-210", Eyes);
     }
 
     [Creature]

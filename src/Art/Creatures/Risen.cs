@@ -63,18 +63,16 @@ static class Risen
     [Creature]
     static void GraveShifter(Print p)
     {
-        p.Backdrop(Inks.Undead, 460, 250, 170);
+        p.Backdrop(Inks.Undead, 430, 190, 176);
 
-        // a cross that leans, shoulders out of the ground
-        p.Part("500,720* 508,300* 440,296* 442,250* 512,252* 516,180* 564,182* 562,256* 626,260* 624,306* 560,304* 556,720*",
-            new Cut { Bevel = 16, Lift = .16f, Rim = 2.4f, Solid = 1 });
-        p.Part("110,720* 130,560 220,470 300,440 410,446 490,520 520,720*", Flesh with { Gain = .4f, Solid = 1, Rim = 2 });
-
-        // its own head stays in the shadow of the other
-        p.Skull(386, 226, 1.06f, 12);
+        // the cross under which it lay, and its own head, which stays in the dark
+        p.Part("436,720* 444,270* 352,262* 356,196* 446,202* 450,90* 516,94* 514,208* 604,214* 600,280* 512,274* 508,720*",
+            new Cut { Bevel = 20, Lift = .2f, Rim = 2.6f, Solid = .9f });
+        p.Part("0,720* 40,520 110,420 130,300 150,150 220,70 310,90 352,190 344,320 320,430 400,500 450,600 460,720*",
+            Flesh with { Gain = 0, Rim = 2.4f });
 
         // the face of somebody else, peeled on like a glove
-        using (p.Place(200, 262, 1.2f, -14))
+        using (p.Place(212, 262, 1.24f, -10))
             StolenFace(p);
         p.Limb("-30,700,70 20,560,56 60,440,44", Flesh with { Halo = 7, Lift = .06f });
         foreach (var i in new[] { 0, 1, 2, 3 })
@@ -86,13 +84,18 @@ static class Risen
             new Cut { Lift = .16f, Solid = 1, Rim = 1.4f });
     }
 
-    /// <summary>A mask of skin, its eyes empty, its mouth still surprised. The nose is at (0, 30).</summary>
+    /// <summary>A mask of skin, its mouth still surprised. Only its eyes show who wears it now. The nose is at (0, 30).</summary>
     static void StolenFace(Print p)
     {
         p.Part("""
             0,-180* 60,-160 100,-90 96,0 90,80 60,160 30,196* 10,230 -10,200* -50,180 -90,110 -108,20 -104,-90 -66,-160
             """, Flesh with { Lift = .46f, Rim = 2, Halo = 9, Solid = .58f, Crease = "-96,40 -70,80 -66,130" });
-        p.Flat("-84,-20* -50,-56 -12,-24* -26,14 -60,16 | 20,-26* 52,-58 86,-22* 66,14 34,12", Ink);
+        p.Flat("-92,-20* -52,-66 -8,-24* -24,26 -62,28 | 16,-26* 54,-68 94,-22* 70,26 32,22", Ink);
+        foreach (var eye in new[] { -50, 54 })
+        {
+            p.Flat(Shape.Circle(eye, -14, 13), p.Inks.Accent, 5);
+            p.Flat(Shape.Circle(eye, -14, 13), Light);
+        }
         p.Ink("-96,-50 -54,-92 -10,-60 | 14,-62 54,-94 92,-54", 11);
         p.Ink("4,-30 -12,34 8,44", 9);
         p.Flat("-30,100 0,82 34,98 40,130 4,156 -28,136", Ink);

@@ -7,44 +7,53 @@ static class Whelps
 {
     static readonly Cut Hide = new() { Lift = .14f, Rim = 1.7f, Solid = .75f };
 
+    /// <summary>Where the mother is? Behind it.</summary>
     [Creature]
     static void DrakeBrood(Print p)
     {
-        p.Backdrop(Inks.Beast, 310, 190, 176);
-        Hatchling(p, 456, 300, .92f, 24, true);
-        Hatchling(p, 330, 196, 1.04f, 34, false);
-        Hatchling(p, 190, 376, .96f, 14, false);
+        p.Backdrop(Inks.Beast, 250, 120, 150);
 
-        // nest of bones with the last of an egg
-        p.Part("-20,700* -10,560* 90,540 200,560 300,540 420,556 520,540 610,560* 620,700*", new Cut { Gain = 0 });
-        p.Part("330,640* 320,540 344,500* 370,526 396,484* 420,524 456,496* 470,560 450,640*",
-            new Cut { Lift = .3f, Halo = 6, Rim = 1.5f });
-        p.Bone(110, 580, .9f, 14);
-        p.Bone(520, 586, .9f, -12);
-        p.Bone(220, 616, .9f, -6);
+        // all that is seen of her: a brow with its thorns, and an eye as large as the egg
+        using (p.Place(40, -56))
+        {
+            p.Part("""
+                120,250* 150,190 210,150* 196,70* 256,112 310,78* 310,-20* 366,44 430,20* 450,-80* 640,-80* 640,760* 250,760* 220,560 200,420 130,330
+                """, Hide with { Gain = .3f, Solid = 1.2f, Period = 16, Rim = 2 });
+            p.Flat("230,270* 290,180 400,130 510,130 600,170* 560,260 450,312 330,310", Ink);
+            p.Flat("254,264* 306,196 400,152 500,152 572,180* 536,246 444,290 336,292", Eyes);
+            p.Flat("420,140* 452,190 450,250 424,302* 394,250 396,190", Ink);
+            p.Part("180,280* 230,180 330,110 450,84 600,110 640,150* 640,40* 480,10 330,40 220,130",
+                Hide with { Gain = .7f, Solid = 1, Halo = 8, Crease = "260,190 380,80 560,70" });
+        }
+
+        using (p.Place(44, -38, .87f))
+        {
+            Hatchling(p, 226, 372, .98f, 12);
+            p.Part("220,700* 130,690 66,620 60,540 84,470* 122,514 160,470* 198,518 240,474* 282,518 322,468* 356,500 376,560 360,640 300,690",
+                new Cut { Lift = .4f, Halo = 9, Rim = 1, Bend = .9f });
+        }
     }
 
-    /// <summary>It begs with its beak wide open, as all chicks do.</summary>
-    static void Hatchling(Print p, float x, float y, float scale, float turn, bool mirror)
+    /// <summary>It begs with its beak wide open, as all chicks do, and wears the lid of its egg.</summary>
+    static void Hatchling(Print p, float x, float y, float scale, float turn)
     {
-        using var _ = p.Place(x, y, scale, 0, mirror);
-        p.Limb("10,20,40 44,90,38 50,180,46 30,300,60", Hide with { Bend = 1, Lift = .06f });
+        using var _ = p.Place(x, y, scale);
+        p.Limb("10,20,44 36,90,42 30,200,50", Hide with { Bend = 1, Lift = .1f, Halo = 9 });
         using var head = p.Place(0, 0, 1, turn);
         SKPath Jaw(string shape) => Shape.Closed(shape).Turned(-48, 20, 20);
 
-        p.Part("30,-70* 70,-110 130,-120* 108,-84 130,-50* 90,-40 100,0* 40,0*", Hide with { Rim = 2 });
         p.Flat(Jaw("-130,16* 20,10* 40,60*").With(Shape.Closed("-150,-6* 20,-10* 30,60* -60,70")), Mouth);
         p.Part(Jaw("-100,10* -60,-10 0,0 20,30 -30,36"), new Cut { Fill = Tongue, Halo = 2, Rim = 0 });
         p.Part(Jaw("-146,6* -90,18 -30,20 30,-10* 76,20 70,60 10,80 -60,66 -120,44"), Hide with { Lift = .12f });
         p.Part("40,30* -10,4 -70,2 -124,4 -160,26* -172,-16 -160,-56 -130,-66 -94,-60 -70,-96 -10,-116 50,-96 80,-40 74,20",
             Hide with { Lift = .16f });
         p.Flat("-132,0* -122,22 -110,0* | -96,-2* -88,16 -78,-2*", p.Inks.Light);
-        p.Flat(Shape.Oval(-30, -50, 40, 36), Ink);
-        p.Flat(Shape.Oval(-30, -50, 31, 27), Eyes);
-        p.Flat(Shape.Oval(-34, -50, 9, 23), Ink);
-        p.Ink("-84,-70 -40,-98 20,-80", 14);
+        p.Flat(Shape.Oval(-22, -40, 34, 31), Ink);
+        p.Flat(Shape.Oval(-22, -40, 26, 23), Eyes);
+        p.Flat(Shape.Oval(-27, -40, 8, 19), Ink);
         p.Ink("-152,-38 -142,-46 -130,-40", 9);
-        p.Part("-10,-104* 24,-150 74,-176* 70,-126 46,-86*", Hide with { Lift = .24f, Halo = 5 });
+        p.Part("-92,-84* -70,-150 0,-186 70,-160 106,-90 104,-40* 74,-72 52,-42* 26,-88 0,-66* -30,-98 -60,-74*",
+            new Cut { Lift = .4f, Halo = 8, Rim = 2 });
     }
 
     [Creature]
