@@ -34,6 +34,9 @@ public class SoundTests
     [InlineData("SOUND_DEAL_DAMAGE", 1)]
     [InlineData("SOUND_CARD_EXHAUST", 1.5)]
     [InlineData("SOUND_REVEAL_DURODADODI", 6)]
+    [InlineData("SOUND_BOSS_FALLS", 6)]
+    [InlineData("SOUND_POWER_WAKES", 1.5)]
+    [InlineData("SOUND_DICE_TAKE", .5)]
     [InlineData("SOUND_GAME_LOST", 12)]
     [InlineData("SOUND_GAME_WON", 14)]
     [InlineData("SOUND_FIGHT_WON", 6)]
@@ -60,9 +63,11 @@ public class SoundTests
     [InlineData("menu-letters")]
     [InlineData("camp-embers")]
     [InlineData("camp-lullaby")]
+    [InlineData("camp-song")]
     [InlineData("watch-eyes")]
     [InlineData("watch-steps")]
     [InlineData("watch-hunt")]
+    [InlineData("watch-rounds")]
     public void Music_lasts_about_two_minutes_keeps_its_level_and_fades_to_silence(string name)
     {
         var music = Music.Value[name];

@@ -179,6 +179,20 @@ public sealed class SoundTests : InterfaceTest
         Assert.Equal(0.5f, _ears.MusicVolume, tolerance: 0.001f);
     }
 
+    [Fact]
+    public void Between_two_tunes_of_the_camp_only_the_night_is_heard()
+    {
+        var looper = Looper<CampMusicLooper>("camp-embers", "camp-lullaby");
+        var longest = Sounds.Get("music/camp-embers")!.Length;
+        var silent = 0;
+        for (var frame = 0; _ears.Music.Count < 2 && frame < 2 * longest; frame++)
+        {
+            Frames(10, 0.1f);
+            silent += looper.audioSource.IsPlaying ? 0 : 1;
+        }
+        Assert.InRange(silent, 25, 35);
+    }
+
     static T Looper<T>(params string[] pieces) where T : MusicLooper_Core, new() => Builders.Build(() =>
     {
         var player = new SceneObject("Music");

@@ -11,6 +11,7 @@ public class MusicLooper_Core : Component
     readonly List<int> soundtrackSet = [];
     bool fadingIn, fadingOut;
     int currentMusicIndex = -1;
+    float _silentFor;
     Routine? fade;
 
     public List<SoundClip> audioClips = [];
@@ -18,6 +19,9 @@ public class MusicLooper_Core : Component
 
     /// <summary>Seconds.</summary>
     public float fadeDuration = AnimationsConsts_core.MusicFadeDuration;
+
+    /// <summary>Seconds of silence from piece to piece.</summary>
+    public float Pause { get; set; }
 
     public void FadeIn(float duration)
     {
@@ -71,7 +75,8 @@ public class MusicLooper_Core : Component
             return;
         if (!audioSource.IsPlaying)
         {
-            if (!fadingOut)
+            _silentFor += Time.RealDelta;
+            if (!fadingOut && _silentFor >= Pause)
                 PlayNext();
         }
         else if (fadeDuration > 0 && !fadingIn && !fadingOut && audioSource.Clip!.Length - audioSource.Position <= fadeDuration)
@@ -84,10 +89,13 @@ public class MusicLooper_Core : Component
         audioSource.Stop();
     }
 
+    protected void EndPause() => _silentFor = Pause;
+
     void PlayNext()
     {
         if (audioClips.Count == 0)
             return;
+        _silentFor = 0;
         if (soundtrackSet.Count == 0)
             DrawPass();
         currentMusicIndex = soundtrackSet[0];

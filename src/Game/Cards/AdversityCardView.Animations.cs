@@ -32,7 +32,8 @@ public sealed partial class AdversityCardView
 
     /// <summary>The card is stamped and burns. It is seen again when it has come to another place.</summary>
     /// <param name="burnsAfter">Seconds until the fire takes it.</param>
-    public IAnimationSequenceElement_core GetDefeatedAnimation(float burnsAfter = Duration)
+    /// <param name="sound">Instead of that of any other creature.</param>
+    public IAnimationSequenceElement_core GetDefeatedAnimation(float burnsAfter = Duration, string? sound = null)
     {
         const float stampSize = 3;
         var sequence = new AnimationSequence_core(Fade(IsDeadCanvasGroup, 0, 1));
@@ -42,7 +43,7 @@ public sealed partial class AdversityCardView
         sequence.OnASEStart += _ =>
         {
             _isRefreshLocked = true;
-            FxSingleton_core.Instance.PlayFx(SoundType.RANDOM_KILL);
+            FxSingleton_core.Instance.PlayFx(sound ?? SoundType.RANDOM_KILL);
             IsDeadCanvasGroup.Owner.SetActive(true);
             _stolenDice?.GetDiceView().FadeDiceLight(Duration);
             Burn(Duration + Pause).Delay(burnsAfter);
@@ -59,7 +60,9 @@ public sealed partial class AdversityCardView
     public IAnimationSequenceElement_core GetPowerActivationAnimation(PowerTiming timing)
     {
         PrepareFront();
-        return _front!.Powers.GetPowerActivationAnimation(timing);
+        var glow = _front!.Powers.GetPowerActivationAnimation(timing);
+        glow.OnASEStart += _ => FxSingleton_core.Instance.PlayFx("SOUND_POWER_WAKES");
+        return glow;
     }
 
     /// <summary>Says at once that a press was understood, though it has to wait.</summary>

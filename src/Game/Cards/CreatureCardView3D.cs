@@ -92,6 +92,6 @@ public sealed class CreatureCardView3D : Component
     public void Refresh() => Card.Refresh();
     public IAnimationSequenceElement_core GetDamageAnimation(int damage) => Card.GetDamageAnimation(damage);
     public IAnimationSequenceElement_core GetDefeatedAnimation() => Card.GetDefeatedAnimation();
-    public IAnimationSequenceElement_core GetDefeatedAnimation(float burnsAfter) => Card.GetDefeatedAnimation(burnsAfter);
+    public IAnimationSequenceElement_core GetDefeatedAnimation(float burnsAfter, string sound) => Card.GetDefeatedAnimation(burnsAfter, sound);
     public IAnimationSequenceElement_core GetPowerActivationAnimation(PowerTiming timing) => Card.GetPowerActivationAnimation(timing);
 }

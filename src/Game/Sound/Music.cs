@@ -7,8 +7,8 @@ namespace Movra.Game.View;
 static class Music
 {
     static readonly string[] OfTheMenu = ["music/menu-letters", "music/menu-road"];
-    static readonly string[] OfTheCamp = ["music/camp-embers", "music/camp-lullaby"];
-    static readonly string[] OfTheWatch = ["music/watch-eyes", "music/watch-hunt", "music/watch-steps"];
+    static readonly string[] OfTheCamp = ["music/camp-embers", "music/camp-lullaby", "music/camp-song"];
+    static readonly string[] OfTheWatch = ["music/watch-eyes", "music/watch-hunt", "music/watch-rounds", "music/watch-steps"];
 
     public static MusicLooper_Core BuildForMenu(SceneObject parent) => Build<MusicLooper_Core>(parent, OfTheMenu);
     public static CampMusicLooper BuildForCamp(SceneObject parent) => Build<CampMusicLooper>(parent, OfTheCamp);

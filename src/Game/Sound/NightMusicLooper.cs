@@ -7,8 +7,13 @@ namespace Movra.Game.View;
 /// <summary>Music for a part of the night. Through the rest of it the music goes on unheard.</summary>
 public abstract class NightMusicLooper : MusicLooper_Core
 {
+    /// <summary>Seconds in which only the camp is heard, so that the next tune is welcome.</summary>
+    const float FireAndNight = 30;
+
     /// <summary>1 while the music is heard, else 0.</summary>
     float expectedMultiper;
+
+    protected NightMusicLooper() => Pause = FireAndNight;
 
     public void OnGameStateChanged(GameModel model)
     {
@@ -18,7 +23,10 @@ public abstract class NightMusicLooper : MusicLooper_Core
             return;
         expectedMultiper = multiplier;
         if (multiplier > 0)
+        {
+            EndPause();
             FadeIn(fadeDuration);
+        }
         else
             FadeOut(fadeDuration);
     }

@@ -10,6 +10,14 @@ static class DiceSounds
     public static StereoWave RollOne(Chance chance) => Roll(2, chance).AsEffect(Loud.Board);
     public static StereoWave RollMany(Chance chance) => Roll(9, chance).AsEffect(Loud.Deed);
 
+    /// <summary>A die is taken up: it tips on its edge, and knocks against its neighbour as it leaves the board.</summary>
+    public static StereoWave Take(Chance chance) => new Stage(.5, Reverb.Clearing)
+        .Put(Struck.Cup(chance.Between(480, 560)).Strike(.5, .9, chance), 0, .7, -.05, .15)
+        .Put(Struck.Die(chance.Between(2000, 2500)).Strike(.6, .4, chance), 0, 1, -.05, .15)
+        .Put(Struck.Cup(chance.Between(900, 1000)).Strike(.6, .5, chance), chance.Between(.09, .11), .7, .1, .15)
+        .Put(Struck.Die(chance.Between(2700, 3200)).Strike(.7, .3, chance), .1, 1, .1, .15)
+        .Listen().AsEffect(Loud.Touch + 2);
+
     /// <summary>At the end of each swing the dice run into the wall of the cup and into each other, and tumble on until the next.</summary>
     static StereoWave Shake(int dice, int swings, Chance chance)
     {

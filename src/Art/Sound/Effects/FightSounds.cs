@@ -3,7 +3,7 @@ namespace Movra.Art.Sound;
 /// <summary>Blows and what they do. Dull rather than sharp, since a night brings hundreds of them.</summary>
 static class FightSounds
 {
-    static readonly SkinDrum Hide = new(.22), Drum = new(1.1);
+    static readonly SkinDrum Hide = new(.22);
     static readonly PluckedString Lyre = new();
 
     /// <summary>A card's power wakes.</summary>
@@ -16,6 +16,12 @@ static class FightSounds
             .Play(Lyre, "A3 E4 A4", chance, .055, .035, .5, .6)
             .Listen().AsEffect(Loud.Board);
     }
+
+    /// <summary>A creature does what it is feared for: it growls behind its teeth.</summary>
+    public static StereoWave WakePower(Chance chance) => new Stage(1.5, Reverb.Clearing)
+        .Put(Beast.Growl(.75, chance.Between(112, 140), chance), 0, 1, .1, .08)
+        .Play(Lyre, "A2", chance, .3, force: .3, gain: .3)
+        .Listen().AsEffect(Loud.Board);
 
     /// <summary>A card is turned on its face, and a string is stopped.</summary>
     public static StereoWave Exhaust()
@@ -56,36 +62,6 @@ static class FightSounds
         for (double at = .2, force = .7; force > .06; at += chance.Between(.04, .1), force *= .74)
             stage.Put(Struck.Die(chance.Between(1900, 3300)).Strike(force, .9, chance), at, 1, chance.Spread() * .4);
         return stage.Listen().AsEffect(Loud.Deed + 1);
-    }
-
-    /// <summary>Many throats, then many feet.</summary>
-    public static StereoWave Horde()
-    {
-        var chance = new Chance(67);
-        var stage = new Stage(4.5, Reverb.Valley);
-        foreach (var (at, pitch, side) in new[] { (.0, 143.0, -.6), (.55, 110, .5), (1.25, 125, .0), (1.9, 96, -.2) })
-            stage.Put(Beast.Growl(1.1, pitch, chance), at, 1.5, side, .06);
-        for (var step = 0; step < 9; step++)
-        {
-            double at = .5 + .2 * step + .02 * chance.Next(), near = step / 9.0, distance = .5 - .3 * near;
-            var (drum, pitch) = step % 4 == 0 ? (Drum, "A2") : (Hide, "E3");
-            var wood = Struck.Log(chance.Between(190, 260)).Strike(.3 + .5 * near, 2, chance);
-            stage.Play(drum, pitch, chance, at, force: .2 + .3 * near, side: chance.Spread() * .5, distance: distance)
-                .Put(wood, at + .1, .3, chance.Spread() * .7, distance);
-        }
-        return stage.Listen().AsEffect(Loud.Event);
-    }
-
-    /// <summary>One of the great ones shows itself: it roars, and the night answers.</summary>
-    public static StereoWave Boss()
-    {
-        var chance = new Chance(68);
-        return new Stage(6, Reverb.Valley)
-            .Put(Beast.Growl(1.7, 104, chance), 0, 2.6, 0, .05)
-            .Put(Beast.Growl(1.2, 90, chance), 1.5, 2, .1, .12)
-            .Play(new BowedStrings(3, .9, .55), "D2 B2 F3", chance, 1.7, .12, 1.6, .45, .16)
-            .Play(Drum, "D2 D2", chance, 2.2, .3, force: .5)
-            .Listen().AsEffect(Loud.Event);
     }
 
     /// <summary>Something is swung and lands with a smack, which says more of a blow than any drum behind it.</summary>

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Movra.ControllersAndViews;
 using Movra.Logic;
+using Movra.Managers;
 using Movra.Runtime;
 
 namespace Movra.Game.View;
@@ -27,7 +28,16 @@ public abstract class DropableObject<TReceiver, TObject> : Component, IBeginDrag
 
     public event Action<TObject>? EventDiceDroppedOnInvalidTarget;
 
-    public bool IsSelected { get => _isSelected; set => Set(ref _isSelected, value); }
+    public bool IsSelected
+    {
+        get => _isSelected;
+        set
+        {
+            if (value && !_isSelected)
+                FxSingleton_core.Instance.PlayFx("SOUND_DICE_TAKE");
+            Set(ref _isSelected, value);
+        }
+    }
 
     /// <summary>Whether it can be used now.</summary>
     public bool IsActive { get => _isActive; set => Set(ref _isActive, value); }

@@ -32,6 +32,8 @@ public sealed partial class MomentView : Component
     TweenSequence? _playing;
     int _begun;
 
+    public bool IsPlaying => _playing is { IsPlaying: true };
+
     /// <summary>The card comes before the fire, and then takes the place where it stands in the line.</summary>
     /// <param name="from">None when it rises from its place.</param>
     /// <param name="summons">What called the boss burns meanwhile.</param>
@@ -59,7 +61,7 @@ public sealed partial class MomentView : Component
     /// <summary>The card is struck out like any other, but falls on its back before it burns.</summary>
     public IAnimationSequenceElement_core GetFall(CreatureCardView3D boss)
     {
-        var sequence = new AnimationSequence_core(boss.GetDefeatedAnimation(burnsAfter: Stagger + Fall));
+        var sequence = new AnimationSequence_core(boss.GetDefeatedAnimation(Stagger + Fall, "SOUND_BOSS_FALLS"));
         sequence.AddAfterPreviousASEOnAnimationStart(GetTumble(boss));
         return sequence;
     }
@@ -103,8 +105,8 @@ public sealed partial class MomentView : Component
     protected override void OnUpdate()
     {
         // The press that led here is not one of impatience.
-        if (_playing is { IsPlaying: true } && Time.Frame > _begun && Runtime.Controllers.All.Any(controller => controller.Buttons.AnyWentDown))
-            _playing.Complete();
+        if (IsPlaying && Time.Frame > _begun && Runtime.Controllers.All.Any(controller => controller.Buttons.AnyWentDown))
+            _playing!.Complete();
     }
 
     static IAnimationSequenceElement_core Element(DOTweenSequenceDelegate maker) => ASECreator_core.Create(maker)!;
