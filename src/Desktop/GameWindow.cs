@@ -56,7 +56,7 @@ sealed class GameWindow : IDisposable
         MainThread.Enter();
         _frameStart = Raylib.GetTime();
         var goOn = true;
-        while (goOn && !Raylib.WindowShouldClose() && !Engine.HasQuit)
+        while (goOn && !Engine.HasQuit)
         {
             var seconds = WaitForNextFrame();
             _input.Step();
@@ -65,6 +65,8 @@ sealed class GameWindow : IDisposable
             Devices.Audio.Step();
             Engine.Step(seconds);
             goOn = afterFrame?.Invoke() ?? true;
+            if (Raylib.WindowShouldClose())
+                Engine.Close();
             Raylib.SwapScreenBuffer();
         }
         Engine.End();

@@ -20,7 +20,17 @@ public static class Engine
     /// <summary>Whether the player looks at another program. The game goes on all the same.</summary>
     public static bool IsPaused { get; private set; }
 
+    /// <summary>Asked when the player closes the window. False keeps it open, so that the game can ask whether that is meant.</summary>
+    public static Func<bool>? MayClose { get; set; }
+
     public static void Quit() => HasQuit = true;
+
+    /// <summary>The player closes the window.</summary>
+    public static void Close()
+    {
+        if (MayClose?.Invoke() != false)
+            Quit();
+    }
 
     /// <summary>Tells everyone that the program ends. To be called once, after the last frame.</summary>
     public static void End() => Callbacks.Quit();
@@ -67,6 +77,7 @@ public static class Engine
         EventSystem.Clear();
         Doomed.Clear();
         HasQuit = IsPaused = false;
+        MayClose = null;
         (Time.Now, Time.RealNow, Time.Frame, Time.FixedSteps, Time.Scale, _fixedRest) = (0, 0, 0, 0, 1, 0);
     }
 

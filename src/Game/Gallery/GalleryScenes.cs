@@ -83,6 +83,7 @@ public static class GalleryScenes
         new("Elven scouting", CreaturesOnTheBoard.BuildElvenScouting, IsWhole: true),
         new("Choice of a boss", CreaturesOnTheBoard.BuildBosses, IsWhole: true),
         new("Waiting bosses", CreaturesOnTheBoard.BuildWaitingBosses, IsWhole: true),
+        new("Great moments", Moments.Build, IsWhole: true),
         new("Paths", Paths.Build),
         new("Map table", Places.MapTable),
         new("Flat board", BoardCameras.BuildFlat),

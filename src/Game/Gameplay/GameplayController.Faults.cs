@@ -73,6 +73,8 @@ public partial class GameplayController
     /// <summary>Saves at the start of each phase; a game that is over leaves nothing to go on with.</summary>
     void RefreshAutoSave(GameModel model)
     {
+        if (model.GetFirstExpected() is GameOverEAD)
+            HasUnsavedMoves = false;
         if (model.IsTutorial)
             return;
         try

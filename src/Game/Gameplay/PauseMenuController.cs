@@ -1,5 +1,6 @@
 using System.Collections;
 using Movra.ControllersAndViews;
+using Movra.Logic;
 using Movra.Runtime;
 using Movra.Saves;
 
@@ -20,7 +21,7 @@ public sealed partial class PauseMenuController : Component
     SceneObject _ground = null!;
 
     SelectableComponent? _focusOnBoard;
-    bool _isTutorial;
+    bool _isAskedToClose;
 
     public event Action? PauseMenuOpened;
 
@@ -42,7 +43,7 @@ public sealed partial class PauseMenuController : Component
     {
         if (IsVisible)
             return;
-        (IsVisible, _isTutorial) = (true, isTutorial);
+        IsVisible = true;
         PauseMenuOpened?.Invoke();
         _repeatPhaseButton.SetActive(!isTutorial && _saveManager.SaveExists());
         _previousWorldPosition = _cameraService.CurrentWorldPosition;
@@ -81,8 +82,10 @@ public sealed partial class PauseMenuController : Component
     public void OnCloseClicked() => CloseAll();
     public void OnCloseExtraWindowClicked() => CloseAll();
 
-    public void OnMainMenuClicked() => AskIfMovesAreLost(ScriptLocalization.Popups.LKey_LeaveGame_Title,
-        _isTutorial ? ScriptLocalization.Popups.LKey_LeaveTutorial_Message : ScriptLocalization.Popups.LKey_LeaveGame_Message, LeaveGame);
+    public void OnMainMenuClicked() => AskIfMovesAreLost(ScriptLocalization.Popups.LKey_LeaveGame_Title, WhatIsLost, LeaveGame);
+
+    string WhatIsLost => GameModelBase_core.Instance is GameModel { IsTutorial: true }
+        ? ScriptLocalization.Popups.LKey_LeaveTutorial_Message : ScriptLocalization.Popups.LKey_LeaveGame_Message;
 
     void LeaveGame()
     {
@@ -109,6 +112,25 @@ public sealed partial class PauseMenuController : Component
             CloseAll();
         else if (_view.ActiveInHierarchy && RewiredMovraInputManager.Instance.ShouldGamepadIconsBeVisible())
             Choose(action);
+    }
+
+    protected override void OnCreated() => Engine.MayClose = MayClose;
+
+    protected override void OnDestroyed()
+    {
+        if (Engine.MayClose == MayClose)
+            Engine.MayClose = null;
+    }
+
+    /// <summary>Whoever closes the window although the question is open means it.</summary>
+    bool MayClose()
+    {
+        if (_isAskedToClose || !HasUnsavedMoves())
+            return true;
+        _isAskedToClose = true;
+        Confirmation.Ask(ScriptLocalization.Popups.LKey_LeaveGame_Title, WhatIsLost, ScriptLocalization.Core.LKey_Core_Confirm,
+            Engine.Quit, declined: () => _isAskedToClose = false);
+        return false;
     }
 
     /// <summary>

@@ -105,6 +105,21 @@ public class LookingAroundTests : TableTest
     }
 
     [Fact]
+    public void Closing_the_window_asks_first_if_moves_would_be_lost()
+    {
+        Open();
+        PlayTo<EndWatchPhaseEAD>();
+        Engine.Close();
+        PopUpWindowWithMessage_core.Instance.OnCancelButtonClicked();
+        Frames(8, FrameLength);
+        Engine.Close();
+        Assert.False(Engine.HasQuit);
+        PopUpWindowWithMessage_core.Instance.OnConfirmButtonClicked();
+        Frames(8, FrameLength);
+        Assert.True(Engine.HasQuit);
+    }
+
+    [Fact]
     public void While_an_action_is_shown_the_next_one_has_to_wait()
     {
         Open();
