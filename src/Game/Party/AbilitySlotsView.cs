@@ -34,7 +34,11 @@ public sealed class AbilitySlotsView : Component
         place.Rect.Place(0.5f, 0, 0, bottom, Adventurer.ACTIVE_CARDS_COUNT * (AbilityCardSlotMainView.Width + Spacing) - Spacing, AbilityCardSlotMainView.Height);
         place.Rect.Pivot = new(0, 0);
         place.Rect.AnchoredPosition = new(left, bottom);
-        return place.Add<AbilitySlotsView>(view => (view._row, view._details) = (Ui.Row(place, "Cards", Spacing), AbilityDetailsNote.Build(place)));
+        return place.Add<AbilitySlotsView>(view =>
+        {
+            (view._row, view._details) = (Ui.Row(place, "Cards", Spacing), AbilityDetailsNote.Build(place));
+            KeyCap.Build(place, ActionType.NextTab, height: 1);
+        });
     }
 
     public void Setup(GameModel game, AbilityCardVisualDataSet visualData)

@@ -16,7 +16,7 @@ public delegate void TutorialNextClickedAction();
 public sealed class TutorialDialogView : Component
 {
     const float FirstDelay = 1.5f, Left = 318, Top = 58, Width = 826, Height = 92, TipWidth = 32, TipHeight = 24, PortraitSize = 72, Inset = 10,
-        GapToParty = 14, Lowest = 544;
+        GapToParty = 14, GapToArrows = 14, Lowest = 544;
 
     Label _label = null!;
     Image _portrait = null!;
@@ -25,6 +25,7 @@ public sealed class TutorialDialogView : Component
     AdventurersView _adventurersView = null!;
     CreatureCardViewsManager _creatureCardViewsManager = null!;
     bool _isFirstDialog = true;
+    float _top = Top;
 
     public event TutorialNextClickedAction? EventTutorialNextClicked;
 
@@ -36,6 +37,7 @@ public sealed class TutorialDialogView : Component
         return place.Add<TutorialDialogView>(it =>
         {
             it.Pointers = TutorialPointers.Build(place);
+            it.Pointers.RoomAt = it.RoomAt;
             it._overlay = Ui.Node(place, "Anywhere");
             it._overlay.Add<Image>(image => image.Colour = Colours.Clear);
             it._overlay.Add<TutorialOverlay>(overlay => overlay.Clicked = it.OnClickAnywhere);
@@ -55,7 +57,7 @@ public sealed class TutorialDialogView : Component
     });
 
     /// <summary>How far down from the upper edge of the window it covers the board.</summary>
-    internal float LowerEdge => _view.ActiveSelf && _adventurersView.EndOfDetails == null ? Top + Height : 0;
+    internal float LowerEdge => _view.ActiveSelf && _adventurersView.EndOfDetails == null ? _top + Height : 0;
 
     public void Initialize(AdventurersView adventurersView, CreatureCardViewsManager creatureCardViewsManager) =>
         (_adventurersView, _creatureCardViewsManager) = (adventurersView, creatureCardViewsManager);
@@ -114,12 +116,18 @@ public sealed class TutorialDialogView : Component
             _portrait.Sprite = Sprites.Get($"Adventurer/{speaker}Portrait");
     }
 
-    /// <summary>The texts of the party are often what is spoken of: then the paper lies below them.</summary>
+    /// <summary>The texts of the party are often what is spoken of: then the paper lies below them. It also makes room for arrows.</summary>
     void Place(TutorialSpeakerType speaker)
     {
-        _view.At(Left, _adventurersView.EndOfDetails is { } end ? MathF.Min(end + GapToParty, Lowest) : Top, Width, Height);
+        var arrows = Pointers.Hanging.Where(end => IsBeside(end.X)).Select(end => Rect.Height - end.Y).DefaultIfEmpty().Max();
+        _top = _adventurersView.EndOfDetails is { } details ? MathF.Min(details + GapToParty, Lowest) : MathF.Max(Top, arrows + GapToArrows);
+        _view.At(Left, _top, Width, Height);
         PointAt(speaker);
     }
+
+    float RoomAt(float x) => Rect.Height - (LowerEdge > 0 && IsBeside(x) ? LowerEdge : 0);
+
+    static bool IsBeside(float x) => x is > Left and < Left + Width;
 
     /// <summary>To the left at an adventurer's entry, if it is beside the paper, or down at a creature.</summary>
     void PointAt(TutorialSpeakerType speaker)

@@ -12,6 +12,13 @@ public sealed class TutorialPointers : Component
 {
     readonly List<(string Id, TutorialPointer Pointer)> _pointers = [];
 
+    /// <inheritdoc cref="TutorialPointer.RoomAt"/>
+    public Func<float, float> RoomAt { get; set; } = null!;
+
+    /// <summary>The lower ends of the arrows that hang from the upper edge of the window.</summary>
+    public IEnumerable<System.Numerics.Vector2> Hanging =>
+        _pointers.Where(it => it.Pointer.IsActiveAndEnabled).Select(it => it.Pointer.Hanging).OfType<System.Numerics.Vector2>();
+
     public static TutorialPointers Build(SceneObject screen) => Ui.Node(screen, "Pointers").Add<TutorialPointers>();
 
     public void Setup(GameModel model, ViewControllerManager views)
@@ -74,6 +81,10 @@ public sealed class TutorialPointers : Component
         AdventurerView? Entry() => party.GetAdventurerView(adventurer.Id);
     }
 
-    void Add(string id, Func<RectTransform?> findTarget, bool isFramed = false) =>
-        _pointers.Add((id, TutorialPointer.Build(Owner, id, findTarget, isFramed)));
+    void Add(string id, Func<RectTransform?> findTarget, bool isFramed = false)
+    {
+        var pointer = TutorialPointer.Build(Owner, id, findTarget, isFramed);
+        pointer.RoomAt = RoomAt;
+        _pointers.Add((id, pointer));
+    }
 }
