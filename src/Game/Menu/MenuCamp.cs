@@ -13,7 +13,7 @@ public sealed class MenuCamp : Component
     const int WatchedBy = 9;
 
     /// <summary>Those at the fire's right look the other way.</summary>
-    static readonly (float X, float Z, int Facing)[] Places = [(-3, -3.2f, 1), (-2.65f, -1.5f, 1), (-0.6f, -1.4f, -1), (0.75f, -3.2f, -1)];
+    static readonly (float X, float Z, int Facing)[] Places = [(-3.22f, -3.2f, 1), (-2.52f, -1.5f, 1), (-0.6f, -1.4f, -1), (0.75f, -3.2f, -1)];
     static readonly string[] FirstParty = ["Ranger", "Cleric", "Warrior", "Wizard"];
 
     [Inject(Optional = true)] readonly EyesInTheDark? _eyes = null;
