@@ -62,6 +62,7 @@ if (options.Gallery)
         .. AccountScenes.All,
         .. LobbyScenes.All,
         .. ChatScenes.All,
+        .. KindlingScenes.All,
         new("Older room tester", InventedRoomTester.Build, IsWhole: true),
     ]);
     if (!GalleryScenes.Open(options.GalleryName))

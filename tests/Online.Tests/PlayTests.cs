@@ -51,6 +51,34 @@ public sealed class PlayTests(OnlineTest.ServerFixture server) : OnlineTest(serv
         Assert.Equal([(1, 0), (0, 1)], OrderOf(anna));
     }
 
+    [Fact]
+    public void A_round_counts_for_the_player_here_and_on_the_server()
+    {
+        var (anna, ben) = Begin();
+        var honours = new SampleHonours(anna);
+        foreach (var (player, id) in new[] { (anna, 0), (ben, 1) })
+            Move(player, new ChooseWoodPAD(id, Wood.Twig));
+        foreach (var (player, id) in new[] { (anna, 0), (ben, 1) })
+        {
+            Until(() => GameOf(player).GetExpected(id) is ThrowDiceEAD);
+            Assert.True(Move(player, new ThrowDicePAD(id)));
+        }
+        Until(() => GameOf(anna).CurrentRoundNumber == 2);
+        var embers = GameOf(anna).Hand(0).Embers;
+        Assert.True(embers > 0);
+        Assert.Equal(embers, honours.Total(Statistic.Embers));
+        Until(() => Counted(anna).Contains($"\"embers\":{embers}"));
+    }
+
+    string Counted(ISystemsProvider_core player) => Task.Run(async () =>
+    {
+        var client = new Nakama.Client("http", "127.0.0.1", Server.Port, Server.ServerKey);
+        var session = await client.AuthenticateEmailAsync(EmailOf(player.AuthorizationSystem!.GetLocalUsername()!), Password, create: false);
+        var found = await client.ReadStorageObjectsAsync(
+            session, [new Nakama.StorageObjectId { Collection = "UserData", Key = "OnlineStatistics", UserId = session.UserId }]);
+        return found.Objects.FirstOrDefault()?.Value ?? "";
+    }).Result;
+
     static IEnumerable<(int, int)> OrderOf(ISystemsProvider_core player) =>
         player.RoomSystem!.GameplaySystem!.OnlineGameModelManager.GetPlayersIDInMoveOrder(getHumansOnly: true).Select(entry => (entry.PlayerID, entry.Order));
 

@@ -118,6 +118,10 @@ sealed class MainThreadSocketAdapter : ISocketAdapter
             {
                 await Socket.SendAsync(message, WebSocketMessageType.Text, endOfMessage: true, canceller).ConfigureAwait(false);
             }
+            catch (ObjectDisposedException error)
+            {
+                throw new WebSocketException("The line broke", error);
+            }
             finally
             {
                 sending.Release();

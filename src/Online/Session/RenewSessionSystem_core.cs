@@ -159,7 +159,14 @@ public class RenewSessionSystem_core : OnlineSystem_core, IRenewSessionSystem_co
             nextTry = Routines.After(rejoinToRoomDelay, rejoin);
     }
 
-    void rejoin() => lobbySystem.JoinToRoom(renewSessionData.RoomIdToRejoin, password: null, RoomCreationType.CreatedByUser);
+    void rejoin()
+    {
+        // The player may have left the room meanwhile, or entered another.
+        if (lobbySystem.CurrentRoomID == renewSessionData.RoomIdToRejoin)
+            lobbySystem.JoinToRoom(renewSessionData.RoomIdToRejoin, password: null, RoomCreationType.CreatedByUser);
+        else
+            renewSessionData.Reset();
+    }
 
     void onRejoined()
     {

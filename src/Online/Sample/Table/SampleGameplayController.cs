@@ -22,6 +22,8 @@ public sealed class SampleGameplayController : GameplayController_core<SampleGam
     ILobbySystem_core Lobby => onlineSystemsProvider!.LobbySystem!;
     IRoomSystem_core Room => onlineSystemsProvider!.RoomSystem!;
 
+    [Inject] public SampleHonours Honours { get; private set; } = null!;
+
     public int LocalPlayerId => MoveInfoManager!.localPlayerId;
 
     /// <summary>Whether the player may do something now.</summary>

@@ -34,7 +34,10 @@ static class SampleSeat
         MenuLook.Bold(seat, $"{hand.Embers}", 36, roughness: 0.6f).At(144, 48, 100, 44);
 
         if (hand.Wood == Wood.None)
+        {
+            MenuLook.Bold(seat, "…", 56, TextAlign.Centre).At(20, 130, Width - 40, 70).Colour = Colours.QuietLine;
             return seat;
+        }
         if (!game.IsWoodRevealed)
         {
             Ui.Sign(seat, "ic_confirm", Colours.QuietLine, 64).At(Width / 2 - 32, 140, 64, 64);

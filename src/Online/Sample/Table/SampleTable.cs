@@ -9,7 +9,7 @@ public sealed class SampleTable : ViewControllersManager_core
 {
     const float SeatWidth = 270, SeatGap = 22, SeatTop = 120;
 
-    static readonly Vector2 woodSize = new(210, 176);
+    static readonly Vector2 woodSize = new(210, 196);
 
     SceneObject _stage = null!, _seats = null!, _choices = null!;
     Label _title = null!, _words = null!;
@@ -22,9 +22,11 @@ public sealed class SampleTable : ViewControllersManager_core
         Ui.Picture(stage, "MenuAtlas/bg_difficulty_normal", keepAspect: false);
         var table = stage.Add<SampleTable>();
         table._stage = stage;
-        table._title = MenuLook.Bold(stage, "", 34, TextAlign.Centre, roughness: 1).At(290, 40, 700, 46);
+        table._title = MenuLook.Bold(Ui.Node(stage, "Heading").OnPlate("Panel").At(460, 30, 360, 62), "", 32, TextAlign.Centre, roughness: 1)
+            .Shrinking(18).At(20, 8, 320, 46);
         table._seats = Ui.Node(stage, "Seats");
-        table._words = Ui.Text(stage, "", new TextStyle { Size = 24, Alignment = TextAlign.Centre, Rich = false }).At(140, 436, 1000, 34);
+        table._words = Ui.Text(Ui.Node(stage, "Words").OnPlate("Panel").At(270, 426, 740, 54), "",
+            new TextStyle { Size = 24, Alignment = TextAlign.Centre, Rich = false }).Shrinking(16).At(20, 9, 700, 34);
         table._choices = Ui.Node(stage, "Choices");
         return table;
     }
@@ -55,26 +57,34 @@ public sealed class SampleTable : ViewControllersManager_core
         foreach (var wood in new[] { Wood.Twig, Wood.Branch, Wood.Log })
         {
             var card = Ui.Button(_choices, "", () => choose(wood), PlateSet.Paper, height: woodSize.Y)
-                .At(left + ((int)wood - 1) * (woodSize.X + SeatGap), 490, woodSize.X, woodSize.Y);
+                .At(left + ((int)wood - 1) * (woodSize.X + SeatGap), 492, woodSize.X, woodSize.Y);
             card.Owner.Get<HorizontalGroup>()!.Enabled = false;
-            Ui.Picture(card.Owner, SampleSeat.PictureOf(wood)).At(15, 12, woodSize.X - 30, 104);
-            var name = MenuLook.Bold(card.Owner, SampleSeat.NameOf(wood), 24, TextAlign.Centre).At(10, 112, woodSize.X - 20, 32);
+            Ui.Picture(card.Owner, SampleSeat.PictureOf(wood)).At(20, 24, woodSize.X - 40, 80);
+            var name = MenuLook.Bold(card.Owner, SampleSeat.NameOf(wood), 24, TextAlign.Centre).At(10, 102, woodSize.X - 20, 32);
             name.Colour = Colours.Ink;
             for (var die = 0; die < (int)wood; die++)
-                Ui.Sign(card.Owner, "Dice", Colours.Ink, 22).At(woodSize.X / 2 - (int)wood * 13 + die * 26, 144, 22, 22);
+                Ui.Sign(card.Owner, "Dice", Colours.Ink, 22).At(woodSize.X / 2 - (int)wood * 13 + die * 26, 134, 22, 22);
         }
     }
 
     public void AskForThrow(Action roll)
     {
         Say(Texts.Kindling.YourTurn);
-        Ui.Button(_choices, Texts.Kindling.Throw, roll, PlateSet.Amber, "Dice", 64).At(520, 520, 240, 64);
+        Ui.Button(_choices, Texts.Kindling.Throw, roll, PlateSet.Amber, "Dice", 64).At(520, 530, 240, 64);
     }
 
-    public void ShowEnd(SampleGameModel game, Action leave)
+    public void ShowEnd(SampleGameModel game, SampleHonours honours, Action leave)
     {
         var winners = game.Hands.Where(hand => game.PlaceOf(hand) == 1).Select(hand => hand.Name);
         Say(Texts.Kindling.Winner(string.Join(", ", winners)));
-        Ui.Button(_choices, Texts.Kindling.Leave, leave, PlateSet.Amber, "ic_next", 56).At(500, 520, 280, 56);
+        const float LineHeight = 36;
+        var height = 20 + LineHeight * (1 + honours.New.Count);
+        var panel = Ui.Node(_choices, "Honours").OnPlate("Panel").At(270, 492, 740, height);
+        Ui.Text(panel, Texts.Kindling.Total(honours.Total(Statistic.Embers), honours.Total(Statistic.GamesWon)), 20, TextAlign.Centre)
+            .Shrinking(14).At(20, 12, 700, 30);
+        foreach (var (i, honour) in honours.New.Index())
+            MenuLook.Bold(panel, Texts.Kindling.NewHonour(honour == Honour.Blaze ? Texts.Kindling.Blaze : Texts.Kindling.FireKeeper), 22, TextAlign.Centre)
+                .Shrinking(14).At(20, 10 + (i + 1) * LineHeight, 700, 32).Colour = Colours.Amber;
+        Ui.Button(_choices, Texts.Kindling.Leave, leave, PlateSet.Amber, "ic_next", 56).At(500, 492 + height + 10, 280, 56);
     }
 }

@@ -36,5 +36,5 @@ sealed class LookingOn : SampleState
 
 sealed class GameFinished : SampleState
 {
-    protected override void onEnter() => table.ShowEnd(gameModel, controller.Leave);
+    protected override void onEnter() => table.ShowEnd(gameModel, controller.Honours, controller.Leave);
 }

@@ -88,7 +88,8 @@ public sealed class SimulatedPlayer
             if (_isToVanish)
                 Process.GetCurrentProcess().Kill();
         }
-        if (table.gameModel.IsOver && !_hasToldEnd)
+        // Whoever leaves before the room knows of the end keeps the game in their list.
+        if (table.gameModel.IsOver && Room.GetRoomLabel()?.GetLobbyState() == RoomLobbyState.GameEnded && !_hasToldEnd)
         {
             _hasToldEnd = true;
             Tell("over", table.gameModel.Summary);
