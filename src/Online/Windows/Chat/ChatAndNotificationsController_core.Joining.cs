@@ -12,8 +12,7 @@ public sealed partial class ChatAndNotificationsController_core
 
     string targetedRoomToJoin = "";
 
-    /// <summary>The window of the room in a menu that has one.</summary>
-    public MenuWindowBase? roomWindow { get; set; }
+    MenuWindowBase? roomWindow => mainMenuNavigator?.onlineRoomWindow;
 
     public void joinToRoom(string roomId)
     {

@@ -22,7 +22,7 @@ public sealed partial class ChatAndNotificationsController_core : Component
     [Inject] ISystemsProvider_core systemsProvider { get; set; } = null!;
 
     /// <summary>None at a table.</summary>
-    public MainMenuNavigator_core? mainMenuNavigator { get; set; }
+    OnlineMenu? mainMenuNavigator;
 
     IClientStateSystem_core clientStateSystem => systemsProvider.ClientStateSystem!;
     IRoomSystem_core roomSystem => systemsProvider.RoomSystem!;
@@ -35,12 +35,12 @@ public sealed partial class ChatAndNotificationsController_core : Component
     static bool IsParentalControlEnabled => PlatformHelper_core.Instance.CurrentPlatform.IsParentalControlEnabled();
 
     /// <summary>Lies over everything else in the scene that is being built.</summary>
-    public static ChatAndNotificationsController_core Build(MainMenuNavigator_core? navigator = null)
+    public static ChatAndNotificationsController_core Build(OnlineMenu? menu = null)
     {
         var stage = MainCanvasManager.BuildScreen("Chat and news", order: 1);
         return stage.Add<ChatAndNotificationsController_core>(it =>
         {
-            it.mainMenuNavigator = navigator;
+            it.mainMenuNavigator = menu;
             it.popUpNotificationsPanel = PopUpNotificationsPanel_core.Build(stage);
             it.chatAndNotificationsWindow = ChatAndNotificationsWindow_core.Build(stage);
         });

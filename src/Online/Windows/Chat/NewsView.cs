@@ -1,3 +1,4 @@
+using System.Numerics;
 using Movra.Runtime;
 
 namespace Movra.ControllersAndViews.Online;
@@ -19,9 +20,13 @@ public sealed class NewsView : MessageBarView_core
         Add(news.Words, 18, Colours.Text);
         Add(news.When, 16, Colours.OffText);
         if (news.Button != "")
-            Ui.Button(row, news.Button, () => _clicked(this), news.IsNew ? PlateSet.Paper : PlateSet.Outline, height: 38).Owner.Sized(width: 124);
+        {
+            var button = Ui.Button(row, news.Button, () => _clicked(this), news.IsNew ? PlateSet.Paper : PlateSet.Outline, height: 38).Owner;
+            // In some languages the words are long.
+            button.Sized(width: Math.Clamp(button.GetInChildren<Label>(inactive: true)!.MeasureWidth(news.Button) + 36, 124, 164));
+        }
 
-        void Add(string text, float size, System.Numerics.Vector4 colour, bool isBold = false)
+        void Add(string text, float size, Vector4 colour, bool isBold = false)
         {
             var label = Ui.Text(words, text, new TextStyle { Size = size, Bold = isBold, Rich = false });
             (label.Wrap, label.Colour) = (true, colour);
