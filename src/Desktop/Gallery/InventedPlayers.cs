@@ -9,7 +9,7 @@ using Movra.Runtime;
 namespace Movra.Desktop.Gallery;
 
 /// <summary>People and games that don't exist, for the windows that show such.</summary>
-sealed class InventedPlayers
+sealed partial class InventedPlayers
 {
     public static readonly IOnlineUser_core
         Mira = Person("Mira of the Marsh", isOnline: true), Juniper = Person("Juniper", isOnline: true, isFriend: true),
@@ -20,20 +20,23 @@ sealed class InventedPlayers
     /// <summary>Whether the player has games, and whether it is known yet.</summary>
     public bool HasGames { get; init; } = true;
     public bool IsLoaded { get; init; } = true;
-    public bool IsReconnecting { get; init; }
+    public bool IsReconnecting { get; set; }
     public bool HasPlayedThisSeason { get; init; } = true;
     public bool IsHost { get; init; } = true;
     public bool IsRoomFull { get; init; }
+    public bool IsInRoom { get; set; }
 
     /// <summary>Makes them known to the windows of the present scene.</summary>
     public void Enter()
     {
-        var (users, room, lobby, season) = (Users(), Room(), Lobby(), Season());
+        var (users, room, lobby, season, chat, news) = (Users(), Room(), Lobby(), Season(), new Talk(HasGames), News());
         Services.Bind(Invented.Of<ISystemsProvider_core>(
             (nameof(ISystemsProvider_core.UsersSystem), _ => users),
             (nameof(ISystemsProvider_core.RoomSystem), _ => room),
             (nameof(ISystemsProvider_core.LobbySystem), _ => lobby),
             (nameof(ISystemsProvider_core.LeaderboardSystem), _ => season),
+            (nameof(ISystemsProvider_core.ChatSystem), _ => chat),
+            (nameof(ISystemsProvider_core.NotificationsSystem), _ => news),
             (nameof(ISystemsProvider_core.InvitationsSystem), _ => Invitations()),
             (nameof(ISystemsProvider_core.AuthorizationSystem), _ => Invented.Of<IAuthorizationSystem_core>(
                 (nameof(IAuthorizationSystem_core.UserID), _ => Mira.GetUserID()),
@@ -43,7 +46,7 @@ sealed class InventedPlayers
                 (nameof(IRenewSessionSystem_core.IsTryingToRenewSession), _ => IsReconnecting))),
             (nameof(ISystemsProvider_core.ClientStateSystem), _ => Invented.Of<IClientStateSystem_core>(
                 (nameof(IClientStateSystem_core.IsConnected), _ => !IsReconnecting),
-                (nameof(IClientStateSystem_core.IsConnectedAndInRoom), _ => !IsReconnecting)))));
+                (nameof(IClientStateSystem_core.IsConnectedAndInRoom), _ => IsInRoom && !IsReconnecting)))));
     }
 
     static IOnlineUser_core Person(string name, bool isOnline, bool isFriend = false) =>
@@ -55,6 +58,7 @@ sealed class InventedPlayers
         return Invented.Of<IUsersSystem_core>(
             (nameof(IUsersSystem_core.GetCachedFriendList), _ => new List<IOnlineUser_core> { Juniper, Tom, Ada }),
             (nameof(IUsersSystem_core.GetCachedLastOnlineUsers), _ => new List<IOnlineUser_core> { Owl, Bram, Sorrel, Kasimir }),
+            (nameof(IUsersSystem_core.IsUserOnline), asked => Array.Exists(all, user => user.GetUserID() == asked[0] as string && user.GetIsOnline())),
             (nameof(IUsersSystem_core.IsUserBlocked), asked => asked[0] as string == Kasimir.GetUserID()),
             (nameof(IUsersSystem_core.RequestInfoAboutUserOfNameOrEmail), _ => true),
             (nameof(IUsersSystem_core.RequestInfoAboutUsersOfId), asked =>
@@ -71,6 +75,7 @@ sealed class InventedPlayers
         (nameof(ILobbySystem_core.IsInitialBroadcastCompleted), _ => IsLoaded),
         (nameof(ILobbySystem_core.IsUserRoomsInitialBroadcastCompleted), _ => IsLoaded),
         (nameof(ILobbySystem_core.RequestCreateRoom), _ => true),
+        (nameof(ILobbySystem_core.IsRoomWithIdUserRoom), _ => true),
         (nameof(ILobbySystem_core.GetUserRoomsCount), _ => HasGames ? 5 : 0),
         (nameof(ILobbySystem_core.GetCachedUserRoomsList), _ => !HasGames ? new List<ISavedRoom_core>() :
         [
@@ -118,6 +123,7 @@ sealed class InventedPlayers
             (nameof(IActorsSystem_core.IsPlayerWithIDLocal), asked => asked[0] is int seat && seated[seat] == Mira.GetDisplayName()),
             (nameof(IActorsSystem_core.IsPlayerReady), asked => IsRoomFull || asked[0] is not 1),
             (nameof(IActorsSystem_core.AreAllPlayersReadyToPlay), _ => IsRoomFull),
+            (nameof(IActorsSystem_core.IsActorInRoom), asked => asked[0] is not -1),
             (nameof(IActorsSystem_core.GetActorIdForUserID), asked => seated.IndexOf((string)asked[0]!)),
             (nameof(IActorsSystem_core.GetUserNakamaIdForActorId), asked => seated[(int)asked[0]!]));
         return Invented.Of<IRoomSystem_core>(

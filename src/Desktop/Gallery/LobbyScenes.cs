@@ -33,18 +33,21 @@ static class LobbyScenes
         new("New room", NewRoom, IsWhole: true),
     ];
 
-    static void Lobby(SceneObject stage, InventedPlayers players, Action<SampleLobby>? then = null)
+    public static ChatAndNotificationsController_core Lobby(SceneObject stage, InventedPlayers players, Action<SampleLobby>? then = null)
     {
         Begin(stage, players, shade: 0.3f);
         var lobby = SampleLobby.Build(stage);
         if (then != null)
             Routines.After(0.2f, () => then(lobby), linkedTo: stage);
+        return ChatAndNotificationsController_core.Build();
     }
 
-    static void Room(SceneObject stage, InventedPlayers players)
+    public static ChatAndNotificationsController_core Room(SceneObject stage, InventedPlayers players)
     {
+        players.IsInRoom = true;
         Begin(stage, players, shade: 0.3f);
         OnlineRoomWindow_core.Build<SampleRoomWindow>(stage);
+        return ChatAndNotificationsController_core.Build();
     }
 
     static void NewRoom(SceneObject stage)

@@ -10,10 +10,13 @@ public sealed class ConnectionNotice : Component
 
     SceneObject _content = null!;
 
-    public static ConnectionNotice Build(SceneObject parent)
+    /// <param name="covers">Whether something may lie behind it.</param>
+    public static ConnectionNotice Build(SceneObject parent, bool covers = false)
     {
         var place = Ui.Node(parent, "Connection");
-        var content = Ui.Row(place, "Lost", spacing: 10);
+        var content = Ui.Row(place, "Lost", spacing: 10, covers ? new Padding(10, 10, 2, 2) : default);
+        if (covers)
+            content.OnPlate("Item");
         Ui.Waiting(content, 38);
         Ui.Text(content, Texts.Lobby.Reconnecting, 19).Shrinking(14, wrap: true).Owner.Growing();
         content.SetActive(false);

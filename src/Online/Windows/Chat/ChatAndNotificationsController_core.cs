@@ -126,11 +126,15 @@ public sealed partial class ChatAndNotificationsController_core : Component
 
     void OnConnectionReestablishFailed(string error) => reconsiderShowButtonState();
 
+    /// <summary>One button opens the chat and closes it.</summary>
     void onControllerButtonDown(ActionType button, int controllerId)
     {
-        if (button == ActionType.RightStickPressed && RewiredMovraInputManager.Instance.CurrentControllType == ControllType.CONTROLLER
-            && RewiredMovraInputManager.Instance.CanControllerButtonsBeProceededInWindows()
-            && _buttons.Exists(it => it.Owner.ActiveInHierarchy && it.CurrentState == ShowChatAndNotificationsButtonManager_core.ButtonContentState.VISIBLE))
+        var manager = RewiredMovraInputManager.Instance;
+        if (button != ActionType.RightStickPressed || manager.CurrentControllType != ControllType.CONTROLLER)
+            return;
+        if (chatAndNotificationsWindow.IsVisible)
+            chatAndNotificationsWindow.SwitchToState(ChatAndNotificationsWindowState.HIDDEN);
+        else if (manager.CanControllerButtonsBeProceededInWindows() && _buttons.Exists(it => it.Owner.ActiveInHierarchy))
             OnShowChatAndNotificationsButtonClicked();
     }
 

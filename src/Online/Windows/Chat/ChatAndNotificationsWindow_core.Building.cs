@@ -32,6 +32,7 @@ public sealed partial class ChatAndNotificationsWindow_core
         notificationsMessagesView = AddList(ContentType.NOTIFICATIONS, "Fire", Texts.Chat.NoNews);
         notificationsMessagesView.JoinToRoomFromChatNewsRequest += roomId => JoinToRoomFromChat?.Invoke(roomId);
 
+        ConnectionNotice.Build(panel, covers: true).At(Left, Height - 140, Inner, 48);
         inputField = Ui.InputField(panel, "", Texts.Chat.SayToEverybody).At(Left, Height - 82, Inner, 46);
         (inputField.CharacterLimit, inputField.LeavesEscape) = (PlayerText.LongestMessage, true);
         inputField.Submitted.Bind(OnInputFieldSubmitted);

@@ -250,7 +250,7 @@ public sealed partial class ChatAndNotificationsWindow_core : Component
             return;
         switch (button)
         {
-            case ActionType.NavigationRight or ActionType.Back or ActionType.RightStickPressed:
+            case ActionType.NavigationRight or ActionType.Back:
                 SwitchToState(ChatAndNotificationsWindowState.HIDDEN);
                 break;
             case ActionType.NextTab:

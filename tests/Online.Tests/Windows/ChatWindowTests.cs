@@ -55,28 +55,6 @@ public sealed class ChatWindowTests(OnlineTest.ServerFixture server) : OnlineTes
     }
 
     [Fact]
-    public void An_invitation_leads_into_the_room()
-    {
-        var (anna, ben) = (Register(NewName("Anna")), Register(NewName("Ben")));
-        var window = Open(ben);
-        Press(window, "Close");
-        var room = OpenRoom(anna, password: "secret");
-        anna.InvitationsSystem!.RequestInvitePlayerToCurrentRoom(ben.AuthorizationSystem!.UserID);
-        Until(() => Scenes.FindAll<PopUpNotificationView_core>().Count > 0);
-        Press<PopUpNotificationView_core>();
-        Until(() => Find(window, "Join") != null);
-        Until(() => !ben.NotificationsSystem!.HasAnyUnseenNotifications());
-        Press(window, "Join");
-        Until(() => ben.LobbySystem!.CurrentRoomID == room && ben.RoomSystem!.GetRoomLabel() != null);
-
-        Until(() => !window.ActiveInHierarchy);
-        anna.ChatSystem!.RequestSendRoomChatMessage("There you are");
-        Until(() => Scenes.FindAll<PopUpNotificationView_core>().Exists(news => Read(news.Owner).Contains("There you are")));
-        Press<ShowChatAndNotificationsButtonManager_core>();
-        Until(() => Read(window).Contains("There you are"));
-    }
-
-    [Fact]
     public void What_is_being_written_outlives_a_lost_connection()
     {
         using var cable = new Cable(Server.Port);

@@ -1,0 +1,93 @@
+using System.Numerics;
+using Movra.ControllersAndViews;
+using Movra.ControllersAndViews.Online;
+using Movra.Online;
+using Movra.Online.Nakama;
+using Movra.Online.Sample;
+
+namespace Movra.Tests;
+
+/// <summary>The chat beside the lobby, a room and the table.</summary>
+public sealed class ChatInMenuTests(OnlineTest.ServerFixture server) : WindowTest(server)
+{
+    static ISystemsProvider_core Device => Services.Get<ISystemsProvider_core>()!;
+    static ChatAndNotificationsWindow_core Chat => Scenes.FindAll<ChatAndNotificationsWindow_core>().Single();
+    static string Said => string.Join('\n', Chat.Owner.GetAllInChildren<Label>().Select(label => label.Text));
+
+    private protected override OnlineSystemsInstaller NewGame(ScriptableConnectionData settings) => new SampleSystemsInstaller(settings);
+
+    [Fact]
+    public void Keys_are_for_the_chat_until_it_is_closed()
+    {
+        EnterLobby();
+        Push(Key.Right);
+        Press("Chat");
+        Write("Is anybody here?");
+        Push(Key.Enter);
+        Until(() => Said.Contains("Is anybody here?"));
+        Push(Key.Tab);
+        Assert.Equal(ChatAndNotificationsWindowState.NOTIFICATIONS, Chat.CurrentState);
+        Push(Key.Tab);
+        Settle();
+        Push(Key.Escape);
+        Settle();
+        Assert.Equal((false, typeof(SampleLobby)), (Chat.IsVisible, Window.GetType()));
+        Push(Key.Escape);
+        WaitFor<MainMenu_core>();
+    }
+
+    [Fact]
+    public void A_gamepad_opens_the_chat_and_goes_from_the_news_into_the_game()
+    {
+        var host = new OnlinePlayer(Register(NewName("Ben")));
+        host.Room.OnJoinedToRoom += _ => host.Room.JoinGame(null, new SampleActorCustomData { isReady = true });
+        var room = OpenRoom(host.Device, password: "ember");
+        EnterLobby();
+        host.Device.InvitationsSystem!.RequestInvitePlayerToCurrentRoom(Device.AuthorizationSystem!.UserID);
+        Until(() => Scenes.FindAll<PopUpNotificationView_core>().Count > 0);
+
+        Hold(new Vector2(0, -1));
+        Push(GamepadButton.RightStick);
+        Assert.True(Chat.IsVisible);
+        Settle();
+        Push(GamepadButton.RightShoulder);
+        Until(() => Said.Contains($"{Texts.Core.Join}"));
+        Settle();
+        for (var i = 0; i < 6 && Focused != $"{Texts.Core.Join}"; i++)
+            Hold(new Vector2(0, -1));
+        Push(GamepadButton.South);
+        WaitFor<SampleRoomWindow>();
+        Assert.Equal((room, false), (Device.LobbySystem!.CurrentRoomID, Chat.IsVisible));
+
+        Until(() => Scenes.FindAll<SampleGameplayController>().Count == 1);
+        host.Device.ChatSystem!.RequestSendRoomChatMessage("Wood first!");
+        Until(() => Scenes.FindAll<PopUpNotificationView_core>().Exists(news => news.Parameters!.Words == "Wood first!"));
+        Click(Scenes.FindAll<ShowChatAndNotificationsButtonManager_core>().Single());
+        Until(() => Said.Contains("Wood first!"));
+    }
+
+    static string? Focused => RewiredMovraInputManager.Instance.CurrentSelectedComponent?.Owner.Name;
+
+    void Push(GamepadButton button) => Hold(default, 1u << (int)button);
+
+    void Hold(Vector2 stick, uint buttons = 0)
+    {
+        foreach (var state in new[] { new GamepadState(0, "Gamepad", stick, default, 0, 0, buttons), new(0, "Gamepad", default, default, 0, 0, 0) })
+        {
+            Player.Gamepads.Clear();
+            Player.Gamepads.Add(state);
+            Frames(2);
+        }
+    }
+
+    void EnterLobby()
+    {
+        OpenMenu();
+        var name = NewName("Anna");
+        Device.AuthorizationSystem!.CreateAccount(EmailOf(name), Password, name, name);
+        Until(() => Device.AuthorizationSystem.IsConnectedAndSignedIn);
+        Press(Texts.Online.PlayOnline);
+        WaitFor<SampleLobby>();
+        Until(() => !LoadingPopUpWindow_core.IsAnyInstanceVisible);
+    }
+}
