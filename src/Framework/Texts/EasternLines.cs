@@ -7,8 +7,8 @@ static class EasternLines
 {
     const int maxCharactersWithoutSpaceInAsianLanguages = 14;
 
-    static readonly SearchValues<char> BreakAfter = SearchValues.Create("、。々」』を・：）");
-    static readonly SearchValues<char> BreakBefore = SearchValues.Create("（「『+0123456789");
+    static readonly SearchValues<char> BreakAfter = SearchValues.Create("、。，；！？々」』”を・：）");
+    static readonly SearchValues<char> BreakBefore = SearchValues.Create("（「『“+0123456789");
 
     public static string Break(string text)
     {

@@ -18,8 +18,7 @@ public sealed class CampAbilityView : Component
     });
 
     public void Setup(AdventurerVisualData data) => _detailsText.Words =
-        Texts.Game.NamedValue(
-        (Text)$"<color={ColorsHelper.HighlightColorHEX}><b>{data.LocalizedCampActionTitle}</b></color>", data.LocalizedCampActionDescription);
+        (Text)$"<color={ColorsHelper.HighlightColorHEX}><b>{data.LocalizedCampActionTitle}</b></color>  {data.LocalizedCampActionDescription}";
 
     public void Refresh(IReadOnlyList<AbilityCard> equipped, AbilityCardVisualDataSet visualData) => _slots.Refresh(equipped, visualData);
 }
