@@ -34,7 +34,7 @@ public sealed class RestOfLineView : Component
 
     (Button, Label) AddButton(string name, string sign, float side)
     {
-        const float width = 104, height = 50, y = 70;
+        const float width = 104, height = 50, y = -72;
         var button = Ui.Button(Owner, " ", () => Line.ChangeProgress(side == 0 ? -OfAClick : OfAClick), PlateSet.Amber, sign, height: height);
         button.Owner.Name = name;
         button.Rect.Place(side, 0.5f, side == 0 ? 8 : -8, y, width, height);
