@@ -37,7 +37,10 @@ public sealed class Accounts(TimeSpan tokenLasts)
             throw new ApiError(ApiError.NotFound, "User account not found.");
 
         var id = Guid.NewGuid().ToString();
-        user = new User { Id = id, Username = FreeName(username == "" ? id[..8] : username), Email = email, PasswordHash = Hash(id, password) };
+        user = new User
+        {
+            Id = id, Username = FreeName(username == "" ? id[..8] : username), Email = email, PasswordHash = Hash(id, password),
+        };
         users.Add(id, user);
         return (user, true);
     }
@@ -55,11 +58,15 @@ public sealed class Accounts(TimeSpan tokenLasts)
         : FindByName(username) is null ? username
         : throw new ApiError(ApiError.Taken, "Username is already in use.");
 
-    static byte[] Hash(string salt, string password) => Rfc2898DeriveBytes.Pbkdf2(password, Encoding.UTF8.GetBytes(salt), 1000, HashAlgorithmName.SHA256, 32);
+    static byte[] Hash(string salt, string password) =>
+        Rfc2898DeriveBytes.Pbkdf2(password, Encoding.UTF8.GetBytes(salt), 1000, HashAlgorithmName.SHA256, 32);
 
     public JsonObject OpenSession(User user, bool created)
     {
-        var session = new JsonObject { ["token"] = NewToken(user, tokenLasts, false), ["refresh_token"] = NewToken(user, RefreshLasts, true) };
+        var session = new JsonObject
+        {
+            ["token"] = NewToken(user, tokenLasts, false), ["refresh_token"] = NewToken(user, RefreshLasts, true),
+        };
         if (created)
             session["created"] = true;
         return session;

@@ -7,5 +7,6 @@ public sealed class ApiError(int code, string message) : Exception(message)
 
     public int Code => code;
 
-    public int HttpStatus => code switch { Invalid => 400, NotFound => 404, Taken => 409, NotSignedIn => 401, Unavailable => 503, _ => 500 };
+    public int HttpStatus =>
+        code switch { Invalid => 400, NotFound => 404, Taken => 409, NotSignedIn => 401, Unavailable => 503, _ => 500 };
 }

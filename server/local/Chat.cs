@@ -16,7 +16,8 @@ public sealed class Chat
         var now = DateTimeOffset.UtcNow.ToString("yyyy-MM-ddTHH:mm:ssZ");
         var message = new JsonObject
         {
-            ["channel_id"] = channelId, ["message_id"] = Guid.NewGuid().ToString(), ["code"] = 0, ["sender_id"] = sender.Id, ["username"] = sender.Username,
+            ["channel_id"] = channelId, ["message_id"] = Guid.NewGuid().ToString(), ["code"] = 0, ["sender_id"] = sender.Id,
+            ["username"] = sender.Username,
             ["content"] = content, ["create_time"] = now, ["update_time"] = now, ["persistent"] = true, ["room_name"] = RoomOf(channelId),
         };
         if (!messages.TryAdd(channelId, [message]))

@@ -17,9 +17,11 @@ public sealed class Connection(World world, WebSocket socket, User user)
 
     public void Send(string text) => outgoing.Writer.TryWrite(text);
 
-    public JsonObject Presence() => new() { ["userId"] = user.Id, ["sessionId"] = SessionId, ["username"] = user.Username, ["node"] = "local" };
+    public JsonObject Presence() =>
+        new() { ["userId"] = user.Id, ["sessionId"] = SessionId, ["username"] = user.Username, ["node"] = "local" };
 
-    public JsonObject WirePresence() => new() { ["user_id"] = user.Id, ["session_id"] = SessionId, ["username"] = user.Username, ["status"] = Status };
+    public JsonObject WirePresence() =>
+        new() { ["user_id"] = user.Id, ["session_id"] = SessionId, ["username"] = user.Username, ["status"] = Status };
 
     // ------------------------------------------------------------------------------------------------------ the socket
 
@@ -159,7 +161,10 @@ public sealed class Connection(World world, WebSocket socket, User user)
             case "channel_join":
                 var room = (string)message["target"]!;
                 channels.Add(Chat.IdOf(room));
-                return ("channel", new JsonObject { ["id"] = Chat.IdOf(room), ["room_name"] = room, ["presences"] = new JsonArray(), ["self"] = WirePresence() });
+                return ("channel", new JsonObject
+                {
+                    ["id"] = Chat.IdOf(room), ["room_name"] = room, ["presences"] = new JsonArray(), ["self"] = WirePresence(),
+                });
             case "channel_message_send":
                 return ("channel_message_ack", Say((string)message["channel_id"]!, (string)message["content"]!));
 
@@ -195,7 +200,8 @@ public sealed class Connection(World world, WebSocket socket, User user)
 
     void Join(JsonObject message, string? cid)
     {
-        var envelope = new JsonObject { ["matchJoin"] = new JsonObject { ["matchId"] = (string)message["match_id"]!, ["metadata"] = message["metadata"]?.DeepClone() } };
+        var wanted = new JsonObject { ["matchId"] = (string)message["match_id"]!, ["metadata"] = message["metadata"]?.DeepClone() };
+        var envelope = new JsonObject { ["matchJoin"] = wanted };
         var id = (string)(world.Module.Hook("registerRtBefore:matchjoin", user, envelope) ?? envelope)["matchJoin"]!["matchId"]!;
         if (!world.Matches.TryGetValue(id, out var match))
             throw new ApiError(4, "Match not found");
@@ -206,7 +212,8 @@ public sealed class Connection(World world, WebSocket socket, User user)
         var others = match.Members.Where(member => member != this).Select(member => member.WirePresence()).ToArray();
         Reply(cid, "match", new JsonObject
         {
-            ["match_id"] = id, ["authoritative"] = true, ["label"] = match.Label, ["size"] = others.Length + 1, ["presences"] = new JsonArray(others), ["self"] = WirePresence(),
+            ["match_id"] = id, ["authoritative"] = true, ["label"] = match.Label, ["size"] = others.Length + 1,
+            ["presences"] = new JsonArray(others), ["self"] = WirePresence(),
         });
         if (!isNew)
             return;
@@ -223,7 +230,8 @@ public sealed class Connection(World world, WebSocket socket, User user)
     JsonObject Say(string channelId, string content)
     {
         var message = world.Chat.Write(channelId, user, content);
-        World.Send(world.Connections.Where(other => other.channels.Contains(channelId)), "channel_message", (JsonObject)message.DeepClone());
+        World.Send(world.Connections.Where(other => other.channels.Contains(channelId)), "channel_message",
+            (JsonObject)message.DeepClone());
         return (JsonObject)message.DeepClone();
     }
 

@@ -20,21 +20,25 @@ public sealed class HttpApi(World world, string serverKey, string httpKey, Actio
     public void Map(WebApplication app)
     {
         void Add(string method, string path, Func<Request, JsonNode> answer) => app.MapMethods(path, [method], http => Serve(http, answer));
-        void AddForUser(string method, string path, Func<Request, User, JsonNode> answer) => Add(method, path, request => answer(request, world.Accounts.UserOf(request.Token)));
+        void AddForUser(string method, string path, Func<Request, User, JsonNode> answer) =>
+            Add(method, path, request => answer(request, world.Accounts.UserOf(request.Token)));
 
         Add("POST", "/v2/account/authenticate/email", SignIn);
-        Add("POST", "/v2/account/session/refresh", request => world.Accounts.OpenSession(world.Accounts.UserOf((string)request.Body!["token"]!, refresh: true), false));
+        Add("POST", "/v2/account/session/refresh",
+            request => world.Accounts.OpenSession(world.Accounts.UserOf((string)request.Body!["token"]!, refresh: true), false));
         AddForUser("POST", "/v2/session/logout", (request, _) =>
         {
             world.Accounts.CloseSession(request.Token);
             world.Accounts.CloseSession((string?)request.Body?["refresh_token"] ?? "");
             return new JsonObject();
         });
-        AddForUser("GET", "/v2/account", (_, user) => new JsonObject { ["user"] = Describe(user), ["email"] = user.Email, ["wallet"] = "{}" });
+        AddForUser("GET", "/v2/account",
+            (_, user) => new JsonObject { ["user"] = Describe(user), ["email"] = user.Email, ["wallet"] = "{}" });
         AddForUser("PUT", "/v2/account", UpdateAccount);
         AddForUser("GET", "/v2/user", (request, _) => new JsonObject
         {
-            ["users"] = List(request.All("ids").Select(world.Accounts.Find).Concat(request.All("usernames").Select(world.Accounts.FindByName)).OfType<User>().Select(Describe)),
+            ["users"] = List(request.All("ids").Select(world.Accounts.Find)
+                .Concat(request.All("usernames").Select(world.Accounts.FindByName)).OfType<User>().Select(Describe)),
         });
 
         AddForUser("GET", "/v2/friend", ListFriends);
@@ -56,7 +60,8 @@ public sealed class HttpApi(World world, string serverKey, string httpKey, Actio
 
         AddForUser("GET", "/v2/storage/{collection}/{userId}", (request, user) => new JsonObject
         {
-            ["objects"] = List(world.Storage.List(request.Route("collection"), request.Route("userId")).Where(entry => MayRead(user, entry)).Take(request.Limit).Select(Describe)),
+            ["objects"] = List(world.Storage.List(request.Route("collection"), request.Route("userId")).Where(entry => MayRead(user, entry))
+                .Take(request.Limit).Select(Describe)),
         });
         AddForUser("POST", "/v2/storage", (request, user) => new JsonObject
         {
@@ -71,9 +76,11 @@ public sealed class HttpApi(World world, string serverKey, string httpKey, Actio
             var all = world.Leaderboards.All(request.Route("id"));
             var place = all.FindIndex(entry => entry.Score.Owner == request.Route("owner"));
             var start = Math.Clamp(place - request.Limit / 2, 0, Math.Max(0, all.Count - request.Limit));
-            return new JsonObject { ["records"] = List(all.Skip(start).Take(place < 0 ? 0 : request.Limit).Select(entry => Describe(request.Route("id"), entry))) };
+            var records = all.Skip(start).Take(place < 0 ? 0 : request.Limit).Select(entry => Describe(request.Route("id"), entry));
+            return new JsonObject { ["records"] = List(records) };
         });
-        AddForUser("GET", "/v2/channel/{id}", (request, _) => world.Chat.List(request.Route("id"), request.Limit, request.Query("forward") != "false"));
+        AddForUser("GET", "/v2/channel/{id}",
+            (request, _) => world.Chat.List(request.Route("id"), request.Limit, request.Query("forward") != "false"));
     }
 
     async Task Serve(HttpContext http, Func<Request, JsonNode> answer)
@@ -103,7 +110,9 @@ public sealed class HttpApi(World world, string serverKey, string httpKey, Actio
     // The client library packs what it sends.
     static async Task<JsonNode?> ReadBody(HttpContext http)
     {
-        var body = http.Request.Headers.ContentEncoding == "gzip" ? new GZipStream(http.Request.Body, CompressionMode.Decompress) : http.Request.Body;
+        var body = http.Request.Headers.ContentEncoding == "gzip"
+            ? new GZipStream(http.Request.Body, CompressionMode.Decompress)
+            : http.Request.Body;
         var text = await new StreamReader(body, Encoding.UTF8).ReadToEndAsync();
         return text == "" ? null : JsonNode.Parse(text);
     }
@@ -113,9 +122,11 @@ public sealed class HttpApi(World world, string serverKey, string httpKey, Actio
         if (request.Authorization != "Basic " + Convert.ToBase64String(Encoding.UTF8.GetBytes(serverKey + ":")))
             throw new ApiError(ApiError.NotSignedIn, "Server key invalid");
         var email = (string?)request.Body?["email"] ?? "";
-        var (user, created) = world.Accounts.SignIn(email, (string?)request.Body?["password"] ?? "", request.Query("username") ?? "", request.Query("create") != "false");
+        var (user, created) = world.Accounts.SignIn(email, (string?)request.Body?["password"] ?? "", request.Query("username") ?? "",
+            request.Query("create") != "false");
         var session = world.Accounts.OpenSession(user, created);
-        world.Module.Hook("registerAfterAuthenticateEmail", user, session.DeepClone(), new JsonObject { ["account"] = new JsonObject { ["email"] = email } });
+        world.Module.Hook("registerAfterAuthenticateEmail", user, session.DeepClone(),
+            new JsonObject { ["account"] = new JsonObject { ["email"] = email } });
         return session;
     }
 
@@ -168,7 +179,8 @@ public sealed class HttpApi(World world, string serverKey, string httpKey, Actio
         var page = new JsonObject
         {
             ["records"] = List(all.Skip(start).Take(request.Limit).Select(entry => Describe(request.Route("id"), entry))),
-            ["owner_records"] = List(all.Where(entry => owners.Contains(entry.Score.Owner)).Select(entry => Describe(request.Route("id"), entry))),
+            ["owner_records"] = List(all.Where(entry => owners.Contains(entry.Score.Owner))
+                .Select(entry => Describe(request.Route("id"), entry))),
         };
         if (start + request.Limit < all.Count)
             page["next_cursor"] = (start + request.Limit).ToString();
@@ -191,14 +203,17 @@ public sealed class HttpApi(World world, string serverKey, string httpKey, Actio
 
     static JsonObject Describe(StoredObject entry) => new()
     {
-        ["collection"] = entry.Collection, ["key"] = entry.Key, ["user_id"] = entry.Owner, ["value"] = entry.Value, ["version"] = entry.Version,
+        ["collection"] = entry.Collection, ["key"] = entry.Key, ["user_id"] = entry.Owner, ["value"] = entry.Value,
+        ["version"] = entry.Version,
         ["permission_read"] = entry.Readers, ["create_time"] = Time(entry.Created), ["update_time"] = Time(entry.Updated),
     };
 
     static JsonObject Describe(string board, (int Rank, Score Score) entry) => new()
     {
-        ["leaderboard_id"] = board, ["owner_id"] = entry.Score.Owner, ["username"] = entry.Score.Username, ["score"] = entry.Score.Points.ToString(),
-        ["subscore"] = entry.Score.SubPoints.ToString(), ["num_score"] = entry.Score.Writes, ["metadata"] = entry.Score.Metadata, ["rank"] = entry.Rank.ToString(),
+        ["leaderboard_id"] = board, ["owner_id"] = entry.Score.Owner, ["username"] = entry.Score.Username,
+        ["score"] = entry.Score.Points.ToString(),
+        ["subscore"] = entry.Score.SubPoints.ToString(), ["num_score"] = entry.Score.Writes, ["metadata"] = entry.Score.Metadata,
+        ["rank"] = entry.Rank.ToString(),
         ["create_time"] = Time(entry.Score.Created), ["update_time"] = Time(entry.Score.Updated),
     };
 }

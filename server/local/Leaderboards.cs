@@ -1,6 +1,7 @@
 namespace Movra.Server;
 
-public sealed record Score(string Owner, string Username, long Points, long SubPoints, string Metadata, int Writes, DateTimeOffset Created, DateTimeOffset Updated);
+public sealed record Score(string Owner, string Username, long Points, long SubPoints, string Metadata, int Writes, DateTimeOffset Created,
+    DateTimeOffset Updated);
 
 /// <summary>Rankings, best first. A cursor is simply the place where a page begins.</summary>
 public sealed class Leaderboards
@@ -21,5 +22,6 @@ public sealed class Leaderboards
         Board(id).Values.OrderByDescending(score => score.Points).ThenByDescending(score => score.SubPoints).ThenBy(score => score.Updated)
             .Select((score, place) => (place + 1, score)).ToList();
 
-    Dictionary<string, Score> Board(string id) => boards.GetValueOrDefault(id) ?? throw new ApiError(ApiError.NotFound, "Leaderboard not found.");
+    Dictionary<string, Score> Board(string id) =>
+        boards.GetValueOrDefault(id) ?? throw new ApiError(ApiError.NotFound, "Leaderboard not found.");
 }

@@ -44,7 +44,8 @@ public sealed class LocalServer : IAsyncDisposable
         var builder = WebApplication.CreateSlimBuilder();
         builder.Logging.ClearProviders();
         builder.WebHost.ConfigureKestrel(options => options.Listen(System.Net.IPAddress.Loopback, port));
-        return new LocalServer(new World(environment ?? new Dictionary<string, string>(), options ?? new()), builder.Build(), serverKey, httpKey);
+        return new LocalServer(new World(environment ?? new Dictionary<string, string>(), options ?? new()), builder.Build(), serverKey,
+            httpKey);
     }
 
     // Neither the module nor the data can be used by two calls at once.

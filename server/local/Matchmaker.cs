@@ -14,7 +14,8 @@ public sealed class Matchmaker(World world)
 
     public string Add(Connection owner, JsonNode wish)
     {
-        var ticket = new Ticket(Guid.NewGuid().ToString(), owner, (string?)wish["query"] ?? "*", (int)wish["min_count"]!, (int)wish["max_count"]!,
+        var ticket = new Ticket(Guid.NewGuid().ToString(), owner, (string?)wish["query"] ?? "*", (int)wish["min_count"]!,
+            (int)wish["max_count"]!,
             wish["string_properties"] as JsonObject ?? [], wish["numeric_properties"] as JsonObject ?? []);
         tickets.Add(ticket);
         return ticket.Id;
@@ -31,7 +32,8 @@ public sealed class Matchmaker(World world)
             var group = new List<Ticket> { ticket };
             foreach (var other in tickets)
             {
-                if (group.Count < ticket.Most && group.All(member => member.Owner != other.Owner && Fits(member, other) && Fits(other, member)))
+                if (group.Count < ticket.Most
+                    && group.All(member => member.Owner != other.Owner && Fits(member, other) && Fits(other, member)))
                     group.Add(other);
             }
             if (group.All(member => group.Count >= member.Least && group.Count <= member.Most))
@@ -47,19 +49,22 @@ public sealed class Matchmaker(World world)
 
     void Announce(List<Ticket> group)
     {
-        var entries = group.Select(ticket => (JsonNode)new JsonObject { ["presence"] = ticket.Owner.Presence(), ["properties"] = ticket.Properties });
+        var entries = group.Select(
+            ticket => (JsonNode)new JsonObject { ["presence"] = ticket.Owner.Presence(), ["properties"] = ticket.Properties });
         var matchId = (string?)world.Module.Hook("registerMatchmakerMatched", null, new JsonArray(entries.ToArray()));
         foreach (var ticket in group)
         {
             World.Send([ticket.Owner], "matchmaker_matched", new JsonObject
             {
-                ["ticket"] = ticket.Id, ["match_id"] = matchId, ["self"] = Describe(ticket), ["users"] = new JsonArray(group.Select(Describe).ToArray()),
+                ["ticket"] = ticket.Id, ["match_id"] = matchId, ["self"] = Describe(ticket),
+                ["users"] = new JsonArray(group.Select(Describe).ToArray()),
             });
         }
     }
 
     static JsonNode Describe(Ticket ticket) => new JsonObject
     {
-        ["presence"] = ticket.Owner.WirePresence(), ["string_properties"] = ticket.Texts.DeepClone(), ["numeric_properties"] = ticket.Numbers.DeepClone(),
+        ["presence"] = ticket.Owner.WirePresence(), ["string_properties"] = ticket.Texts.DeepClone(),
+        ["numeric_properties"] = ticket.Numbers.DeepClone(),
     };
 }

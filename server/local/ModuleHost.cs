@@ -19,14 +19,17 @@ public sealed class ModuleHost
     public ModuleHost(World world, IReadOnlyDictionary<string, string> environment)
     {
         this.world = world;
-        engine.SetValue("callHost", (string name, string arguments) => Answer(name, JsonNode.Parse(arguments)!.AsArray())?.ToJsonString() ?? "null");
+        engine.SetValue("callHost", (string name, string arguments) =>
+            Answer(name, JsonNode.Parse(arguments)!.AsArray())?.ToJsonString() ?? "null");
         engine.SetValue("broadcast", Broadcast);
         engine.SetValue("writeLog", (string level, string text) => Console.WriteLine($"[{level}] {text}"));
-        engine.Execute(string.Concat(Resources.GetManifestResourceNames().Where(name => name.StartsWith("module/")).Select(Read)), "emberline.js");
+        engine.Execute(string.Concat(Resources.GetManifestResourceNames().Where(name => name.StartsWith("module/")).Select(Read)),
+            "emberline.js");
         if (world.Options.Parts > 0)
             engine.Execute($"SAVE_PART_LENGTH = {world.Options.Parts}");
         host = engine.Evaluate(Read("host.js"), "host.js").AsObject();
-        engine.Invoke(host["start"], new JsonObject(environment.Select(pair => KeyValuePair.Create(pair.Key, (JsonNode?)pair.Value))).ToJsonString());
+        engine.Invoke(host["start"], new JsonObject(environment.Select(pair => KeyValuePair.Create(pair.Key, (JsonNode?)pair.Value)))
+            .ToJsonString());
     }
 
     static string Read(string resource)
@@ -37,19 +40,24 @@ public sealed class ModuleHost
 
     // ---------------------------------------------------------------------------------------------- calls to the module
 
-    public string Rpc(string id, User? caller, string payload) => (string?)Call("callRpc", id.ToLowerInvariant(), Context(caller), payload) ?? "";
+    public string Rpc(string id, User? caller, string payload) =>
+        (string?)Call("callRpc", id.ToLowerInvariant(), Context(caller), payload) ?? "";
 
-    public JsonNode? Hook(string name, User? caller, params JsonNode?[] arguments) => Call("callHook", name, Context(caller), new JsonArray(arguments).ToJsonString());
+    public JsonNode? Hook(string name, User? caller, params JsonNode?[] arguments) =>
+        Call("callHook", name, Context(caller), new JsonArray(arguments).ToJsonString());
 
     /// <summary>Why somebody may not enter, or nothing.</summary>
     public string JoinAttempt(Match match, Connection who, JsonNode? metadata) =>
         (string?)Call("joinAttempt", match.Id, who.Presence().ToJsonString(), metadata?.ToJsonString() ?? "{}") ?? "";
 
-    public void Joined(Match match, Connection who) => Call("presencesChanged", match.Id, "matchJoin", new JsonArray(who.Presence()).ToJsonString());
+    public void Joined(Match match, Connection who) =>
+        Call("presencesChanged", match.Id, "matchJoin", new JsonArray(who.Presence()).ToJsonString());
 
-    public void Left(Match match, Connection who) => Call("presencesChanged", match.Id, "matchLeave", new JsonArray(who.Presence()).ToJsonString());
+    public void Left(Match match, Connection who) =>
+        Call("presencesChanged", match.Id, "matchLeave", new JsonArray(who.Presence()).ToJsonString());
 
-    public void Receive(Match match, Connection sender, long code, string data) => Call("receive", match.Id, sender.Presence().ToJsonString(), code, data);
+    public void Receive(Match match, Connection sender, long code, string data) =>
+        Call("receive", match.Id, sender.Presence().ToJsonString(), code, data);
 
     public void Tick() => Call("tick");
 
@@ -108,15 +116,20 @@ public sealed class ModuleHost
             case "matchGet":
                 return world.Matches.TryGetValue(Text(0), out var match) ? Describe(match) : null;
             case "matchList":
-                return List(world.Matches.Values.Where(entry => Query.Matches(Text(5), JsonNode.Parse(entry.Label)!.AsObject())).Take((int)given[0]!).Select(Describe));
+                return List(world.Matches.Values.Where(entry => Query.Matches(Text(5), JsonNode.Parse(entry.Label)!.AsObject()))
+                    .Take((int)given[0]!).Select(Describe));
 
             case "storageRead":
-                return List(given[0]!.AsArray().Select(key => world.Storage.Read((string)key!["collection"]!, (string)key["key"]!, (string?)key["userId"])).OfType<StoredObject>().Select(Describe));
+                return List(given[0]!.AsArray()
+                    .Select(key => world.Storage.Read((string)key!["collection"]!, (string)key["key"]!, (string?)key["userId"]))
+                    .OfType<StoredObject>().Select(Describe));
             case "storageList":
-                return new JsonObject { ["objects"] = List(world.Storage.List(Text(1), Text(0)).Take((int?)Entry(2) ?? 100).Select(Describe)) };
+                var stored = world.Storage.List(Text(1), Text(0)).Take((int?)Entry(2) ?? 100);
+                return new JsonObject { ["objects"] = List(stored.Select(Describe)) };
             case "storageWrite":
                 foreach (var entry in given[0]!.AsArray())
-                    world.Storage.Write((string)entry!["collection"]!, (string)entry["key"]!, (string?)entry["userId"], entry["value"]!.ToJsonString(), (string?)entry["version"], (int?)entry["permissionRead"] ?? 1);
+                    world.Storage.Write((string)entry!["collection"]!, (string)entry["key"]!, (string?)entry["userId"],
+                        entry["value"]!.ToJsonString(), (string?)entry["version"], (int?)entry["permissionRead"] ?? 1);
                 return null;
             case "storageDelete":
                 foreach (var key in given[0]!.AsArray())
@@ -126,20 +139,25 @@ public sealed class ModuleHost
             case "usersGetId":
                 return List(given[0]!.AsArray().Select(userId => world.Accounts.Find((string)userId!)).OfType<User>().Select(Describe));
             case "usersGetUsername":
-                return List(given[0]!.AsArray().Select(username => world.Accounts.FindByName((string)username!)).OfType<User>().Select(Describe));
+                return List(given[0]!.AsArray().Select(username => world.Accounts.FindByName((string)username!)).OfType<User>()
+                    .Select(Describe));
             case "friendsList":
                 var state = (int?)Entry(2);
                 return new JsonObject
                 {
                     ["friends"] = List(world.Accounts.Find(Text(0))!.Friends.Where(friend => state is null || friend.Value == state)
-                        .Select(friend => new JsonObject { ["state"] = friend.Value, ["user"] = Describe(world.Accounts.Find(friend.Key)!) })),
+                        .Select(friend => new JsonObject
+                        {
+                            ["state"] = friend.Value, ["user"] = Describe(world.Accounts.Find(friend.Key)!),
+                        })),
                 };
 
             case "leaderboardCreate":
                 world.Leaderboards.Create(Text(0));
                 return null;
             case "leaderboardRecordWrite":
-                world.Leaderboards.Write(Text(0), Text(1), (string?)Entry(2) ?? "", (long)(double)given[3]!, (long?)(double?)Entry(4) ?? 0, Entry(5)?.ToJsonString() ?? "{}");
+                world.Leaderboards.Write(Text(0), Text(1), (string?)Entry(2) ?? "", (long)(double)given[3]!, (long?)(double?)Entry(4) ?? 0,
+                    Entry(5)?.ToJsonString() ?? "{}");
                 return Describe(Text(0), world.Leaderboards.All(Text(0)).First(entry => entry.Score.Owner == Text(1)));
             case "leaderboardRecordsList":
                 var all = world.Leaderboards.All(Text(0));
@@ -149,7 +167,8 @@ public sealed class ModuleHost
                 return new JsonObject
                 {
                     ["records"] = List(all.Skip(start).Take(limit).Select(entry => Describe(Text(0), entry))),
-                    ["ownerRecords"] = List(all.Where(entry => owners.Contains(entry.Score.Owner)).Select(entry => Describe(Text(0), entry))),
+                    ["ownerRecords"] = List(all.Where(entry => owners.Contains(entry.Score.Owner))
+                        .Select(entry => Describe(Text(0), entry))),
                     ["nextCursor"] = start + limit < all.Count ? (start + limit).ToString() : null,
                 };
 
@@ -160,11 +179,13 @@ public sealed class ModuleHost
 
     static JsonArray List(IEnumerable<JsonNode?> entries) => new(entries.ToArray());
 
-    static JsonObject Describe(Match match) => new() { ["matchId"] = match.Id, ["label"] = match.Label, ["size"] = match.Members.Count, ["authoritative"] = true };
+    static JsonObject Describe(Match match) =>
+        new() { ["matchId"] = match.Id, ["label"] = match.Label, ["size"] = match.Members.Count, ["authoritative"] = true };
 
     static JsonObject Describe(StoredObject entry) => new()
     {
-        ["collection"] = entry.Collection, ["key"] = entry.Key, ["userId"] = entry.Owner, ["value"] = JsonNode.Parse(entry.Value), ["version"] = entry.Version,
+        ["collection"] = entry.Collection, ["key"] = entry.Key, ["userId"] = entry.Owner, ["value"] = JsonNode.Parse(entry.Value),
+        ["version"] = entry.Version,
     };
 
     JsonObject Describe(User user) => new()
@@ -176,6 +197,7 @@ public sealed class ModuleHost
     static JsonObject Describe(string board, (int Rank, Score Score) entry) => new()
     {
         ["leaderboardId"] = board, ["ownerId"] = entry.Score.Owner, ["username"] = entry.Score.Username, ["score"] = entry.Score.Points,
-        ["subscore"] = entry.Score.SubPoints, ["rank"] = entry.Rank, ["numScore"] = entry.Score.Writes, ["metadata"] = JsonNode.Parse(entry.Score.Metadata),
+        ["subscore"] = entry.Score.SubPoints, ["rank"] = entry.Rank, ["numScore"] = entry.Score.Writes,
+        ["metadata"] = JsonNode.Parse(entry.Score.Metadata),
     };
 }

@@ -3,7 +3,10 @@ using System.Text.Json.Nodes;
 
 namespace Movra.Server;
 
-/// <summary>The small part of the server's search language that the game uses: required terms such as "+label.listed:1" or "+properties.elo:>=900".</summary>
+/// <summary>
+/// The small part of the server's search language that the game uses: required terms such as "+label.listed:1" or
+/// "+properties.elo:>=900".
+/// </summary>
 public static class Query
 {
     public static bool Matches(string query, JsonObject values) =>
@@ -17,8 +20,12 @@ public static class Query
         var sign = wanted.TakeWhile(letter => letter is '<' or '>' or '=').Count();
         if (values[name] is not { } value)
             return false;
-        if (!double.TryParse(wanted[sign..], CultureInfo.InvariantCulture, out var number) || !double.TryParse(value.ToString(), CultureInfo.InvariantCulture, out var actual))
+        if (!double.TryParse(wanted[sign..], CultureInfo.InvariantCulture, out var number)
+            || !double.TryParse(value.ToString(), CultureInfo.InvariantCulture, out var actual))
             return value.ToString() == wanted;
-        return wanted[..sign] switch { ">" => actual > number, ">=" => actual >= number, "<" => actual < number, "<=" => actual <= number, _ => actual == number };
+        return wanted[..sign] switch
+        {
+            ">" => actual > number, ">=" => actual >= number, "<" => actual < number, "<=" => actual <= number, _ => actual == number,
+        };
     }
 }

@@ -2,7 +2,8 @@ using System.Text.Json.Nodes;
 
 namespace Movra.Server;
 
-public sealed record StoredObject(string Collection, string Key, string Owner, string Value, string Version, int Readers, DateTimeOffset Created, DateTimeOffset Updated);
+public sealed record StoredObject(string Collection, string Key, string Owner, string Value, string Version, int Readers,
+    DateTimeOffset Created, DateTimeOffset Updated);
 
 /// <summary>The module's documents, by collection, key and owner.</summary>
 public sealed class Storage
@@ -11,7 +12,8 @@ public sealed class Storage
 
     readonly SortedDictionary<(string Collection, string Owner, string Key), StoredObject> objects = [];
 
-    public StoredObject? Read(string collection, string key, string? owner) => objects.GetValueOrDefault((collection, OrSystem(owner), key));
+    public StoredObject? Read(string collection, string key, string? owner) =>
+        objects.GetValueOrDefault((collection, OrSystem(owner), key));
 
     public IEnumerable<StoredObject> List(string collection, string owner) =>
         objects.Values.Where(entry => entry.Collection == collection && entry.Owner == owner);

@@ -58,6 +58,9 @@ public sealed class SampleGameplayController : GameplayController_core<SampleGam
         decideCurrentState();
         if (RoomTesterState_core.IsAutomaticTestModeOn)
             Run(ReturnToTester());
+        // The seat may have gone to a computer player while the connection was lost.
+        else if (Room.ActorsSystem.GetLocalPlayerActorData() == null)
+            Leave();
     }
 
     protected override void OnUpdate()
