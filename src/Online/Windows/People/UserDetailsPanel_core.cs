@@ -168,7 +168,7 @@ public sealed class UserDetailsPanel_core : MultiplayerUserInfoPanelTemplate_cor
             Require(usersSystem.UnblockUser(user.GetUserID()));
             return;
         }
-        var question = LanguageManager.GetLocalized("LKey_Core_AreYouSureYouWantToBlock").Replace("{0}", Text.AsTyped(user.GetDisplayName()));
+        var question = LanguageManager.GetLocalized("LKey_Core_AreYouSureYouWantToBlock").Replace("{0}", Text.AsTyped(NameOf(user)));
         Close();
         var popUp = PopUpWindowWithMessage_core.Instance;
         popUp.Show($"{question}\n{Texts.Core.YouWontBeAbleToSeeMessages}", isSure => Require(!isSure || usersSystem.BlockUser(user.GetUserID())),
@@ -261,13 +261,15 @@ public sealed class UserDetailsPanel_core : MultiplayerUserInfoPanelTemplate_cor
         Ui.Portrait(card, Faces.PortraitOf(user.GetUserID()), FaceSize, isBlocked ? null : _isOnline).At(Margin, Margin, FaceSize, FaceSize);
         if (isBlocked)
             Ui.Sign(card, "Blocked", Colours.Danger, 52).At(Margin + 16, Margin + 16, 52, 52);
-        Ui.Text(card, user.GetDisplayName(), new TextStyle { Size = 24, Bold = true, Roughness = 0.4f, Rich = false }).Shrinking(16, wrap: true)
+        Ui.Text(card, NameOf(user), new TextStyle { Size = 24, Bold = true, Roughness = 0.4f, Rich = false }).Shrinking(16, wrap: true)
             .At(left, Margin, width - 34, 56);
         var state = Ui.Text(card, isBlocked ? "" : _isOnline ? Texts.Core.Online : LastSeen(user), 18).Shrinking(14);
         state.At(left, Margin + 56, width, 28);
         if (_isOnline)
             state.Colour = Colours.Amber;
     }
+
+    static string NameOf(IOnlineUser_core user) => PlayerText.Tidy(user.GetDisplayName(), PlayerText.LongestName);
 
     static Text LastSeen(IOnlineUser_core user)
     {

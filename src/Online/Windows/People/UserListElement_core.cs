@@ -48,7 +48,7 @@ public sealed class UserListElement_core : Component
 
     public void SetupInRoomList(IOnlineUser_core user, UserListPanelBase_core.ListType listType)
     {
-        (UserId, ListType, nameLabel.Text) = (user.GetUserID(), listType, user.GetDisplayName());
+        (UserId, ListType, nameLabel.Text) = (user.GetUserID(), listType, PlayerText.Tidy(user.GetDisplayName(), PlayerText.LongestName));
         SetupOnlineStatusControls(user.GetIsOnline());
         HideInvitation();
     }

@@ -62,6 +62,9 @@ public abstract partial class LobbyWindow_core : MultiplayerWindowTemplate_core
         (previousWindow, windowWasVisited) = (null, false);
         ShowLists();
         lobbySystem.RefreshLobbyLoop();
+        // The answer may have come while this window opened.
+        if (lobbySystem.IsInRoom && roomSystem.GetRoomLabel() != null)
+            GoToRoom();
     }
 
     protected override void OnDisabled()
@@ -160,8 +163,12 @@ public abstract partial class LobbyWindow_core : MultiplayerWindowTemplate_core
     /// <summary>Who joins from elsewhere goes on there.</summary>
     void OnJoinedToRoom(string roomId)
     {
-        if (lobbySystem.JoinRoomTriggerType != JoinRoomTriggerType.Lobby)
-            return;
+        if (lobbySystem.JoinRoomTriggerType == JoinRoomTriggerType.Lobby)
+            GoToRoom();
+    }
+
+    void GoToRoom()
+    {
         lobbySystem.JoinRoomTriggerType = JoinRoomTriggerType.Invalid;
         CloseLoadingPopUpWindow();
         if (roomSystem.IsGameStartedInRoomProps())

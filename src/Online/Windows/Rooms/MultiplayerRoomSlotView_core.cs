@@ -17,8 +17,8 @@ public sealed class MultiplayerRoomSlotView_core : Component
     public void Setup(IRoomLabel_core room, MultiplayerRoomSlotType type)
     {
         var saved = room as ISavedRoom_core;
-        var facts = new Facts(room.GetRoomName() ?? "", room.GetActorsCount(), room.GetMaxPlayers(), room.GetTimeLimit(), room.IsPasswordProtected(),
-            type, saved == null ? default : StatusOf(saved), saved?.GetCurrentActors()?.FirstOrDefault().Name ?? "");
+        var facts = new Facts(PlayerText.Tidy(room.GetRoomName(), PlayerText.LongestName), room.GetActorsCount(), room.GetMaxPlayers(), room.GetTimeLimit(), room.IsPasswordProtected(),
+            type, saved == null ? default : StatusOf(saved), PlayerText.Tidy(saved?.GetCurrentActors()?.FirstOrDefault().Name, PlayerText.LongestName));
         if (facts == _shown)
             return;
         _shown = facts;

@@ -67,7 +67,7 @@ public abstract partial class OnlineRoomWindow_core
 
     void refreshRoomDetailsControls(IRoomLabel_core room)
     {
-        _title.Text = (room.GetRoomName() ?? "").ToUpperInvariant();
+        _title.Text = PlayerText.Tidy(room.GetRoomName(), PlayerText.LongestName).ToUpperInvariant();
         var facts = (room.GetTimeLimit(), room.IsPasswordProtected());
         if (facts == _shownFacts)
             return;

@@ -70,7 +70,7 @@ public abstract class RoomAutoCreatorWindow_core : MultiplayerWindowTemplate_cor
 
     void requestRoomCreation()
     {
-        _name.Text = (Wishes?.displayName ?? "").ToUpperInvariant();
+        _name.Text = PlayerText.Tidy(Wishes?.displayName, PlayerText.LongestName).ToUpperInvariant();
         if (!lobbySystem.RequestCreateRoom(Wishes, showParameters?.GetValueOrDefault(RoomCustomDataParamKey) as RoomPublicCustomData_Core))
             GiveUp();
     }

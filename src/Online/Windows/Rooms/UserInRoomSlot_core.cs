@@ -44,7 +44,7 @@ public sealed class UserInRoomSlot_core : Component
         (ActorData, CurrentState) = (actor, GetStateForPlayerInfo(actor));
         var facts = actor == null
             ? new Facts(CurrentState, -1, "", "", default, IsYours: false, isLocalPlayerRoomOwner)
-            : new Facts(CurrentState, actor.ActorID, actor.ActorName ?? "", actorsSystem.GetUserNakamaIdForActorId(actor.ActorID), actor.PlayerType,
+            : new Facts(CurrentState, actor.ActorID, PlayerText.Tidy(actor.ActorName, PlayerText.LongestName), actorsSystem.GetUserNakamaIdForActorId(actor.ActorID), actor.PlayerType,
                 actorsSystem.IsPlayerWithIDLocal(actor.ActorID), isLocalPlayerRoomOwner);
         if (facts == _shown)
             return;
@@ -93,6 +93,6 @@ public sealed class UserInRoomSlot_core : Component
         var row = Ui.Row(place, "State", spacing: 8);
         row.Get<HorizontalGroup>()!.Alignment = new Vector2(0.5f);
         Ui.Sign(row, sign, colour, 22);
-        Ui.Text(row, text, 19).Colour = colour;
+        Ui.Text(row, text, 19).Shrinking(13).Colour = colour;
     }
 }
