@@ -125,7 +125,9 @@ public sealed class SimulatedPlayer
                 Wish(() => !Lobby.IsInRoom, () => Lobby.LeaveRoom(Lobby.CurrentRoomID));
                 break;
             case ["give-up"]:
-                Wish(() => !Lobby.IsInRoom, () => Lobby.AbandonRoom(Lobby.CurrentRoomID));
+                // The room may have said that the seat is free while nobody heard it.
+                Wish(() => !Lobby.IsInRoom, () => _ = Room.ActorsSystem!.GetLocalPlayerActorData() == null
+                    ? Lobby.LeaveRoom(Lobby.CurrentRoomID) : Lobby.AbandonRoom(Lobby.CurrentRoomID));
                 break;
             case ["be-silent"]:
                 _isSilent = true;
