@@ -102,6 +102,11 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
         Press(Texts.Core.AddFriend);
         Until(() => Device.UsersSystem!.GetCachedFriendList().Count > 0);
         Assert.Equal(IdOf(cleo), Assert.Single(Device.UsersSystem!.GetCachedFriendList()).GetUserID());
+        Press(Texts.Core.Report);
+        Assert.Contains(PopUpWindow.GetFirstActivePopupInstance()!.Owner.GetAllInChildren<Label>(), label => label.Text.Contains("Cleo"));
+        Press(Texts.Core.Cancel);
+        Click(RowOf(cleo).Owner.Get<Button>()!);
+        Until(() => card.IsVisible);
         Press(Texts.Core.Block);
         Answer("Cleo");
         Until(() => Device.UsersSystem.IsUserBlocked(IdOf(cleo)));

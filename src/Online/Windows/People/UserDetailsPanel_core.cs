@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Globalization;
 using System.Numerics;
+using Movra.Core.ControllersAndViews.Menu.Reports;
 using Movra.Managers;
 using Movra.Online;
 using Movra.Online.Data.Users;
@@ -24,12 +25,10 @@ public sealed class UserDetailsPanel_core : MultiplayerUserInfoPanelTemplate_cor
     bool _isOnline;
 
     [Inject] ISystemsProvider_core systemsProvider { get; set; } = null!;
+    [Inject(Optional = true)] IReportsSender_core? reportsSender { get; set; }
 
     /// <summary>Whom the card tells about; nobody while it is closed.</summary>
     public IOnlineUser_core? multiplayerUserInfo { get; private set; }
-
-    /// <summary>Opens the window in which a player is reported, for this one.</summary>
-    public Action<IOnlineUser_core>? ReportRequested { get; set; }
 
     IUsersSystem_core usersSystem => systemsProvider.UsersSystem!;
 
@@ -183,7 +182,10 @@ public sealed class UserDetailsPanel_core : MultiplayerUserInfoPanelTemplate_cor
     void OnReportButtonClicked(IOnlineUser_core user)
     {
         Close();
-        ReportRequested?.Invoke(user);
+        if (reportsSender == null)
+            return;
+        ReportWindow_core.Instance.InjectSystems(systemsProvider);
+        ReportWindow_core.Instance.OpenWindow(reportsSender, user.GetDisplayName(), user.GetUserID());
     }
 
     static void Require(bool isSent)
