@@ -1,5 +1,6 @@
 using Movra.ControllersAndViews;
 using Movra.ControllersAndViews.Online;
+using Movra.Managers;
 using Movra.Online;
 using Movra.Online.Nakama;
 using Movra.Online.Sample;
@@ -111,6 +112,58 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
         Answer("Cleo");
         Until(() => Device.UsersSystem.IsUserBlocked(IdOf(cleo)));
         Assert.False(Device.UsersSystem.IsUserBlocked(IdOf(ben)));
+    }
+
+    [Fact]
+    public void The_keyboard_reaches_a_card_a_room_and_its_seats()
+    {
+        var ben = new OnlinePlayer(Register(NewName("Ben")));
+        EnterLobby("Anna");
+        var row = RowOf(ben);
+        Steer(Key.Left, control => control.GetInParents<UserListPanelBase_core>() != null);
+        Steer(Key.Down, control => control == row.Owner);
+        Confirm();
+        var card = Scenes.FindAll<UserDetailsPanel_core>().Single();
+        Until(() => card.IsVisible);
+        Settle();
+        Assert.True(card.Owner.Contains(Focused!));
+        Push(Key.Escape);
+        Until(() => !card.IsVisible);
+        Assert.Equal(row.Owner, Focused);
+        Assert.IsType<SampleLobby>(Window);
+
+        Steer(Key.Right, control => control.Name == $"{Texts.Core.CreateRoomKey}");
+        Confirm();
+        WaitFor<SampleRoomWindow>();
+        Until(() => Taken == 1);
+        Steer(Key.Right, control => control.Name == $"{Texts.Lobby.Computer}");
+        Confirm();
+        Until(() => Taken == 2);
+        Push(Key.Escape);
+        Settle();
+        Push(Key.Right);
+        Confirm();
+        WaitFor<SampleLobby>();
+    }
+
+    static SceneObject? Focused => RewiredMovraInputManager.Instance.CurrentSelectedComponent?.Owner;
+
+    void Steer(Key key, Func<SceneObject, bool> isThere)
+    {
+        var way = new List<string>();
+        for (var i = 0; i < 20 && (Focused == null || !isThere(Focused)); i++)
+        {
+            Push(key);
+            Frames(10);
+            way.Add(Focused?.Name ?? "-");
+        }
+        Assert.True(Focused != null && isThere(Focused), string.Join(", ", way));
+    }
+
+    void Confirm()
+    {
+        Push(Key.Enter);
+        Settle();
     }
 
     static string IdOf(OnlinePlayer player) => player.Device.AuthorizationSystem!.UserID;

@@ -14,6 +14,9 @@ public abstract class MultiplayerUserInfoPanelTemplate_core : Component
     protected CanvasGroup canvasGroup { get; private set; } = null!;
     protected bool isVisible { get; private set; }
 
+    /// <summary>All that is seen of it. It is put away with the card, so that the focus doesn't find it.</summary>
+    protected SceneObject content { get; set; } = null!;
+
     public UIOnClickEventDetector? backgroundClickDetector { get; set; }
 
     /// <summary>Until nothing of it is seen any more.</summary>
@@ -64,5 +67,9 @@ public abstract class MultiplayerUserInfoPanelTemplate_core : Component
         TakeInput(false);
     }
 
-    void TakeInput(bool takes) => (canvasGroup.Interactable, canvasGroup.BlocksPointer) = (takes, takes);
+    void TakeInput(bool takes)
+    {
+        (canvasGroup.Interactable, canvasGroup.BlocksPointer) = (takes, takes);
+        content.SetActive(takes);
+    }
 }

@@ -36,14 +36,15 @@ public sealed class UserDetailsPanel_core : MultiplayerUserInfoPanelTemplate_cor
     public static UserDetailsPanel_core Build(SceneObject window, float free)
     {
         var layer = Ui.Node(window, "Player's card");
-        var behind = Ui.Node(layer, "Behind");
+        var content = Ui.Node(layer, "Content");
+        var behind = Ui.Node(content, "Behind");
         behind.Rect.Fill(free, 0, 0, 0);
         behind.Add<Image>(image => image.Colour = Colours.Clear);
-        var card = Ui.Node(layer, "Card").OnPlate("Card");
-        var tip = Ui.Picture(layer, "UI/CardTip");
+        var card = Ui.Node(content, "Card").OnPlate("Card");
+        var tip = Ui.Picture(content, "UI/CardTip");
         return layer.Add<UserDetailsPanel_core>(it =>
         {
-            (it.mainWindowTransform, it.arrow) = (card.Rect, tip.Rect);
+            (it.content, it.mainWindowTransform, it.arrow) = (content, card.Rect, tip.Rect);
             it.backgroundClickDetector = behind.Add<UIOnClickEventDetector>();
         });
     }
@@ -72,6 +73,9 @@ public sealed class UserDetailsPanel_core : MultiplayerUserInfoPanelTemplate_cor
             return;
         var hadFocus = HasFocus;
         base.Close();
+        // While it fades it is no place to go to any more.
+        foreach (var node in content.GetAllInChildren<SelectableComponent>())
+            node.IgnoreOnAutomaticTransitions = true;
         FxSingleton_core.Instance.PlayFx("SOUND_POPUP_HIDE");
         if (hadFocus && target.Exists())
             target.Owner.Get<SelectableComponent>()?.Enter(NavigationDirection.DOWN, true);

@@ -46,6 +46,10 @@ public abstract partial class LobbyWindow_core : MultiplayerWindowTemplate_core
 
     public override void RefreshSelectables() => Focus.AddTo(Owner);
 
+    /// <summary>The first game, or the way to one.</summary>
+    public override SelectableComponent? DefaultSelectableComponent =>
+        CurrentPanel.Owner.GetInChildren<SelectableComponentUI>() ?? createNewGameButton.Owner.Get<SelectableComponent>();
+
     protected override void OnEnabled()
     {
         base.OnEnabled();
@@ -104,6 +108,8 @@ public abstract partial class LobbyWindow_core : MultiplayerWindowTemplate_core
             (_isYourTurn, _isInvited) = (yourTurn.Count > 0, invitations.Count > 0);
             if (!windowWasVisited)
                 setContentVisible(saved.Count > 0 || open.Count + invitations.Count == 0 ? LobbyContent.SavedGames : LobbyContent.OpenGamesAndInvitations);
+            if (!windowWasVisited)
+                SelectDefaultSelectable();
             windowWasVisited = true;
         }
         RefreshButtons();

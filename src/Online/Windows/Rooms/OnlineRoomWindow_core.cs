@@ -48,6 +48,12 @@ public abstract partial class OnlineRoomWindow_core : MultiplayerWindowTemplate_
 
     public override void RefreshSelectables() => Focus.AddTo(Owner);
 
+    /// <summary>What the host does next, if there is anything.</summary>
+    public override SelectableComponent? DefaultSelectableComponent =>
+        confirmButton!.Interactable ? confirmButton.Owner.Get<SelectableComponent>()
+        : _slots.Find(slot => slot.CurrentState == UserInRoomSlot_core.UserInRoomSlotState.EmptySlot)?.Owner.GetInChildren<SelectableComponentUI>()
+            ?? backButton!.Owner.Get<SelectableComponent>();
+
     protected override void OnEnabled()
     {
         base.OnEnabled();
