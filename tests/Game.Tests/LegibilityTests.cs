@@ -37,6 +37,11 @@ public sealed class LegibilityTests : TableTest
         {
             GalleryScenes.Open(scene.Name);
             Frames(3, FrameLength);
+            foreach (var steps in Scenes.FindAll<Steps>())
+            {
+                steps.Play.Clicked.Raise();
+                Frames(50, FrameLength);
+            }
             ReadInAll(scene.Name);
             Engine.Reset();
         }

@@ -145,7 +145,7 @@ public sealed class TextLayout
                 var letters = new StringBuilder(text.Length);
                 foreach (var letter in text.EnumerateRunes())
                 {
-                    if (keepWords && IsWithinKoreanWord(at))
+                    if (keepWords && (IsWithinKoreanWord(at) || IsNearEasternEnd(at)))
                         Add(new Rune(WordJoiner));
                     Add(letter);
                     at += letter.Utf16SequenceLength;
@@ -163,6 +163,14 @@ public sealed class TextLayout
     /// <summary>Korean has blanks between its words, but line breaking takes each syllable for one.</summary>
     bool IsWithinKoreanWord(int at) => at > 0 && (IsKorean(Text[at - 1]) || IsKorean(Text[at]))
         && char.IsLetterOrDigit(Text[at - 1]) && char.IsLetterOrDigit(Text[at]);
+
+    /// <summary>Chinese and Japanese break anywhere, but a single letter on the last line looks lost: the last ones stay together.</summary>
+    bool IsNearEasternEnd(int at)
+    {
+        const int together = 3;
+        var end = Text.IndexOf('\n', at);
+        return at > 0 && (end < 0 ? Text.Length : end) - at is > 0 and < together && Text[at - 1] >= Fonts.FirstEastern && Text[at] >= Fonts.FirstEastern;
+    }
 
     static bool IsKorean(char letter) => letter is >= '\uAC00' and <= '\uD7A3';
 
