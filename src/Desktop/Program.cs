@@ -109,7 +109,8 @@ window.Run(() =>
 {
     if (benchmark != null)
         return benchmark.Step();
-    if (options.Screenshot == null || Time.RealNow < options.After)
+    // On a busy machine the time is over before everything has found its place.
+    if (options.Screenshot == null || Time.RealNow < options.After || Time.Frame < 10)
         return true;
     saved = Screenshot.Save(options.Screenshot);
     return false;

@@ -129,6 +129,8 @@ sealed class TrialPlayer(string name, Func<Process> start)
                 _said.Add(line[1..]);
             else if (line.Contains("Exception") && !expected.Any(line.Contains))
                 Complaints.Add(line);
+            else if (line.StartsWith("   at ") && Complaints.Count > 0 && Log.LastOrDefault()?.EndsWith(Complaints[^1].Split('\n')[^1]) == true)
+                Complaints[^1] += '\n' + line;
             Log.Enqueue($"{DateTime.Now:mm:ss.ff} {line}");
             if (Log.Count > LinesToKeep)
                 Log.Dequeue();
