@@ -115,6 +115,34 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
     }
 
     [Fact]
+    public void A_player_is_found_by_name_and_a_search_that_was_stopped_stays_without_effect()
+    {
+        var name = NewName("Dora");
+        var dora = new OnlinePlayer(Register(name));
+        EnterLobby("Anna");
+        var card = Scenes.FindAll<UserDetailsPanel_core>().Single();
+        Search($"{name} the Bold");
+        SearchPlayerPopupWindow_core.Instance.Owner.GetAllInChildren<Button>().Find(button => button.Owner.Name == $"{Texts.Lobby.StopSearching}")!.Clicked.Raise();
+        Frames(300);
+        Assert.False(card.IsVisible);
+
+        Search("nobody of this name");
+        Answer("Nobody");
+        Search($"{name} the Bold");
+        Until(() => card.IsVisible);
+        Assert.Equal(IdOf(dora), card.multiplayerUserInfo!.GetUserID());
+
+        void Search(string text)
+        {
+            if (PopUpWindow.GetFirstActivePopupInstance() == null)
+                Press(Texts.Core.FindPlayer);
+            SearchPlayerPopupWindow_core.Instance.Owner.GetInChildren<InputField>()!.Text = text;
+            Settle();
+            SearchPlayerPopupWindow_core.Instance.ConfirmButton!.Clicked.Raise();
+        }
+    }
+
+    [Fact]
     public void The_keyboard_reaches_a_card_a_room_and_its_seats()
     {
         var ben = new OnlinePlayer(Register(NewName("Ben")));

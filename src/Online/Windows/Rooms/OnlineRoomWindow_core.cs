@@ -221,7 +221,9 @@ public abstract partial class OnlineRoomWindow_core : MultiplayerWindowTemplate_
     protected override void onErrorOccured(string localizationKey)
     {
         base.onErrorOccured(localizationKey);
-        if (!_isLeaving && IsThere && actorsSystem.GetLocalPlayerActorData() == null)
+        var isLeaving = _isLeaving;
+        _isLeaving = false;
+        if (!isLeaving && IsThere && actorsSystem.GetLocalPlayerActorData() == null)
             proceedLeave(forGood: false);
     }
 
