@@ -45,7 +45,6 @@ public sealed partial class ChatAndNotificationsController_core
 
     void OnRoomLeft(string roomId)
     {
-        reconsiderShowButtonState();
         if (lobbySystem.JoinRoomTriggerType != JoinRoomTriggerType.Chat)
             return;
         CloseLoadingPopUpWindow();
@@ -65,7 +64,6 @@ public sealed partial class ChatAndNotificationsController_core
 
     void OnJoinedToRoom(string roomId)
     {
-        reconsiderShowButtonState();
         if (lobbySystem.JoinRoomTriggerType != JoinRoomTriggerType.Chat)
             return;
         lobbySystem.JoinRoomTriggerType = JoinRoomTriggerType.Invalid;

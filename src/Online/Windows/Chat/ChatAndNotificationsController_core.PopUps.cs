@@ -11,7 +11,11 @@ namespace Movra.ControllersAndViews.Online;
 // What the player hears of in passing, unless they are looking at it already.
 public sealed partial class ChatAndNotificationsController_core
 {
-    void OnGlobalChatMessagesArrived(ChatMessageInfo_core message)
+    void OnGlobalChatMessagesArrived(ChatMessageInfo_core message) => SomethingIsNew();
+    void OnGlobalChatMessagesRefreshed(List<ChatMessageInfo_core> messages) => SomethingIsNew();
+    void OnNotificationsReceived(List<OnlineNotification_core> notifications) => SomethingIsNew();
+
+    void SomethingIsNew()
     {
         MarkAsSeen();
         reconsiderBadgeVsibility();
@@ -24,15 +28,9 @@ public sealed partial class ChatAndNotificationsController_core
             Show(MessageParameters.Of(message));
     }
 
-    void OnNotificationsReceived(List<OnlineNotification_core> notifications)
-    {
-        MarkAsSeen();
-        reconsiderBadgeVsibility();
-    }
-
     void OnNewNotificationRecived(List<OnlineNotification_core> notifications)
     {
-        OnNotificationsReceived(notifications);
+        SomethingIsNew();
         if (chatAndNotificationsWindow.CurrentState == ChatAndNotificationsWindowState.NOTIFICATIONS)
             return;
         foreach (var notification in notifications.Select(notification => new MultiplayerNotification_core(notification)))

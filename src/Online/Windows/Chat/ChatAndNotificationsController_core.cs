@@ -61,11 +61,8 @@ public sealed partial class ChatAndNotificationsController_core : Component
         roomSystem.OnJoinedToRoom += OnJoinedToRoom;
         lobbySystem.OnRoomLeft += OnRoomLeft;
         lobbySystem.OnJoinedError += OnJoinedError;
-        authorizationSystem.OnEstablishConnection += reconsiderShowButtonState;
-        authorizationSystem.OnSignOut += reconsiderShowButtonState;
-        renewSessionSystem.OnDisconnected += reconsiderShowButtonState;
-        renewSessionSystem.OnConnectionReestablishFailed += OnConnectionReestablishFailed;
         chatSystem.OnGlobalChatMessagesArrived += OnGlobalChatMessagesArrived;
+        chatSystem.OnGlobalChatMessagesRefreshed += OnGlobalChatMessagesRefreshed;
         chatSystem.OnRoomChatMessageArrived += OnRoomChatMessageArrived;
         roomSystem.OnOtherActorJoined += OnOtherPlayerJoinedRoom;
         roomSystem.OnOtherActorLeft += OnOtherPlayerLeftRoom;
@@ -82,11 +79,8 @@ public sealed partial class ChatAndNotificationsController_core : Component
         roomSystem.OnJoinedToRoom -= OnJoinedToRoom;
         lobbySystem.OnRoomLeft -= OnRoomLeft;
         lobbySystem.OnJoinedError -= OnJoinedError;
-        authorizationSystem.OnEstablishConnection -= reconsiderShowButtonState;
-        authorizationSystem.OnSignOut -= reconsiderShowButtonState;
-        renewSessionSystem.OnDisconnected -= reconsiderShowButtonState;
-        renewSessionSystem.OnConnectionReestablishFailed -= OnConnectionReestablishFailed;
         chatSystem.OnGlobalChatMessagesArrived -= OnGlobalChatMessagesArrived;
+        chatSystem.OnGlobalChatMessagesRefreshed -= OnGlobalChatMessagesRefreshed;
         chatSystem.OnRoomChatMessageArrived -= OnRoomChatMessageArrived;
         roomSystem.OnOtherActorJoined -= OnOtherPlayerJoinedRoom;
         roomSystem.OnOtherActorLeft -= OnOtherPlayerLeftRoom;
@@ -104,8 +98,10 @@ public sealed partial class ChatAndNotificationsController_core : Component
     {
         _buttons = Scenes.FindAll<ShowChatAndNotificationsButtonManager_core>(inactive: true);
         _buttons.ForEach(button => button.OnShowChatAndNotificationsButtonClicked += OnShowChatAndNotificationsButtonClicked);
-        reconsiderShowButtonState();
+        reconsiderBadgeVsibility();
     }
+
+    protected override void OnUpdate() => reconsiderShowButtonState();
 
     // ------------------------------------------------------------------------------------------------------ the buttons
 
@@ -115,7 +111,6 @@ public sealed partial class ChatAndNotificationsController_core : Component
         _buttons.ForEach(button => button.SwitchToState(isVisible
             ? ShowChatAndNotificationsButtonManager_core.ButtonContentState.VISIBLE
             : ShowChatAndNotificationsButtonManager_core.ButtonContentState.HIDDEN));
-        reconsiderBadgeVsibility();
     }
 
     void reconsiderBadgeVsibility()
@@ -123,8 +118,6 @@ public sealed partial class ChatAndNotificationsController_core : Component
         var isNew = notificationsSystem.HasAnyUnseenNotifications() || chatSystem.HasAnyUnseenGlobalChatMessages();
         _buttons.ForEach(button => button.SetBadgeVisibility(isNew));
     }
-
-    void OnConnectionReestablishFailed(string error) => reconsiderShowButtonState();
 
     /// <summary>One button opens the chat and closes it.</summary>
     void onControllerButtonDown(ActionType button, int controllerId)
@@ -153,7 +146,7 @@ public sealed partial class ChatAndNotificationsController_core : Component
     {
         popUpNotificationsPanel.MakeRoomForChat(chatAndNotificationsWindow.IsVisible);
         MarkAsSeen();
-        reconsiderShowButtonState();
+        reconsiderBadgeVsibility();
     }
 
     void MarkAsSeen()

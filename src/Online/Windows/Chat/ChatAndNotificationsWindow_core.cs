@@ -71,13 +71,6 @@ public sealed partial class ChatAndNotificationsWindow_core : Component
 
     protected override void OnEnabled()
     {
-        reconsiderStatesAvailability();
-        systemsProvider.RoomSystem!.OnJoinedToRoom += OnRoomChanged;
-        systemsProvider.LobbySystem!.OnRoomLeft += OnRoomChanged;
-        systemsProvider.AuthorizationSystem!.OnEstablishConnection += reconsiderStatesAvailability;
-        systemsProvider.AuthorizationSystem.OnSignOut += reconsiderStatesAvailability;
-        systemsProvider.RenewSessionSystem!.OnDisconnected += reconsiderStatesAvailability;
-        systemsProvider.RenewSessionSystem.OnConnectionReestablishFailed += OnConnectionReestablishFailed;
         systemsProvider.NotificationsSystem!.OnNewNotificationsArrived += OnNewNotificationsArrived;
         systemsProvider.NotificationsSystem.OnNotificationsReceived += OnNewNotificationsArrived;
         Manager.OnButtonDown += onControllerButtonDown;
@@ -85,12 +78,6 @@ public sealed partial class ChatAndNotificationsWindow_core : Component
 
     protected override void OnDisabled()
     {
-        systemsProvider.RoomSystem!.OnJoinedToRoom -= OnRoomChanged;
-        systemsProvider.LobbySystem!.OnRoomLeft -= OnRoomChanged;
-        systemsProvider.AuthorizationSystem!.OnEstablishConnection -= reconsiderStatesAvailability;
-        systemsProvider.AuthorizationSystem.OnSignOut -= reconsiderStatesAvailability;
-        systemsProvider.RenewSessionSystem!.OnDisconnected -= reconsiderStatesAvailability;
-        systemsProvider.RenewSessionSystem.OnConnectionReestablishFailed -= OnConnectionReestablishFailed;
         systemsProvider.NotificationsSystem!.OnNewNotificationsArrived -= OnNewNotificationsArrived;
         systemsProvider.NotificationsSystem.OnNotificationsReceived -= OnNewNotificationsArrived;
         if (RewiredMovraInputManager.IsInputManagerInstanceActive)
@@ -99,6 +86,7 @@ public sealed partial class ChatAndNotificationsWindow_core : Component
 
     protected override void OnUpdate()
     {
+        reconsiderStatesAvailability();
         if (!IsVisible || !Manager.CanControllerButtonsBeProceededInWindows(Panel))
             return;
         if (Input.WentDown(Key.Escape) || Input.WentDown(Key.Backspace) && !inputField.TakesKeys)
@@ -120,13 +108,12 @@ public sealed partial class ChatAndNotificationsWindow_core : Component
             SwitchToState(ChatAndNotificationsWindowState.HIDDEN);
             return;
         }
-        roomHeaderTab.Interactable = IsInRoom;
+        if (roomHeaderTab.Interactable != IsInRoom)
+            roomHeaderTab.Interactable = IsInRoom;
         if (!IsInRoom && CurrentState == ChatAndNotificationsWindowState.ROOM_CHAT)
             SwitchToState(ChatAndNotificationsWindowState.GLOBAL_CHAT);
     }
 
-    void OnRoomChanged(string roomId) => reconsiderStatesAvailability();
-    void OnConnectionReestablishFailed(string error) => SwitchToState(ChatAndNotificationsWindowState.HIDDEN);
     void OnNewNotificationsArrived(List<OnlineNotification_core> notifications) => RefreshBadges();
 
     void RefreshBadges() => notificationAlertBadge.SetActive(
