@@ -236,7 +236,7 @@ public sealed partial class GameStatusPresenter : Component
             view.Owner.SetActive(visible && !_isBlockedByTutorial);
         _noBossLeft.SetActive(visible && !_isBlockedByTutorial && !IsAnyBossLeft);
         _pauseMenuButton.Owner.SetActive(visible);
-        _verticalNavigationPadIco.SetActive(visible);
+        _verticalNavigationPadIco.SetActive(visible && !_isBlockedByTutorial);
     }
 
     bool IsAnyBossLeft => _gameModel == null || _gameModel.Durodadodi.CardsCount > 0;
