@@ -16,6 +16,9 @@ sealed record Pixels(int Width, int Height, SKData Levels) : IDisposable
 
     public void Dispose() => Levels.Dispose();
 
+    /// <summary>The first of the smaller copies and all that follow it.</summary>
+    public (int Width, int Height, int Start) HalfAsLarge => (Half(Width, Height).Width, Half(Width, Height).Height, Width * Height * 4);
+
     /// <summary>Unpacks a picture right into its place; null when the file holds none.</summary>
     public static Pixels? Read(SKCodec codec)
     {

@@ -5,7 +5,7 @@ namespace Movra.Runtime;
 /// <summary>A picture of the game.</summary>
 public sealed class Sprite
 {
-    /// <summary>Null once the picture has gone to the graphics card.</summary>
+    /// <summary>Null while all that is needed of the picture lies on the graphics card.</summary>
     Lazy<Task<Pixels?>>? _reading;
     int _texture;
     bool _shown;
@@ -40,6 +40,9 @@ public sealed class Sprite
     internal bool IsSolid { get; private set; }
     internal bool IsHollow { get; private set; }
 
+    /// <summary>Whether the graphics card has it at half its size, which is enough for a small window.</summary>
+    internal bool IsHalved { get; private set; }
+
     /// <summary>0 until it has been shown.</summary>
     internal int TextureInUse => _texture;
 
@@ -52,15 +55,21 @@ public sealed class Sprite
         }
     }
 
+    /// <summary>Shows the picture as it is until it has been read again.</summary>
+    internal void ReadAgain(Lazy<Task<Pixels?>> reading) => (_reading, IsHalved) = (reading, false);
+
     internal void TakeToCard()
     {
-        if (_shown || !_reading!.Value.IsCompleted)
+        if (_reading is not { Value.IsCompleted: true })
             return;
         _shown = true;
         using (var pixels = _reading!.Value.Result)
             if (pixels != null)
             {
-                _texture = Devices.Graphics.CreateTexture(pixels.Width, pixels.Height, pixels.Levels.Span, TextureUse.Mipmapped);
+                Sprites.Outgrow(_texture);
+                IsHalved = Sprites.IsHalfEnough(Name);
+                var (width, height, start) = IsHalved ? pixels.HalfAsLarge : (pixels.Width, pixels.Height, 0);
+                _texture = Devices.Graphics.CreateTexture(width, height, pixels.Levels.Span[start..], TextureUse.Mipmapped);
                 (IsSolid, IsHollow) = (pixels.IsSolid, pixels.IsHollow);
             }
         _reading = null;

@@ -13,12 +13,21 @@ public static class Sprites
     /// <summary>After so many pixels have gone to the graphics card, the others wait for the next frame; those that nobody waits for do so earlier.</summary>
     const int PixelsPerFrame = 2_000_000, PixelsAhead = 250_000;
 
+    /// <summary>In pixels. Up to here nothing of these atlases is shown at more than half the size at which it was drawn.</summary>
+    const int SmallWindow = 800;
+    static readonly string[] DrawnLarge = ["Ability/", "Boss/", "Creature/", "Gameplay/", "Perk/", "UI/"];
+
     static readonly Dictionary<string, Sprite> Known = [];
+
+    /// <summary>Textures that larger ones have replaced; what was drawn with them may still be seen.</summary>
+    static readonly List<int> Outgrown = [];
+    static bool _wasLarge;
 
     /// <summary>Reads what nobody has asked to see yet, a few files at a time, so that what is seen doesn't wait for it.</summary>
     static readonly Task[] ReadingAhead = [Task.CompletedTask, Task.CompletedTask, Task.CompletedTask];
 
     static readonly ConcurrentQueue<WeakReference<Sprite>> JustRead = [];
+    static int _lanes, _outgrownBefore;
     static float _taken;
 
     public static bool Exists(string path) => File.Exists(FileOf(path));
@@ -52,9 +61,36 @@ public static class Sprites
     internal static void Step()
     {
         _taken = 0;
+        if (IsWindowLarge && !_wasLarge)
+            ReadHalvedAgain();
+        _wasLarge = IsWindowLarge;
         while (_taken < PixelsAhead && JustRead.TryDequeue(out var read))
             if (read.TryGetTarget(out var sprite))
                 sprite.TakeToCard();
+        if (Outgrown.Count > _outgrownBefore)
+            Canvas.RedrawAll();
+        _outgrownBefore = Outgrown.Count;
+    }
+
+    static bool IsWindowLarge => Devices.Graphics.Size.Height > SmallWindow;
+
+    internal static bool IsHalfEnough(string path) => !IsWindowLarge && DrawnLarge.Any(path.StartsWith);
+
+    internal static void Outgrow(int texture)
+    {
+        if (texture != 0)
+            Outgrown.Add(texture);
+    }
+
+    static void ReadHalvedAgain()
+    {
+        foreach (var (path, sprite) in Known)
+            if (sprite.IsHalved)
+            {
+                var reading = new Lazy<Task<Pixels?>>(() => Task.Run(() => Read(SKData.Create(FileOf(path)))));
+                sprite.ReadAgain(reading);
+                ReadInTurn(sprite, reading);
+            }
     }
 
     internal static bool HasTakenEnough => _taken > PixelsPerFrame;
@@ -63,6 +99,9 @@ public static class Sprites
     /// <summary>Forgets the pictures that nobody holds, and frees their room on the graphics card. It takes a moment.</summary>
     public static void ReleaseUnused()
     {
+        Canvas.RedrawAll();
+        Outgrown.ForEach(Devices.Graphics.DeleteTexture);
+        Outgrown.Clear();
         var pictures = LetGo();
         GC.Collect();
         foreach (var (path, texture, picture) in pictures)
@@ -99,11 +138,16 @@ public static class Sprites
     {
         var reading = new Lazy<Task<Pixels?>>(() => Task.Run(readFile));
         var sprite = new Sprite(path, width, height, reading);
+        ReadInTurn(sprite, reading);
+        return sprite;
+    }
+
+    static void ReadInTurn(Sprite sprite, Lazy<Task<Pixels?>> reading)
+    {
         var read = new WeakReference<Sprite>(sprite);
-        ref var lane = ref ReadingAhead[Known.Count % ReadingAhead.Length];
+        ref var lane = ref ReadingAhead[_lanes++ % ReadingAhead.Length];
         lane = lane.ContinueWith(_ => reading.Value, TaskScheduler.Default).Unwrap()
             .ContinueWith(_ => JustRead.Enqueue(read), TaskScheduler.Default);
-        return sprite;
     }
 
     static Pixels? Read(SKData? file)

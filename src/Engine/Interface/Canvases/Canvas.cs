@@ -176,6 +176,9 @@ public sealed class Canvas : Component
                 canvas._changed = above == place;
     }
 
+    /// <summary>For pictures that have changed though nothing on the canvases has.</summary>
+    internal static void RedrawAll() => All.ForEach(canvas => canvas._changed = true);
+
     /// <summary>Fits all canvases to the window and their cameras, and settles what lies on them. Each frame does it before drawing.</summary>
     public static void UpdateAll()
     {

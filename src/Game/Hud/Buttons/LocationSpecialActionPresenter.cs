@@ -23,7 +23,7 @@ public sealed class LocationSpecialActionPresenter : Component
         return place.Add<LocationSpecialActionPresenter>(it =>
         {
             it._panel = panel;
-            it._image = Ui.Picture(place, "Location/OldMill_Wide", keepAspect: false);
+            it._image = Ui.Picture(place, "Location/OldMill", keepAspect: false);
             it._image.Owner.Add<OverfitImageInParent>();
             it._canvasGroup = it._image.Owner.Add<CanvasGroup>(group => group.BlocksPointer = false);
         });

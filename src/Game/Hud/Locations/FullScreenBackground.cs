@@ -23,7 +23,7 @@ static class FullScreenBackground
     /// <summary>Covers its parent whatever the window's shape.</summary>
     public static Image AddPicture(SceneObject view)
     {
-        var picture = Ui.Picture(view, "Location/OldMill_Wide", keepAspect: false);
+        var picture = Ui.Picture(view, "Location/OldMill", keepAspect: false);
         picture.Owner.Add<OverfitImageInParent>();
         return picture;
     }
