@@ -3,6 +3,7 @@ using Movra.ControllersAndViews.Online;
 using Movra.Game;
 using Movra.Game.Gallery;
 using Movra.Game.View;
+using Movra.Managers;
 using Movra.Online;
 using Movra.Online.Data.Users;
 using Movra.Online.Sample;
@@ -59,6 +60,7 @@ static class LobbyScenes
     static void Begin(SceneObject stage, InventedPlayers players, float shade)
     {
         players.Enter();
+        Services.Bind<IReportsSender_core>(stage.Add<LogsSender_core>());
         NightCamp.Build();
         MenuCamp.Build();
         Scenes.FindAll<BoardViews>(inactive: true)[0].Show(BoardView.MenuSecondary);

@@ -23,6 +23,7 @@ public static class SampleScenes
     {
         Services.Bind(new SampleHonours(Services.Get<ISystemsProvider_core>()!), Scene.Persistent);
         (PlatformSceneManager_core.DefaultMainMenuSceneName, PlatformSceneManager_core.DefaultGameplaySceneName) = (Menu, Table);
+        RankingChangesPopUp.Register();
         Scenes.Register(Menu, BuildMenu);
         Scenes.Register(Table, BuildTable);
     }

@@ -1,10 +1,12 @@
 using Movra.ControllersAndViews;
+using Movra.ControllersAndViews.Online;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V2.Registration;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V2.SignIn;
 using Movra.Core.ControllersAndViews.Menu.Reports;
 using Movra.Logic;
 using Movra.Managers;
 using Movra.Online;
+using Movra.Online.Sample;
 
 namespace Movra.Tests;
 
@@ -29,12 +31,13 @@ public sealed class AccountWindowTests(OnlineTest.ServerFixture server) : Window
         WaitForLobby();
         Assert.False(LoadingPopUpWindow_core.IsAnyInstanceVisible);
         Assert.Equal((EmailOf(name), Password), (Prefs.UsernameForAutologin, Prefs.PasswordForAutologin));
+        PlayRankedGame();
 
         Menu.SwitchToAccountSettingsWindow(Window);
         Settle();
         Until(() => Shows("Ida of the Marsh") && Shows(EmailOf(name).ToLowerInvariant()));
         Press(Texts.Core.SignOut);
-        Until(() => Window is MainMenu_core);
+        WaitFor<MainMenu_core>();
         Assert.Equal((false, "", ""), (Prefs.AutoLogin, Prefs.UsernameForAutologin, Prefs.PasswordForAutologin));
 
         Press(Texts.Online.PlayOnline);
@@ -45,6 +48,32 @@ public sealed class AccountWindowTests(OnlineTest.ServerFixture server) : Window
         Push(Key.Enter);
         WaitForLobby();
     }
+
+    /// <summary>Against the computer, from an empty room to the lobby again.</summary>
+    void PlayRankedGame()
+    {
+        Press(Texts.Core.CreateRoomKey);
+        WaitFor<SampleRoomWindow>();
+        ClickUntil(() => Window.confirmButton!.Interactable,
+            () => Window.Owner.GetAllInChildren<Button>().Find(button => button.Owner.Name == $"{Texts.Lobby.Computer}"));
+        Press(Texts.Core.StartGame);
+        ClickUntil(() => Scenes.FindAll<RankingChangesPopUp>().Exists(ranking => ranking.IsVisbile),
+            () => Scenes.FindAll<SampleTable>().FirstOrDefault()?.Owner.Find("Choices")?.GetAllInChildren<Button>()
+                .Find(choice => choice.Owner.Name != $"{Texts.Kindling.Leave}"));
+        Assert.Contains("Ida of the Marsh", Scenes.FindAll<RankingChangesPopUp>()[0].Owner.GetAllInChildren<Label>().Select(label => label.Text));
+        Press(Texts.Core.Abandon);
+        WaitForLobby();
+    }
+
+    void ClickUntil(Func<bool> done, Func<Button?> button) => Until(() =>
+    {
+        Settle();
+        if (done())
+            return true;
+        if (button() is { } found)
+            Click(found);
+        return false;
+    });
 
     [Fact]
     public void Whoever_stays_signed_in_types_nothing()
@@ -93,7 +122,7 @@ public sealed class AccountWindowTests(OnlineTest.ServerFixture server) : Window
         WaitForLobby();
         Menu.SwitchToAccountSettingsWindow(Window);
         Settle();
-        var (account, session) = (Window, Systems.RenewSessionSystem!);
+        var (account, session) = (Window, Device.RenewSessionSystem!);
         cable.PullOut();
         Until(() => session.IsTryingToRenewSession);
         cable.PlugIn();
@@ -104,7 +133,7 @@ public sealed class AccountWindowTests(OnlineTest.ServerFixture server) : Window
         Click(account.Owner.GetInChildren<InputField>()!);
         Write("Ida the Wet");
         Press(Texts.Core.ChangeName);
-        Until(() => Systems.AccountManagementSystem!.GetLocalDisplayName() == "Ida the Wet" && !LoadingPopUpWindow_core.IsAnyInstanceVisible);
+        Until(() => Device.AccountManagementSystem!.GetLocalDisplayName() == "Ida the Wet" && !LoadingPopUpWindow_core.IsAnyInstanceVisible);
     }
 
     [Theory]
@@ -116,7 +145,7 @@ public sealed class AccountWindowTests(OnlineTest.ServerFixture server) : Window
         ServicesSettings.Current = new() { Address = isServiceThere ? service.Address : "" };
         OpenMenu();
         var report = ReportWindow_core.Instance;
-        report.InjectSystems(Systems);
+        report.InjectSystems(Device);
         report.OpenWindow(Services.Get<IReportsSender_core>()!, "<size=400%>Gravedigger", "the id");
         Assert.Contains("<size=400%>Gravedigger", report.Owner.GetAllInChildren<Label>().Select(label => label.Setting.Text).Single(text => text.Contains("Player")));
         Press(Texts.Core.Report_Harassment);

@@ -10,7 +10,6 @@ namespace Movra.Tests;
 /// <summary>The chat beside the lobby, a room and the table.</summary>
 public sealed class ChatInMenuTests(OnlineTest.ServerFixture server) : WindowTest(server)
 {
-    static ISystemsProvider_core Device => Services.Get<ISystemsProvider_core>()!;
     static ChatAndNotificationsWindow_core Chat => Scenes.FindAll<ChatAndNotificationsWindow_core>().Single();
     static string Said => string.Join('\n', Chat.Owner.GetAllInChildren<Label>().Select(label => label.Text));
 

@@ -11,7 +11,6 @@ namespace Movra.Tests;
 /// <summary>From the lobby into a room and to the table. The others have devices of their own.</summary>
 public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTest(server)
 {
-    ISystemsProvider_core Device => Services.Get<ISystemsProvider_core>()!;
     List<UserInRoomSlot_core> Seats => Window.Owner.GetAllInChildren<UserInRoomSlot_core>();
     int Taken => Seats.Count(seat => seat.ActorData != null);
 

@@ -13,8 +13,8 @@ public abstract class WindowTest(OnlineTest.ServerFixture server) : OnlineTest(s
     /// <summary>The window that lies open now.</summary>
     private protected MenuWindowBase Window => Scenes.FindAll<MenuWindowBase>().Single(window => window.windowCanvasGroup.Interactable);
 
+    private protected static ISystemsProvider_core Device => Services.Get<ISystemsProvider_core>()!;
     private protected static OnlineMenu Menu => Scenes.FindAll<OnlineMenu>().Single();
-    private protected static ISystemsProvider_core Systems => Services.Get<ISystemsProvider_core>()!;
 
     static PopUpWindowWithMessage_core? Message => Scenes.FindAll<PopUpWindowWithMessage_core>().Find(message => message.IsVisbile);
 
@@ -33,6 +33,7 @@ public abstract class WindowTest(OnlineTest.ServerFixture server) : OnlineTest(s
     private protected void Press(Text button)
     {
         Settle();
+        Until(() => !LoadingPopUpWindow_core.IsAnyInstanceVisible);
         Click(Find<Selectable>($"{button}"));
         Settle();
     }
@@ -69,7 +70,8 @@ public abstract class WindowTest(OnlineTest.ServerFixture server) : OnlineTest(s
 
     private protected void WaitForLobby()
     {
-        Until(() => Menu.lobbyWindow!.windowCanvasGroup is { Interactable: true, Alpha: 1 } && Systems.AuthorizationSystem!.IsConnectedAndSignedIn);
+        Until(() => Scenes.FindAll<OnlineMenu>().Exists(menu => menu.lobbyWindow!.windowCanvasGroup is { Interactable: true, Alpha: 1 })
+            && Device.AuthorizationSystem!.IsConnectedAndSignedIn);
         Settle();
     }
 

@@ -24,7 +24,7 @@ public sealed class SampleLobby : LobbyWindow_core
         [RoomAutoCreatorWindow_core.RoomCreationDataParamKey] = new RoomCreationData
         {
             displayName = systemsProvider!.AuthorizationSystem!.GetLocalUsername(), maxPlayers = SampleGameModel.MostPlayers,
-            timeLimit = TimeLimit.FiveMinutes,
+            timeLimit = TimeLimit.FiveMinutes, matchType_Core = MatchType_core.Ranked,
         },
     });
 }
@@ -37,5 +37,5 @@ public sealed class SampleRoomWindow : OnlineRoomWindow_core
 public sealed class SampleRoomCreator : RoomAutoCreatorWindow_core
 {
     protected override bool bookGameSpecificPlayerUniqueIdentifierForLocalPlayer() =>
-        roomSystem.JoinGame(displayName: null, new SampleActorCustomData { isReady = true });
+        roomSystem.JoinGame(systemsProvider!.AccountManagementSystem?.GetLocalDisplayName(), new SampleActorCustomData { isReady = true });
 }

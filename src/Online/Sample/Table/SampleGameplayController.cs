@@ -1,5 +1,7 @@
 using System.Collections;
 using Movra.ControllersAndViews;
+using Movra.ControllersAndViews.Views.Popups;
+using Movra.Core.ControllersAndViews.Popup;
 using Movra.Logic;
 using Movra.Logic.ObjectCore;
 using Movra.Managers;
@@ -8,7 +10,7 @@ using Movra.Runtime;
 namespace Movra.Online.Sample;
 
 /// <summary>Drives a game at the table: what the player does goes to the room, and what others did there is shown here, one move after the other.</summary>
-public sealed class SampleGameplayController : GameplayController_core<SampleGameModel, SampleTable>
+public sealed class SampleGameplayController : GameplayController_core<SampleGameModel, SampleTable>, IRankedChangesContinuationHandler_core
 {
     const float TimeToLook = 0.7f, TimeToThink = 0.6f;
 
@@ -98,6 +100,7 @@ public sealed class SampleGameplayController : GameplayController_core<SampleGam
         Room.OnJoinedToRoom += ShowGameAgain;
         Room.GameplaySystem.OnActorsKickedOutOfARoom += LeaveIfKicked;
         Lobby.OnRoomLeft += GoToMenu;
+        Room.OnPlayersLeaderboardScoringChangesReceived += ShowRanking;
     }
 
     protected override void deattachOnlineRelatedListenersIfNeeded()
@@ -108,6 +111,7 @@ public sealed class SampleGameplayController : GameplayController_core<SampleGam
         Room.OnJoinedToRoom -= ShowGameAgain;
         Room.GameplaySystem.OnActorsKickedOutOfARoom -= LeaveIfKicked;
         Lobby.OnRoomLeft -= GoToMenu;
+        Room.OnPlayersLeaderboardScoringChangesReceived -= ShowRanking;
     }
 
     protected override void cleanupOnDestroy()
@@ -146,6 +150,30 @@ public sealed class SampleGameplayController : GameplayController_core<SampleGam
     {
         if (actorIds.Exists(Room.ActorsSystem!.IsPlayerWithIDLocal))
             Leave();
+    }
+
+    /// <summary>What the game did to everybody's place, if it counted.</summary>
+    void ShowRanking(Dictionary<int, IPlayerLeaderboardScoringChange_core> changes, int gameResultId)
+    {
+        if (changes.Values.Any(change => change.GetHumanActorGameResultType() != HumanActorGameResultType.NotApplicable))
+            PopUpWithRankingChanges_core.Instance!.Show(new Dictionary<string, object>
+            {
+                [PopUpWithRankingChanges_core.RankedChangesDictParamKey] = changes,
+                [PopUpWithRankingChanges_core.ActorDatasDictParamKey] =
+                    Room.ActorsSystem!.GetActorsDataList().ToDictionary(actor => actor.ActorInGameID),
+                [PopUpWithRankingChanges_core.ChangesReasonParamKey] =
+                    Room.GetGameResultOfId(gameResultId)?.GetCreationReason() ?? GameResultCreationReason.GameEnded,
+                [PopUpWithRankingChanges_core.LocalPlayerIDActorIDParamKey] = Room.ActorsSystem.GetLocalPlayerActorData()?.ActorID ?? -1,
+                [PopUpWithRankingChanges_core.ContinuationHandlerParamKey] = this,
+            });
+    }
+
+    public void OnContinuationOptionChosen(PopUpWithRankingChanges_core.ContinuationOption option)
+    {
+        if (option == PopUpWithRankingChanges_core.ContinuationOption.Abandon)
+            Leave();
+        else if (option == PopUpWithRankingChanges_core.ContinuationOption.GoToMainMenu)
+            SceneLoader_core.Instance.LoadMainMenu(makeAutosave: false, onlineSystemsProvider);
     }
 
     /// <summary>Back to the other games.</summary>

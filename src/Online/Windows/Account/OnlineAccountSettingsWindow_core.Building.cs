@@ -7,7 +7,8 @@ public partial class OnlineAccountSettingsWindow_core
 {
     const float PushTop = 356, NewsTop = 402, Face = 76;
 
-    SceneObject _face = null!, pushNotificationObject = null!;
+    PlayerPortrait _face = null!;
+    SceneObject pushNotificationObject = null!;
     Label usernameLabel = null!, emailLabel = null!;
     InputField displayNameInput = null!;
     Toggle emailNotificationToggleNew = null!, pushNotificationToggleNew = null!, informAboutNewsToggleNew = null!;
@@ -15,11 +16,11 @@ public partial class OnlineAccountSettingsWindow_core
 
     public static OnlineAccountSettingsWindow_core Build(SceneObject stage)
     {
-        const float wide = 200, right = Left + Inner - wide, words = Left + Face + 20;
+        const float wide = 230, right = Left + Inner - wide, words = Left + Face + 20;
         var window = AtTheSide(stage, Texts.Core.YourAccount);
         return window.Transform.Parent!.Owner.Add<OnlineAccountSettingsWindow_core>(it =>
         {
-            it._face = Ui.Node(window, "Face").At(Left, 118, Face, Face);
+            it._face = PlayerPortrait.Build(window, Face).At(Left, 118, Face, Face);
             it.usernameLabel = Ui.Text(window, "", new TextStyle { Size = 26, Bold = true, Rich = false, Roughness = 0.4f }).Shrinking(16)
                 .At(words, 120, right - words - 10, 36);
             it.emailLabel = Ui.Text(window, "", new TextStyle { Size = 19, Rich = false }).Shrinking(15).At(words, 156, right - words - 10, 28);
@@ -38,11 +39,5 @@ public partial class OnlineAccountSettingsWindow_core
             it.signOutButton = Ui.Button(window, Texts.Core.SignOut, plates: PlateSet.Outline, sign: "Quit", height: FooterHeight)
                 .At(right, Height - 90, wide, FooterHeight);
         });
-    }
-
-    void ShowFace(string userId)
-    {
-        _face.Empty();
-        Ui.Portrait(_face, Faces.PortraitOf(userId), Face, isOnline: true);
     }
 }

@@ -77,7 +77,7 @@ public sealed partial class OnlineAccountSettingsWindow_core : MultiplayerWindow
     {
         var (account, authorization) = (accountManagementSystem!, authorizationSystem!);
         var email = account.GetLocalEmail();
-        ShowFace(authorization.UserID);
+        _face.Show(authorization.UserID, isOnline: true);
         usernameLabel.Text = authorization.GetLocalUsername();
         emailLabel.Words = email == "" ? Texts.Online.QuickAccount : email;
         resetPasswordButton.Owner.SetActive(email != "");

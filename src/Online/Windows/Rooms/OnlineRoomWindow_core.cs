@@ -95,7 +95,7 @@ public abstract partial class OnlineRoomWindow_core : MultiplayerWindowTemplate_
         if (roomSystem.IsGameStartedInRoomProps())
             OnGameStarted();
         else if (IsThere && actorsSystem.GetLocalPlayerActorData() == null)
-            roomSystem.JoinGame(displayName: null, NewSeat(PlayerType.Human));
+            roomSystem.JoinGame(systemsProvider!.AccountManagementSystem?.GetLocalDisplayName(), NewSeat(PlayerType.Human));
     }
 
     // ------------------------------------------------------------------------------------------------------------- what it shows
