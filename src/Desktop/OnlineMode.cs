@@ -52,6 +52,7 @@ static class OnlineMode
     {
         MainThread.Enter();
         var online = Connect(server);
+        PopUpTemplates.Register();
         SampleScenes.Open();
         SimulatedPlayer.Run(online);
         return 0;

@@ -67,7 +67,13 @@ sealed class TrialPlayer(string name, Func<Process> start)
             _process.Kill();
     }
 
-    public void Order(string order) => _process!.StandardInput.WriteLine(order);
+    /// <summary>Whether the player was in the menu before is of no interest then.</summary>
+    public void Order(string order)
+    {
+        lock (_lock)
+            _said.RemoveAll(line => line.StartsWith("in-menu"));
+        _process!.StandardInput.WriteLine(order);
+    }
 
     public void BeginGame()
     {
