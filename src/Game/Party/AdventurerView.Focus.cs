@@ -36,12 +36,11 @@ public sealed partial class AdventurerView
 
     public bool TryEnterFirstDieSelectableComponentUI() => FirstDieSelectableComponentUI()?.Enter(NavigationDirection.INVALID, true) == true;
 
-    public void EnterFirstAbilityDetailsSelectableComponentUI()
+    public void EnterAbilityDetailsSelectableComponentUI(AbilityCard card)
     {
-        if (_equippedSelectableComponentUIs.Count == 0)
-            return;
-        _equippedSelectableComponentUIs[0].Owner.SetActive(true);
-        _equippedSelectableComponentUIs[0].Enter(NavigationDirection.INVALID, true);
+        var node = _cardViews[card.Id].SelectableComponentUI;
+        node.Owner.SetActive(true);
+        node.Enter(NavigationDirection.INVALID, true);
     }
 
     void LinkCards()

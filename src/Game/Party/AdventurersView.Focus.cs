@@ -37,10 +37,13 @@ public sealed partial class AdventurersView
         _abilitySlotsView.AbilityCardSelectableComponentUIs.FirstOrDefault()?.Enter(NavigationDirection.INVALID, true);
     }
 
-    public void EnterFirstAbilityDetailsSelectableComponentUI(IReadOnlyCollection<Adventurer> adventurers)
+    /// <summary>Prefers a card that can be chosen.</summary>
+    public void EnterFirstAbilityDetailsSelectableComponentUI(IReadOnlyCollection<Adventurer> adventurers, Predicate<AbilityCard> canBeChosen)
     {
-        if (adventurers.FirstOrDefault() is { } first)
-            GetAdventurerView(first.Id)?.EnterFirstAbilityDetailsSelectableComponentUI();
+        var cards = adventurers.SelectMany(adventurer => adventurer.EquippedAbilityCards).ToList();
+        var first = cards.Find(canBeChosen) ?? cards.FirstOrDefault();
+        if (first != null)
+            GetAdventurerView(first.Id.AdventurerId)?.EnterAbilityDetailsSelectableComponentUI(first);
     }
 
     /// <summary>Shows the cards of whoever owns the die with the focus, as a click on their portrait does.</summary>

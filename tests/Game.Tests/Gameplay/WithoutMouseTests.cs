@@ -137,6 +137,18 @@ public class WithoutMouseTests : TableTest
         Assert.True(Views.AdventurersView.HasSpecialActionFocus);
     }
 
+    [Fact]
+    public void The_focus_begins_at_a_card_that_can_be_healed()
+    {
+        var game = TestGame.Start().PlayTo<SelectAdventurerToRestEAD>();
+        var exhausted = game.Get(TestGame.Warrior).EquippedAbilityCards[1];
+        exhausted.IsExhausted = true;
+        game.Do(new SelectAdventurerToRestPAD(TestGame.Player, TestGame.Warrior));
+        Open(game);
+        Press(isGamepad: false, Key.X, default);
+        Assert.Equal(exhausted.Id, Views.AdventurersView.GetAbilityDetailsViewWithFocus());
+    }
+
     [Theory]
     [InlineData(CampPlaceType.ScoutAhead)]
     [InlineData(CampPlaceType.CheckMap)]

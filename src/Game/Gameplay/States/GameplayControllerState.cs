@@ -139,6 +139,7 @@ public abstract partial class GameplayControllerState : GameplayControllerState_
     protected void EnterFirstAbilityDetailsSelectableComponentUI(IReadOnlyCollection<Adventurer> adventurers)
     {
         AdventurersView.RefreshImmediately();
-        AdventurersView.EnterFirstAbilityDetailsSelectableComponentUI(adventurers);
+        AdventurersView.EnterFirstAbilityDetailsSelectableComponentUI(adventurers,
+            card => IsAbilityCardActive(card) == InteractiveElementStateType.Active);
     }
 }
