@@ -13,6 +13,7 @@ public sealed class AbilityCardSlotView : Component, IPointerClick
 
     AbilityCardSlotMainView _mainView = null!;
     DiceDropReciever _diceDropReciever = null!;
+    TextTooltipTrigger _meaning = null!;
     bool _isRaised;
 
     public event Action<AbilityCard>? EventSelectedAbilityCard;
@@ -46,6 +47,9 @@ public sealed class AbilityCardSlotView : Component, IPointerClick
             view._diceDropReciever = slot.Add<DiceDropReciever>();
             // The card that has the focus rises, and needs no other frame.
             view.SelectableComponentUI = slot.Add<SelectableComponentUI>(node => node.CanBeClicked = false);
+            // An open note says the same.
+            view._meaning = TextTooltipTrigger.Build(slot, "");
+            view._meaning.OnShow = () => view._meaning.SetMessage(view.ShowDetails ? "" : view.VisualData.LocalizedDescriptionBlackIcons().ToString());
         });
     }
 
@@ -76,8 +80,10 @@ public sealed class AbilityCardSlotView : Component, IPointerClick
 
     void IPointerClick.OnPointerClick(PointerEvent pointer)
     {
-        if (!pointer.IsDragging)
-            EventSelectedAbilityCard?.Invoke(AbilityCard);
+        if (pointer.IsDragging)
+            return;
+        _meaning.Dissmiss();
+        EventSelectedAbilityCard?.Invoke(AbilityCard);
     }
 
     protected override void OnEnabled() => _diceDropReciever.EventObjectDropped += OnDiceDropped;

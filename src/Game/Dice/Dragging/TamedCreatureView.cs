@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews;
 using Movra.Logic.Cards;
 using Movra.Runtime;
 
@@ -17,7 +18,12 @@ public sealed class TamedCreatureView : DropableObject<TamedCreatureDropReciever
     protected override DieView Mesh => _creatureDice.DiceView;
 
     public static TamedCreatureView Build(SceneObject place) =>
-        place.Add<TamedCreatureView>(it => it._creatureDice = TamedCreatureDiceOnBoard.Build(it.BuildStand(place)));
+        place.Add<TamedCreatureView>(it =>
+        {
+            it._creatureDice = TamedCreatureDiceOnBoard.Build(it.BuildStand(place));
+            var meaning = TextTooltipTrigger.Build(place, "", TooltipTriggerBase.Pivot.Right);
+            meaning.OnShow = () => meaning.SetMessage($"{Texts.Game.TamedCreature(it.CreatureCard.BaseHealth)}");
+        });
 
     public void Initialize(CreatureCard creature)
     {

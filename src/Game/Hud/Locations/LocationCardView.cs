@@ -51,6 +51,8 @@ public sealed class LocationCardView : Component
             it.clickDetector = card.Add<UIOnClickEventDetector>();
             it.SelectableComponentUI = card.Add<SelectableComponentUI>(node => node.CanBeClicked = false);
             card.Add<CardFocusFrame>(frame => frame.Frame = it._focusImage);
+            var meaning = TextTooltipTrigger.Build(card, "");
+            meaning.OnShow = () => meaning.SetMessage(it.LocationCardModel is { IsRespite: true } ? $"{Texts.Locations.Respite}" : "");
         });
     }
 

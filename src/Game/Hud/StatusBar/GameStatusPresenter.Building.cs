@@ -62,7 +62,7 @@ public sealed partial class GameStatusPresenter
         var x = -RoomOfCounters + 4;
         _creatureDeckView = AddCounter<CreatureDeckView>("Deck", 0, Texts.Game.CardsLeft,
             (it, view) => it._countLabel = AddSignAndCount(view, "Deck", Colours.Light));
-        _hordeView = AddCounter<HordeView>("Horde", 1, Texts.Game.HordeSize,
+        _hordeView = AddCounter<HordeView>("Horde", 1, Texts.Game.HordeSize_Hint,
             (it, view) => it._countLabel = AddSignAndCount(view, "Horde", Colours.Light));
         _nextDurodadodiView = AddCounter<NextDurodadodiView>("Next boss", 2, Texts.Game.NextDurodadodi_Hint, (it, view) =>
         {
