@@ -37,6 +37,9 @@ public sealed class LocationCardView : Component
     /// <summary>The name stands before the other texts of the face.</summary>
     Label? CardNameText => _face?.GetInChildren<Label>(inactive: true);
 
+    string MeaningOfSigns => $"{Texts.Locations.Firewood_Hint}\n{Texts.Locations.Creatures_Hint}"
+        + (LocationCardModel is { IsRespite: true } ? $"\n{Texts.Locations.Respite_Hint}" : "");
+
     public static LocationCardView Build(SceneObject parent, string name)
     {
         var place = Ui.Node(parent, name);
@@ -52,7 +55,7 @@ public sealed class LocationCardView : Component
             it.SelectableComponentUI = card.Add<SelectableComponentUI>(node => node.CanBeClicked = false);
             card.Add<CardFocusFrame>(frame => frame.Frame = it._focusImage);
             var meaning = TextTooltipTrigger.Build(card, "");
-            meaning.OnShow = () => meaning.SetMessage(it.LocationCardModel is { IsRespite: true } ? $"{Texts.Locations.Respite}" : "");
+            meaning.OnShow = () => meaning.SetMessage(it.MeaningOfSigns);
         });
     }
 

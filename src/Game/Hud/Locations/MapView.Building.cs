@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews;
 using Movra.Runtime;
 
 namespace Movra.Game.View;
@@ -42,12 +43,15 @@ public sealed partial class MapView
         _nameLabel.Rect.Fill(0, 1, 1, 1, Margin, -102, 300, 36);
         _detailsLabel = Ui.Text(band, "", 22);
         _detailsLabel.Rect.Fill(0, 1, 1, 1, Margin, -136, 300, 104);
-        (_, _creatureCountLabel) = AddSlip("Creature", -24);
-        (_firewoodModifierView, _firewoodModifierLabel) = AddSlip("Fire", -160);
+        (_, _creatureCountLabel) = AddSlip("Creature", -24, Texts.Locations.Creatures_Hint);
+        (_firewoodModifierView, _firewoodModifierLabel) = AddSlip("Fire", -160, Texts.Locations.Firewood_Hint);
 
-        (SceneObject, Label) AddSlip(string sign, float x)
+        (SceneObject, Label) AddSlip(string sign, float x, Text meaning)
         {
-            var slip = Ui.Picture(band, "Gameplay/LocationLabel").Owner;
+            var label = Ui.Picture(band, "Gameplay/LocationLabel");
+            label.CatchesPointer = true;
+            var slip = label.Owner;
+            TextTooltipTrigger.Build(slip, meaning);
             slip.Rect.Place(1, 1, x, -20, 124, 68);
             Ui.Sign(slip, sign, Colours.Ink).Rect.Place(0, 0.5f, 14, 0, 42, 42);
             var number = Ui.Text(slip, "", new TextStyle { Size = 38, Bold = true, Alignment = TextAlign.Centre });
