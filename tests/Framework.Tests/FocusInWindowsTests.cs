@@ -1,3 +1,4 @@
+using System.Numerics;
 using Movra.ControllersAndViews;
 
 namespace Movra.Tests;
@@ -28,6 +29,20 @@ public class FocusInWindowsTests : FocusTest
         Assert.Same(below, Focused);
         Push(Key.Down);
         Assert.Same(below, Focused);
+    }
+
+    [Fact]
+    public void A_button_within_a_row_is_reached_from_the_row()
+    {
+        var (row, button, beside) = (Put("row", 0, 300), Put("button", 250, 300), Put("beside", 600, 300));
+        button.Transform.SetParent(row.Transform, keepWorld: true);
+        row.Rect.OffsetMax += new Vector2(300, 0);
+        row.Enter(NavigationDirection.RIGHT, true);
+        foreach (var (key, expected) in new[] { (Key.Right, button), (Key.Left, row), (Key.Right, button), (Key.Right, beside), (Key.Left, row) })
+        {
+            Push(key);
+            Assert.Same(expected, Focused);
+        }
     }
 
     [Fact]

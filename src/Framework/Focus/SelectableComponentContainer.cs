@@ -67,6 +67,8 @@ public class SelectableComponentContainer : SelectableComponent
         var start = currentSelectable == null ? new Vector2(0, Devices.Graphics.Size.Height)
             : PointOf(currentSelectable, offsetCenterByWidthAndHeigth ? navigationDirection : NavigationDirection.INVALID);
         var candidates = Candidates;
+        if (currentSelectable != null && EnterWithin(currentSelectable, candidates, navigationDirection))
+            return true;
         var control = currentSelectable?.Owner.Get<Selectable>();
         candidates.RemoveAll(node => node == currentSelectable || !LiesTowards(PointOf(node), start, navigationDirection)
             || node.Owner.Get<Selectable>()?.IsInReachOf(control) == false);
@@ -78,6 +80,14 @@ public class SelectableComponentContainer : SelectableComponent
             candidates.Remove(next);
         }
         return selectDefault(navigationDirection);
+    }
+
+    /// <summary>A row may have a button of its own at its side.</summary>
+    static bool EnterWithin(SelectableComponent row, List<SelectableComponent> candidates, NavigationDirection direction)
+    {
+        var side = direction switch { NavigationDirection.LEFT => -1, NavigationDirection.RIGHT => 1, _ => 0 };
+        return side != 0 && candidates.Exists(node => node != row && row.Owner.Contains(node.Owner)
+            && (PointOf(node).X - PointOf(row).X) * side > 0 && node.Enter(direction, true));
     }
 
     protected virtual bool selectDefault(NavigationDirection direction) =>

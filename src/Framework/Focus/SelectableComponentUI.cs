@@ -32,7 +32,15 @@ public class SelectableComponentUI : SelectableComponent
     protected override void OnCreated()
     {
         (toggle, button, inputField) = (Owner.Get<Toggle>(), Owner.Get<Button>(), Owner.Get<InputField>());
+        inputField?.Activated += TakeFocus;
         base.OnCreated();
+    }
+
+    /// <summary>The focus stands where the player writes, also after a click or the tabulator.</summary>
+    void TakeFocus()
+    {
+        if (Manager.CurrentSelectedComponent != this)
+            Enter(NavigationDirection.INVALID, true);
     }
 
     protected override void onConfirmClicked(bool autoClick)

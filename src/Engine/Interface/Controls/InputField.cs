@@ -28,6 +28,9 @@ public class InputField : Selectable, IPointerClick, ISubmit, IBeginDrag, IDrag
     public ControlEvent<string> Submitted { get; } = new();
     public ControlEvent<string> EndEdit { get; } = new();
 
+    /// <summary>Raised when the player can write, however they came here.</summary>
+    public event Action? Activated;
+
     /// <summary>Shows what is written, and what to write while nothing is.</summary>
     public Label TextLabel { get; set; } = null!;
     public Graphic? Placeholder { get; set; }
@@ -87,6 +90,7 @@ public class InputField : Selectable, IPointerClick, ISubmit, IBeginDrag, IDrag
         _editor.SelectAll();
         _keys.Forget();
         ShowText();
+        Activated?.Invoke();
     }
 
     public void Deactivate(EndEditReason reason = EndEditReason.LeftField)
@@ -204,11 +208,17 @@ public class InputField : Selectable, IPointerClick, ISubmit, IBeginDrag, IDrag
         ShowText();
     }
 
-    /// <summary>Goes on to the control to the right of this one, or else below; only what its builder linked counts.</summary>
+    /// <summary>
+    /// Goes on to the control to the right of this one, or else below; only what its builder linked counts. After the last one the writing
+    /// ends, and the keys lead on.
+    /// </summary>
     void GoToNextField()
     {
         if (NextField is not { } next)
+        {
+            Deactivate();
             return;
+        }
         next.Select();
         (next as InputField)?.Activate();
     }
