@@ -41,10 +41,11 @@ function rpcMarkNotificationsAsSeen(ctx, logger, nk, payload) {
   return JSON.stringify({ Success: true, Message: "" });
 }
 
-// States are flags: 1 set up, 2 game notes on, 4 game news on, 8 other news on.
+// States are flags: 1 set up, 2 game notes on, 4 game news on, 8 other news on. A way that isn't listed isn't offered to players:
+// e-mails (2) would have to be sent first.
 function notificationPlatforms(nk, userId) {
   return readOne(nk, "UserData", "notificationPlatform", userId) ||
-    { "1": { state: 3, platformType: 1 }, "2": { state: 1, platformType: 2 } };
+    { "1": { state: 3, platformType: 1 } };
 }
 
 function rpcGetNotificationPlatforms(ctx, logger, nk, payload) {

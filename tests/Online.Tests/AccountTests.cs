@@ -22,15 +22,16 @@ public sealed class AccountTests(OnlineTest.ServerFixture server) : OnlineTest(s
     public void Changes_how_the_server_reaches_the_player()
     {
         var account = Register(NewName("Anna")).AccountManagementSystem!;
+        const NotificationPlatformType notes = NotificationPlatformType.InGameNotifications;
         const NotificationPlatformState on = NotificationPlatformState.GameNotificationsOn;
-        Assert.False(account.SetNotificationsPlatformState(NotificationPlatformType.Email, on, notificationsActive: true));
+        Assert.False(account.SetNotificationsPlatformState(notes, on, notificationsActive: true));
         account.ForceRegisterForPush();
-        Until(() => account.IsNotificationPlatformConfigured(NotificationPlatformType.Email));
+        Until(() => account.IsNotificationPlatformConfigured(notes));
         Assert.False(account.IsNotificationPlatformConfigured(NotificationPlatformType.AndroidPush));
         foreach (var isOn in new[] { true, false })
         {
-            Assert.True(account.SetNotificationsPlatformState(NotificationPlatformType.Email, on, isOn));
-            Until(() => account.GetNotificationsState(NotificationPlatformType.Email).HasFlag(on) == isOn);
+            Assert.True(account.SetNotificationsPlatformState(notes, on, isOn));
+            Until(() => account.GetNotificationsState(notes).HasFlag(on) == isOn);
         }
     }
 

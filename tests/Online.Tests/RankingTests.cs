@@ -52,6 +52,21 @@ public sealed class RankingTests(OnlineTest.ServerFixture server) : OnlineTest(s
     }
 
     [Fact]
+    public void Whoever_asks_before_the_season_is_known_gets_an_answer()
+    {
+        var device = NewDevice();
+        var season = device.LeaderboardSystem!.GetLeaderboardController(ExpectedSeason.Current, 0).Single()!;
+        var (answers, errors) = (0, new List<string>());
+        season.OnLeaderboardLocalPlayerRecordRefreshed += _ => answers++;
+        season.OnLeaderboardLocalPlayerRecordRefreshFailed += errors.Add;
+        device.AuthorizationSystem!.OnCreateAccount += () => season.RequestRefreshLocalPlayerData();
+        var name = NewName("Anna");
+        device.AuthorizationSystem.CreateAccount(EmailOf(name), Password, name, name);
+        Until(() => answers + errors.Count == 2);
+        Assert.Empty(errors);
+    }
+
+    [Fact]
     public void A_past_season_can_still_be_looked_at()
     {
         using var server = new ServerFixture();

@@ -27,6 +27,9 @@ public class ChatSystem_core : OnlineSystem_core, IChatInternalSystem_core
     /// <summary>How far the history went when it was read last.</summary>
     string lastCachedMessagesCursor = "";
 
+    /// <summary>Whether somebody has spoken since the history was read.</summary>
+    bool isHistoryOutdated;
+
     List<ChatMessageInfo_core> cachedGlobalChatMessages = [];
 
     public event OnChatMessageArrivedEvent_core? OnGlobalChatMessagesArrived;
@@ -48,7 +51,7 @@ public class ChatSystem_core : OnlineSystem_core, IChatInternalSystem_core
         authorizationSystem.OnEstablishConnection += () => start(enterGlobalChat());
     }
 
-    public List<ChatMessageInfo_core> GetCachedGlobalChatHistory() => cachedGlobalChatMessages.ConvertAll(message => message.GetCopy());
+    public List<ChatMessageInfo_core> GetCachedGlobalChatHistory() => cachedGlobalChatMessages.ConvertAll(Named);
 
     public async Task<List<ChatMessageInfo_core>> GetCachedRoomChatHistory()
     {
@@ -80,10 +83,13 @@ public class ChatSystem_core : OnlineSystem_core, IChatInternalSystem_core
     {
         if (seenCursorKey != "" && lastCachedMessagesCursor != "")
             Preferences.SetString(seenCursorKey, lastCachedMessagesCursor);
+        if (isHistoryOutdated)
+            start(setLatestAsSeen());
+        isHistoryOutdated = false;
     }
 
-    public bool HasAnyUnseenGlobalChatMessages() =>
-        seenCursorKey != "" && lastCachedMessagesCursor != "" && Preferences.GetString(seenCursorKey, "") != lastCachedMessagesCursor;
+    public bool HasAnyUnseenGlobalChatMessages() => seenCursorKey != ""
+        && (isHistoryOutdated || lastCachedMessagesCursor != "" && Preferences.GetString(seenCursorKey, "") != lastCachedMessagesCursor);
 
     public void OnMatchStateReceived(long code, string text)
     {
@@ -105,12 +111,22 @@ public class ChatSystem_core : OnlineSystem_core, IChatInternalSystem_core
     {
         cachedGlobalChatMessages = [];
         lastCachedMessagesCursor = "";
+        isHistoryOutdated = false;
     }
 
     async Task<ChatMessageInfo_core> Masked(ChatMessageInfo_core message)
     {
         await message.ReplaceProfanity(ProfanityCheckMode_core.AllFilters, profanitySystem);
         return message;
+    }
+
+    /// <summary>A copy with the name that players have chosen, as soon as it is known. The talk of all brings only that of the account.</summary>
+    ChatMessageInfo_core Named(ChatMessageInfo_core message)
+    {
+        var copy = message.GetCopy();
+        if (usersSystem.GetNameOfUser(message.UserID) is { Length: > 0 } name)
+            copy.SenderName = name;
+        return copy;
     }
 
     static (string, long, string) IdentityOf(ChatMessageInfo_core message) => (message.UserID, message.Time, message.Message);
@@ -139,6 +155,18 @@ public class ChatSystem_core : OnlineSystem_core, IChatInternalSystem_core
         OnGlobalChatMessagesRefreshed?.Invoke(GetCachedGlobalChatHistory());
     }
 
+    /// <summary>What the player has heard isn't new to them when they come back.</summary>
+    async Task setLatestAsSeen()
+    {
+        if (client == null || sessionProvider.Session is not { } session)
+            return;
+        var answer = await client.ListChannelMessagesAsync(session, globalChatChannelId, 1, forward: false);
+        if (!sessionProvider.IsStillSignedIn(session) || seenCursorKey == "")
+            return;
+        lastCachedMessagesCursor = answer.CacheableCursor ?? "";
+        Preferences.SetString(seenCursorKey, lastCachedMessagesCursor);
+    }
+
     async Task joinGlobalChat()
     {
         if (globalChatChannelId == "")
@@ -160,7 +188,8 @@ public class ChatSystem_core : OnlineSystem_core, IChatInternalSystem_core
         if (cachedGlobalChatMessages.Exists(known => IdentityOf(known) == IdentityOf(message)))
             return;
         cachedGlobalChatMessages.Add(message);
-        OnGlobalChatMessagesArrived?.Invoke(message.GetCopy());
+        isHistoryOutdated = true;
+        OnGlobalChatMessagesArrived?.Invoke(Named(message));
     }
 
     /// <returns>Null for what isn't a message of ours.</returns>

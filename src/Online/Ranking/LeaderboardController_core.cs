@@ -198,6 +198,11 @@ public partial class LeaderboardController_core(
     /// <summary>By the player's id; who hasn't played yet has none.</summary>
     async Task<Dictionary<string, ILeaderboardRecord_core>> recordsOf(ISession session, List<string> userIds)
     {
+        // Windows ask as soon as the player is signed in, and only the server knows which season it is.
+        if (season == null)
+            await loadSeason();
+        if (season == null)
+            return [];
         var answer = await client!.ListLeaderboardRecordsAsync(session, GetControlledLeaderboardId(), userIds, expiry: null, userIds.Count);
         return (await recordsFrom(answer.OwnerRecords)).ToDictionary(record => record.GetOwnerId());
     }

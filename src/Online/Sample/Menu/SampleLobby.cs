@@ -23,7 +23,7 @@ public sealed class SampleLobby : LobbyWindow_core
     {
         [RoomAutoCreatorWindow_core.RoomCreationDataParamKey] = new RoomCreationData
         {
-            displayName = systemsProvider!.AuthorizationSystem!.GetLocalUsername(), maxPlayers = SampleGameModel.MostPlayers,
+            displayName = systemsProvider!.AccountManagementSystem!.GetLocalDisplayName(), maxPlayers = SampleGameModel.MostPlayers,
             timeLimit = TimeLimit.FiveMinutes, matchType_Core = MatchType_core.Ranked,
         },
     });

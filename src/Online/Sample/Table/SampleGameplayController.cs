@@ -1,5 +1,6 @@
 using System.Collections;
 using Movra.ControllersAndViews;
+using Movra.ControllersAndViews.Online;
 using Movra.ControllersAndViews.Views.Popups;
 using Movra.Core.ControllersAndViews.Popup;
 using Movra.Logic;
@@ -76,7 +77,14 @@ public sealed class SampleGameplayController : GameplayController_core<SampleGam
             _thinking = Run(MoveForComputer(gameModel.GetFirstExpectedOwnerId()));
     }
 
-    protected override void setupViews() => viewControllersManager!.Show(gameModel);
+    protected override void setupViews()
+    {
+        var actors = Room.ActorsSystem!;
+        viewControllersManager!.Portraits = actors.GetActorsDataList()
+            .ToDictionary(actor => actor.ActorInGameID, actor => Faces.PortraitOf(
+                actor.PlayerType.IsAI() ? actor.ActorName ?? "" : actors.GetUserNakamaIdForActorId(actor.ActorID)));
+        viewControllersManager.Show(gameModel);
+    }
 
     protected override void decideCurrentState()
     {
@@ -173,7 +181,12 @@ public sealed class SampleGameplayController : GameplayController_core<SampleGam
         if (option == PopUpWithRankingChanges_core.ContinuationOption.Abandon)
             Leave();
         else if (option == PopUpWithRankingChanges_core.ContinuationOption.GoToMainMenu)
+        {
+            // Else the lobby would lead back to this table.
+            Lobby.OnRoomLeft -= GoToMenu;
+            Leave();
             SceneLoader_core.Instance.LoadMainMenu(makeAutosave: false, onlineSystemsProvider);
+        }
     }
 
     /// <summary>Back to the other games.</summary>

@@ -10,8 +10,6 @@ static class SampleSeat
 
     const float Width = 270, DieSize = 58, Tumble = 0.45f;
 
-    static readonly string[] faces = ["Ranger", "Wizard", "Cleric", "Rogue"];
-
     public static string PictureOf(Wood wood) => $"Kindling/{wood}";
 
     public static Text NameOf(Wood wood) => wood switch
@@ -21,14 +19,12 @@ static class SampleSeat
         _ => Texts.Kindling.Log,
     };
 
-    public static string FaceOf(int playerId) => $"Adventurer/{faces[playerId % faces.Length]}Portrait";
-
     /// <param name="isNew">Whether the dice fall now.</param>
-    public static SceneObject Build(SceneObject seats, SampleGameModel game, SamplePlayer hand, bool isNew)
+    public static SceneObject Build(SceneObject seats, SampleGameModel game, SamplePlayer hand, string portrait, bool isNew)
     {
         var isNext = game.GetExpected(hand.Id) != null && !game.IsOver;
         var seat = Ui.Node(seats, hand.Name).OnPlate(isNext ? "ItemChosen" : "Panel");
-        Ui.Portrait(seat, FaceOf(hand.Id), 76).At(16, 16, 76, 76);
+        Ui.Portrait(seat, portrait, 76).At(16, 16, 76, 76);
         Ui.Text(seat, hand.Name, new TextStyle { Size = 22, Bold = true, Rich = false }).Shrinking(14).At(104, 16, Width - 118, 30);
         Ui.Picture(seat, "UI/FlameLit").At(102, 48, 36, 44);
         MenuLook.Bold(seat, $"{hand.Embers}", 36, roughness: 0.6f).At(144, 48, 100, 44);

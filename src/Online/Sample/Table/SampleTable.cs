@@ -1,5 +1,6 @@
 using System.Numerics;
 using Movra.ControllersAndViews;
+using Movra.ControllersAndViews.Online;
 using Movra.Runtime;
 
 namespace Movra.Online.Sample;
@@ -16,6 +17,9 @@ public sealed class SampleTable : ViewControllersManager_core
 
     /// <summary>The throws that were seen already don't tumble again.</summary>
     readonly Dictionary<int, string> _shown = [];
+
+    /// <summary>By the player's id in the game.</summary>
+    public Dictionary<int, string> Portraits { get; set; } = [];
 
     public static SampleTable Build(SceneObject stage)
     {
@@ -39,7 +43,8 @@ public sealed class SampleTable : ViewControllersManager_core
         foreach (var hand in game.Hands)
         {
             var isNew = _shown.GetValueOrDefault(hand.Id) != hand.History;
-            SampleSeat.Build(_seats, game, hand, isNew).At(left + hand.Id * (SeatWidth + SeatGap), SeatTop, SeatWidth, SampleSeat.Height);
+            SampleSeat.Build(_seats, game, hand, Portraits.GetValueOrDefault(hand.Id) ?? Faces.PortraitOf(hand.Name), isNew)
+                .At(left + hand.Id * (SeatWidth + SeatGap), SeatTop, SeatWidth, SampleSeat.Height);
             _shown[hand.Id] = hand.History;
         }
     }
@@ -65,12 +70,14 @@ public sealed class SampleTable : ViewControllersManager_core
             for (var die = 0; die < (int)wood; die++)
                 Ui.Sign(card.Owner, "Dice", Colours.Ink, 22).At(woodSize.X / 2 - (int)wood * 13 + die * 26, 134, 22, 22);
         }
+        FocusOnChoices();
     }
 
     public void AskForThrow(Action roll)
     {
         Say(Texts.Kindling.YourTurn);
         Ui.Button(_choices, Texts.Kindling.Throw, roll, PlateSet.Amber, "Dice", 64).At(520, 530, 240, 64);
+        FocusOnChoices();
     }
 
     public void ShowEnd(SampleGameModel game, SampleHonours honours, Action leave)
@@ -86,5 +93,15 @@ public sealed class SampleTable : ViewControllersManager_core
             MenuLook.Bold(panel, Texts.Kindling.NewHonour(honour == Honour.Blaze ? Texts.Kindling.Blaze : Texts.Kindling.FireKeeper), 22, TextAlign.Centre)
                 .Shrinking(14).At(20, 10 + (i + 1) * LineHeight, 700, 32).Colour = Colours.Amber;
         Ui.Button(_choices, Texts.Kindling.Leave, leave, PlateSet.Amber, "ic_next", 56).At(500, 492 + height + 10, 280, 56);
+        FocusOnChoices();
+    }
+
+    /// <summary>Keyboard and gamepad begin at the first choice, unless the player is busy above the table.</summary>
+    void FocusOnChoices()
+    {
+        Focus.AddTo(_stage);
+        var manager = RewiredMovraInputManager.Instance;
+        if (manager.CurrentControllType != ControllType.MOUSE_OR_TOUCH && manager.CanControllerButtonsBeProceededInWindows())
+            _choices.GetInChildren<SelectableComponent>()?.Enter(NavigationDirection.DOWN, true);
     }
 }

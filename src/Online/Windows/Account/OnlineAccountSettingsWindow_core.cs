@@ -95,13 +95,14 @@ public sealed partial class OnlineAccountSettingsWindow_core : MultiplayerWindow
 
     // --------------------------------------------------------------------------------------------------------- notifications
 
+    /// <summary>Offers only what the server can do.</summary>
     void ShowNotifications()
     {
         var hasDevice = Devices.Any(IsConfigured);
         pushNotificationObject.SetActive(hasDevice);
         informAboutNewsToggleNew.Rect.AnchoredPosition = new(informAboutNewsToggleNew.Rect.AnchoredPosition.X, -(hasDevice ? NewsTop : PushTop));
-        emailNotificationToggleNew.Interactable = IsConfigured(NotificationPlatformType.Email);
-        informAboutNewsToggleNew.Interactable = Everywhere.Any(IsConfigured);
+        emailNotificationToggleNew.Owner.SetActive(IsConfigured(NotificationPlatformType.Email));
+        informAboutNewsToggleNew.Owner.SetActive(Everywhere.Any(IsConfigured));
         emailNotificationToggleNew.SetIsOnWithoutNotify(IsOn([NotificationPlatformType.Email], Games));
         pushNotificationToggleNew.SetIsOnWithoutNotify(IsOn(Devices, Games));
         informAboutNewsToggleNew.SetIsOnWithoutNotify(IsOn(Everywhere, GameNews));

@@ -1,6 +1,5 @@
 using Movra.Logic;
 using Movra.Managers;
-using Movra.Online.Nakama;
 using Movra.Runtime;
 using static Movra.ControllersAndViews.Fireside;
 
@@ -17,7 +16,6 @@ public sealed class RegistrationWindow_core : SigningInWindow
 
     RegisterType CurrentRegisterType;
     InputField usernameInput = null!, emailInput = null!, displayNameInput = null!;
-    Toggle informAboutNewsToggle = null!;
     SceneObject displayNameContainer = null!;
     Label registerOrSetupButtonText = null!;
 
@@ -37,8 +35,7 @@ public sealed class RegistrationWindow_core : SigningInWindow
             it.displayNameContainer = Ui.Node(window, "Display name");
             it.displayNameInput = Field(it.displayNameContainer, Texts.Core.DisplayName, right, 200, half);
             it.autoLogInToggle = Tick(window, Texts.Core.StaySignedIn, 296);
-            it.informAboutNewsToggle = Tick(window, Texts.Core.NotifyOfNews, 346);
-            it.agreeToPrivacyPolicyToggle = PrivacyPolicy(window, 396);
+            it.agreeToPrivacyPolicyToggle = PrivacyPolicy(window, 346);
             it.backButton = Back(window);
             it.confirmButton = Next(window, Texts.Core.CreateAccount);
             it.registerOrSetupButtonText = it.confirmButton.Owner.GetInChildren<Label>(inactive: true)!;
@@ -118,40 +115,13 @@ public sealed class RegistrationWindow_core : SigningInWindow
         CurrentRegisterType = RegisterType.FullRegister;
     }
 
-    void OnCreateNewAccountSuccess()
-    {
-        updateInformAboutNewsStatus();
-        OnUserLoginOperationResultRecived(success: true, "");
-    }
+    void OnCreateNewAccountSuccess() => OnUserLoginOperationResultRecived(success: true, "");
 
     void OnCreateNewAccountFailed(string error)
     {
         OnUserLoginOperationResultRecived(success: false, error == "" ? "" : LanguageManager.GetLocalized(error));
         if (signInWindow != null)
             SetPreviousWindow(signInWindow);
-    }
-
-    /// <summary>Tells the server of the wish as soon as it knows how to reach the player.</summary>
-    void updateInformAboutNewsStatus()
-    {
-        if (!informAboutNewsToggle.IsOn || systemsProvider?.AccountManagementSystem is not { } account || Authorization is not { } authorization)
-            return;
-        authorization.OnEstablishConnection += Ask;
-        account.OnNotificationPrefsUpdated += Tell;
-
-        void Ask()
-        {
-            authorization.OnEstablishConnection -= Ask;
-            account.ForcePreferencesUpdate();
-        }
-
-        void Tell()
-        {
-            account.OnNotificationPrefsUpdated -= Tell;
-            account.SetNotificationsPlatformState(NotificationPlatformType.Email,
-                NotificationPlatformState.GameMarketingNotificationsOn | NotificationPlatformState.MovraMarketingNotificationsOn,
-                notificationsActive: true);
-        }
     }
 
     static void GoOn(string text, InputField next)

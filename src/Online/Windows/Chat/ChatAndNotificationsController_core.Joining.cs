@@ -45,6 +45,8 @@ public sealed partial class ChatAndNotificationsController_core
 
     void OnRoomLeft(string roomId)
     {
+        _hasRoomSpoken = false;
+        reconsiderBadgeVsibility();
         if (lobbySystem.JoinRoomTriggerType != JoinRoomTriggerType.Chat)
             return;
         CloseLoadingPopUpWindow();

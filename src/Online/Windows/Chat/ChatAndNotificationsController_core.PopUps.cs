@@ -23,9 +23,12 @@ public sealed partial class ChatAndNotificationsController_core
 
     void OnRoomChatMessageArrived(ChatMessageInfo_core message)
     {
-        if (!message.IsSenderLocal && !IsParentalControlEnabled && !systemsProvider.UsersSystem!.IsUserBlocked(message.UserID)
-            && chatAndNotificationsWindow.CurrentState != ChatAndNotificationsWindowState.ROOM_CHAT)
-            Show(MessageParameters.Of(message));
+        if (message.IsSenderLocal || IsParentalControlEnabled || systemsProvider.UsersSystem!.IsUserBlocked(message.UserID)
+            || chatAndNotificationsWindow.CurrentState == ChatAndNotificationsWindowState.ROOM_CHAT)
+            return;
+        _hasRoomSpoken = true;
+        reconsiderBadgeVsibility();
+        Show(MessageParameters.Of(message));
     }
 
     void OnNewNotificationRecived(List<OnlineNotification_core> notifications)

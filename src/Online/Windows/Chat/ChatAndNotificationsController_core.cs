@@ -16,6 +16,9 @@ public sealed partial class ChatAndNotificationsController_core : Component
     ChatAndNotificationsWindow_core chatAndNotificationsWindow = null!;
     PopUpNotificationsPanel_core popUpNotificationsPanel = null!;
 
+    /// <summary>Whether somebody in the room has said what the player hasn't read.</summary>
+    bool _hasRoomSpoken;
+
     /// <summary>Whose news the player wants to see once the window is open.</summary>
     string targetedNotificationOfRoomID = "";
 
@@ -115,7 +118,7 @@ public sealed partial class ChatAndNotificationsController_core : Component
 
     void reconsiderBadgeVsibility()
     {
-        var isNew = notificationsSystem.HasAnyUnseenNotifications() || chatSystem.HasAnyUnseenGlobalChatMessages();
+        var isNew = _hasRoomSpoken || notificationsSystem.HasAnyUnseenNotifications() || chatSystem.HasAnyUnseenGlobalChatMessages();
         _buttons.ForEach(button => button.SetBadgeVisibility(isNew));
     }
 
@@ -155,6 +158,8 @@ public sealed partial class ChatAndNotificationsController_core : Component
             notificationsSystem.MarkAllNotificationsAsSeen();
         else if (chatAndNotificationsWindow.CurrentState == ChatAndNotificationsWindowState.GLOBAL_CHAT)
             chatSystem.SetGlobalChatHistoryAsSeen();
+        else if (chatAndNotificationsWindow.CurrentState == ChatAndNotificationsWindowState.ROOM_CHAT)
+            _hasRoomSpoken = false;
     }
 
     void OnChatWindowFullyOpen()

@@ -23,7 +23,7 @@ public sealed partial class ChatAndNotificationsWindow_core
         roomHeaderTab = AddTab(Texts.Chat.Party, ChatAndNotificationsWindowState.ROOM_CHAT);
         globalHeaderTab = AddTab(Texts.Core.Everybody, ChatAndNotificationsWindowState.GLOBAL_CHAT);
         newsHeaderTab = AddTab(Texts.Core.News, ChatAndNotificationsWindowState.NOTIFICATIONS);
-        notificationAlertBadge = Ui.Badge(newsHeaderTab.Owner);
+        (_everybodyBadge, notificationAlertBadge) = (Ui.Badge(globalHeaderTab.Owner), Ui.Badge(newsHeaderTab.Owner));
         Ui.Button(panel, "", () => SwitchToState(ChatAndNotificationsWindowState.HIDDEN), PlateSet.Outline, "Close", TabHeight)
             .At(Width - Left - 50, 34, 50, TabHeight);
 

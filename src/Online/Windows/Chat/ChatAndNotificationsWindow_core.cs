@@ -2,6 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Movra.Managers;
 using Movra.Online;
+using Movra.Online.Data.Chat;
 using Movra.Online.Nakama;
 using Movra.Runtime;
 
@@ -17,7 +18,7 @@ public sealed partial class ChatAndNotificationsWindow_core : Component
 
     CanvasGroup windowCanvasGroup = null!;
     Toggle roomHeaderTab = null!, globalHeaderTab = null!, newsHeaderTab = null!;
-    SceneObject notificationAlertBadge = null!;
+    SceneObject notificationAlertBadge = null!, _everybodyBadge = null!;
     NotificationMessegesListView_core roomChatMessagesView = null!, globalChatMessagesView = null!, notificationsMessagesView = null!;
     InputField inputField = null!;
     SelectableComponent? _focusedBefore;
@@ -71,6 +72,7 @@ public sealed partial class ChatAndNotificationsWindow_core : Component
 
     protected override void OnEnabled()
     {
+        systemsProvider.ChatSystem!.OnGlobalChatMessagesArrived += OnGlobalChatMessageArrived;
         systemsProvider.NotificationsSystem!.OnNewNotificationsArrived += OnNewNotificationsArrived;
         systemsProvider.NotificationsSystem.OnNotificationsReceived += OnNewNotificationsArrived;
         Manager.OnButtonDown += onControllerButtonDown;
@@ -78,6 +80,7 @@ public sealed partial class ChatAndNotificationsWindow_core : Component
 
     protected override void OnDisabled()
     {
+        systemsProvider.ChatSystem!.OnGlobalChatMessagesArrived -= OnGlobalChatMessageArrived;
         systemsProvider.NotificationsSystem!.OnNewNotificationsArrived -= OnNewNotificationsArrived;
         systemsProvider.NotificationsSystem.OnNotificationsReceived -= OnNewNotificationsArrived;
         if (RewiredMovraInputManager.IsInputManagerInstanceActive)
@@ -116,8 +119,15 @@ public sealed partial class ChatAndNotificationsWindow_core : Component
 
     void OnNewNotificationsArrived(List<OnlineNotification_core> notifications) => RefreshBadges();
 
-    void RefreshBadges() => notificationAlertBadge.SetActive(
-        CurrentState != ChatAndNotificationsWindowState.NOTIFICATIONS && systemsProvider.NotificationsSystem!.HasAnyUnseenNotifications());
+    void OnGlobalChatMessageArrived(ChatMessageInfo_core message) => RefreshBadges();
+
+    void RefreshBadges()
+    {
+        notificationAlertBadge.SetActive(
+            CurrentState != ChatAndNotificationsWindowState.NOTIFICATIONS && systemsProvider.NotificationsSystem!.HasAnyUnseenNotifications());
+        _everybodyBadge.SetActive(
+            CurrentState != ChatAndNotificationsWindowState.GLOBAL_CHAT && systemsProvider.ChatSystem!.HasAnyUnseenGlobalChatMessages());
+    }
 
     // ------------------------------------------------------------------------------------------------------ opening and closing
 

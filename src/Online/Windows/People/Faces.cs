@@ -5,6 +5,7 @@ public static class Faces
 {
     static readonly string[] faces = ["Ranger", "Wizard", "Cleric", "Rogue", "Warrior", "BeastMaster"];
 
+    /// <param name="userId">Or the name of a computer player.</param>
     public static string PortraitOf(string userId) => $"Adventurer/{Of(userId)}Portrait";
     public static string ImageOf(string userId) => $"Adventurer/{Of(userId)}Image";
 

@@ -78,6 +78,7 @@ public abstract class UserListPanelBase_core : Component
     {
         if (Sections.Find(section => section.Type == listType) is not { } section)
             return;
+        users = users.FindAll(user => user.GetUserID() != systemsProvider.AuthorizationSystem!.UserID);
         section.Rows.Match(users, (row, user) => row.UserId == user.GetUserID(), () => createNewUserListElement(section), (row, user) =>
         {
             if (InvitationMode)

@@ -58,7 +58,7 @@ public sealed class UserInRoomSlot_core : Component
     {
         var (isEmpty, isComputer) = (seat.State == UserInRoomSlotState.EmptySlot, seat.Type.IsAI());
         var (width, high) = (Rect.Width, (Rect.Width - 2 * Edge) * 4 / 3);
-        var face = isComputer ? $"{seat.Name}{seat.ActorId}" : seat.UserId;
+        var face = isComputer ? seat.Name : seat.UserId;
         Ui.Picture(Owner, isEmpty ? "Adventurer/RandomImage" : Faces.ImageOf(face), keepAspect: false).At(Edge, Edge, width - 2 * Edge, high);
         if (isEmpty)
             Ui.Node(Owner, "Dark").At(Edge, Edge, width - 2 * Edge, high).Add<Image>(image => image.Colour = Colours.Ink.Fade(0.55f));

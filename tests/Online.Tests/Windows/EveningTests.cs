@@ -1,0 +1,139 @@
+using Movra.Logic;
+using Movra.Logic.ObjectCore;
+using Movra.ControllersAndViews;
+using Movra.ControllersAndViews.Online;
+using Movra.Online;
+using Movra.Online.Nakama;
+using Movra.Online.Sample;
+
+namespace Movra.Tests;
+
+/// <summary>A whole evening online as one of two players sees it. The other has a device of their own.</summary>
+public sealed class EveningTests(OnlineTest.ServerFixture server) : WindowTest(server)
+{
+    readonly SampleOpponent _mind = new();
+
+    static PopUpWindow? PopUp => PopUpWindow.GetFirstActivePopupInstance();
+
+    private protected override OnlineSystemsInstaller NewGame(ScriptableConnectionData settings) => new SampleSystemsInstaller(settings);
+
+    [Fact]
+    public void Two_strangers_become_friends_and_play_a_game_to_its_end()
+    {
+        var (name, other) = (NewName("Anna"), NewName("Ben"));
+        var (shown, otherShown) = ($"{name} of the Marsh", $"{other} the Bold");
+        var ben = new OnlinePlayer(Register(other));
+        ben.Room.OnJoinedToRoom += _ => ben.Room.JoinGame(otherShown, new SampleActorCustomData { isReady = true });
+        // Moves of others are made while somebody looks on.
+        ben.Room.GameplaySystem!.OnOtherPlayerMadeMove += (_, _) => { };
+
+        CreateAccount(name, shown);
+        WaitForLobby();
+        Befriend(otherShown);
+        Assert.DoesNotContain(Rows, row => row.UserId == Device.AuthorizationSystem!.UserID);
+        TalkToEverybody(ben);
+
+        Press(Texts.Core.CreateRoomKey);
+        WaitFor<SampleRoomWindow>();
+        var friend = Found(() => Rows.Find(row => row.UserId == ben.Device.AuthorizationSystem!.UserID && row.IsInviteEnabled));
+        Click(friend.Owner.GetAllInChildren<Button>().Last());
+        Until(() => ben.Device.NotificationsSystem!.HasAnyUnseenNotifications());
+        ben.Lobby.JoinToRoom(Device.LobbySystem!.CurrentRoomID, null, RoomCreationType.CreatedByUser);
+        Until(() => Shows(shown) && Shows(otherShown) && Shows(shown.ToUpperInvariant()));
+        for (var seats = 3; seats <= SampleGameModel.MostPlayers; seats++)
+        {
+            Press(Texts.Lobby.Computer);
+            Until(() => Device.RoomSystem!.ActorsSystem!.GetActorsDataList().Count == seats);
+        }
+        Press(Texts.Core.StartGame);
+
+        Until(() => Scenes.FindAll<SampleGameplayController>().Count == 1);
+        Settle();
+        ben.Device.ChatSystem!.RequestSendRoomChatMessage("Wood first!");
+        Until(() => Scenes.FindAll<PopUpNotificationView_core>().Exists(news => news.Parameters!.Words == "Wood first!") && IsSomethingNew);
+        PlayToTheEnd(ben);
+        Assert.Contains(shown, Scenes.FindAll<RankingChangesPopUp>()[0].Owner.GetAllInChildren<Label>().Select(label => label.Text));
+        Press(Texts.Core.Abandon);
+        WaitForLobby();
+
+        Menu.SwitchToAccountSettingsWindow(Window);
+        Settle();
+        Press(Texts.Core.SignOut);
+        WaitFor<MainMenu_core>();
+        Press(Texts.Online.PlayOnline);
+        Fill(name, Password);
+        Push(Key.Enter);
+        WaitForLobby();
+        Found(() => Rows.Find(row => row.UserId == ben.Device.AuthorizationSystem!.UserID && row.ListType == UserListPanelBase_core.ListType.FRIENDS));
+    }
+
+    List<UserListElement_core> Rows => Window.Owner.GetAllInChildren<UserListElement_core>();
+
+    /// <summary>Whether the ember lies on the button of the chat.</summary>
+    static bool IsSomethingNew => Scenes.FindAll<ShowChatAndNotificationsButtonManager_core>().Exists(button => button.Owner.Find("Badge") is { ActiveInHierarchy: true });
+
+    /// <summary>With the keyboard alone, once the window is open.</summary>
+    void CreateAccount(string name, string shown)
+    {
+        OpenMenu();
+        Press(Texts.Online.PlayOnline);
+        Press(Texts.Core.CreateAccount);
+        foreach (var text in new[] { EmailOf(name), Password, name, shown })
+        {
+            var field = Window.Owner.GetAllInChildren<InputField>().Find(field => field.IsEditing)!;
+            Assert.Equal(field.Owner, RewiredMovraInputManager.Instance.CurrentSelectedComponent!.Owner);
+            Write(text);
+            Assert.Equal(text, field.Text);
+            Push(Key.Tab);
+        }
+        Press(Texts.Core.AgreeToPrivacyPolicy);
+        Press(Texts.Core.CreateAccount);
+    }
+
+    void Befriend(string player)
+    {
+        Press(Texts.Core.FindPlayer);
+        Write(player);
+        Push(Key.Enter);
+        Until(() => Scenes.FindAll<UserDetailsPanel_core>().Exists(card => card.IsVisible));
+        Press(Texts.Core.AddFriend);
+        Until(() => Rows.Exists(row => row.ListType == UserListPanelBase_core.ListType.FRIENDS));
+        Push(Key.Escape);
+        Settle();
+    }
+
+    void TalkToEverybody(OnlinePlayer ben)
+    {
+        Press("Chat");
+        Write("Who wants to play?");
+        Push(Key.Enter);
+        Until(() => ben.Device.ChatSystem!.GetCachedGlobalChatHistory().Exists(message => message.Message == "Who wants to play?"));
+        Push(Key.Escape);
+        Settle();
+        Assert.False(IsSomethingNew);
+        ben.Device.ChatSystem!.RequestSendGlobalChatMessage("I do!");
+        Until(() => IsSomethingNew);
+    }
+
+    /// <summary>Takes whatever the table offers, until it tells what the game did to everybody's place.</summary>
+    void PlayToTheEnd(OnlinePlayer ben) => Until(() =>
+    {
+        Frames(10, 0.05f);
+        if (PopUp is RankingChangesPopUp)
+            return true;
+        var game = (SampleGameModel?)ben.Room.GameplaySystem!.OnlineGameModelManager.GetOnlineGameModelCopy();
+        var seat = ben.Room.ActorsSystem!.GetLocalPlayerInGameId();
+        if (game?.GetExpected(seat) != null)
+            ben.Room.GameplaySystem.SendMoveInfo(new MoveInfo_core { PlayerID = seat, Actions = [_mind.Choose(game, seat)] });
+        if (Scenes.FindAll<SampleTable>().Single().Owner.Find("Choices")?.GetInChildren<Button>() is { } choice
+            && choice.Owner.Name != $"{Texts.Kindling.Leave}")
+            Click(choice);
+        return false;
+    });
+
+    static T Found<T>(Func<T?> find) where T : class
+    {
+        Until(() => find() != null);
+        return find()!;
+    }
+}
