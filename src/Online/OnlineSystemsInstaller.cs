@@ -49,12 +49,12 @@ public abstract class OnlineSystemsInstaller
         {
             var owner = new SceneObject("Online");
             owner.Persist();
-            owner.Add<LogsSender_core>();
+            owner.Add<NakamaLogsSender_core>();
             return owner.Add<OnlineManager_core>(fill);
         });
         Services.Bind<ISystemsProvider_core>(manager, Scene.Persistent);
-        Services.Bind<ILogsSender_core>(manager.Owner.Get<LogsSender_core>()!, Scene.Persistent);
-        Services.Bind<IReportsSender_core>(manager.Owner.Get<LogsSender_core>()!, Scene.Persistent);
+        Services.Bind<ILogsSender_core>(manager.Owner.Get<NakamaLogsSender_core>()!, Scene.Persistent);
+        Services.Bind<IReportsSender_core>(manager.Owner.Get<NakamaLogsSender_core>()!, Scene.Persistent);
         Scenes.Register(PlatformSceneManager_core.DefaultMultiplayerToMultiplayerIntermediarySceneName, () => { });
         return manager;
     }

@@ -162,4 +162,29 @@ public sealed class AccountWindowTests(OnlineTest.ServerFixture server) : Window
         ServicesSettings.Current = new();
         Task.Run(async () => await service.DisposeAsync()).Wait();
     }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("another@example.org")]
+    public void The_makers_learn_who_wrote_and_from_which_room(string email)
+    {
+        var (name, service) = (NewName("Ida"), new MakersService());
+        ServicesSettings.Current = new() { Address = service.Address };
+        Register(name);
+        (Prefs.PrivacyPolicy, Prefs.UsernameForAutologin, Prefs.PasswordForAutologin) = (true, name, Password);
+        OpenMenu();
+        Press(Texts.Online.PlayOnline);
+        WaitForLobby();
+        Press(Texts.Core.CreateRoomKey);
+        WaitFor<SampleRoomWindow>();
+        Services.Get<ILogsSender_core>()!.SendLogToServer("The dice stick.", FeedbackType.BugReport, sendLastSave: false, email, includeDiagnosticData: false);
+        Form? form = null;
+        Until(() => (form = service.Forms.FirstOrDefault(sent => sent.Path.EndsWith("/send"))) != null);
+        Assert.NotEqual("", form!["roomID"]);
+        Assert.Equal(
+            (Device.LobbySystem!.CurrentRoomID, Device.AuthorizationSystem!.UserID, email == "" ? EmailOf(name).ToLowerInvariant() : email),
+            (form["roomID"], form["userID"], form["userEmail"]));
+        ServicesSettings.Current = new();
+        Task.Run(async () => await service.DisposeAsync()).Wait();
+    }
 }
