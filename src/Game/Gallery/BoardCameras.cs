@@ -43,12 +43,14 @@ static class BoardCameras
             (it.mainCamera, it.clearView, it.boardSize) = (camera, stage.Rect, Pitch * new Vector2(Columns, Rows));
             setUp(it);
         });
+        var border = new SceneObject("Border").Add<CameraBorderLines>(it => it.controller = controller).Owner;
 
         var buttons = Ui.Row(stage, "Buttons", spacing: 12, new Padding(16)).OnPlate("Panel").Fitted();
         buttons.Rect.Place(0.5f, 1, 0, -12, 0, 0);
         var first = Ui.Button(buttons, "First night", () => Show(cards[0]));
         Ui.Button(buttons, "Two neighbours", () => Show(cards[8], cards[9]));
         Ui.Button(buttons, "All", () => Show(cards));
+        Ui.Button(buttons, "Border", () => border.SetActive(!border.ActiveSelf));
         var board = BoardByGamepad.Build(stage, first, controller);
         Ui.Button(buttons, "Gamepad's cursor", () => board.focusOnArea(BoardByGamepad.Area.Board));
         foreach (var card in clickables)
