@@ -54,4 +54,5 @@ var EMPTY_ROOM_STAYS = 15 * MINUTE;
 var GAME_FALLS_ASLEEP = 10 * MINUTE;
 var IDLE_GAME_STAYS = 90 * DAY;
 var ENDED_GAME_STAYS = 3 * DAY;
+var END_IS_KNOWN_AFTER = 30 * SECOND;     // the last move is seen before the master client tells of the end
 var MATCHED_PLAYERS_MAY_TAKE = 30 * SECOND;

@@ -119,6 +119,10 @@ function onEndGame(room, userId, request) {
   endGame(room);
   establishResult(room, RESULT_OF.GAME_ENDED, humans(room), places);
   tell(room, NOTE.GAME_ENDED, humans(room).map(function (actor) { return actor.userId; }));
+  var gone = justLeft(room.data).map(function (entry) { return entry.userId; }).filter(function (id) { return !isPresent(room, id); });
+  if (gone.length > 0) {
+    removeFromList(room, gone);
+  }
 }
 
 function endGame(room) {

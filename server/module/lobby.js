@@ -12,6 +12,13 @@ function userGames(nk, userId) {
   return nk.storageList(userId, "UserGames", 100).objects || [];
 }
 
+// Games that are over only wait for the player to see how they ended.
+function hasTooManyGames(nk, userId) {
+  return userGames(nk, userId).filter(function (game) {
+    return game.value.label.lobbyState !== LOBBY.ENDED;
+  }).length >= MAX_USER_ROOMS;
+}
+
 function rpcCreateMatch(ctx, logger, nk, payload) {
   var wish = readPayload(payload);
   if (!ctx.userId) {
@@ -21,7 +28,7 @@ function rpcCreateMatch(ctx, logger, nk, payload) {
     requirePassPhrase(ctx, wish);
     return createCopy(nk, wish.stringified_state);
   }
-  if (userGames(nk, ctx.userId).length >= MAX_USER_ROOMS) {
+  if (hasTooManyGames(nk, ctx.userId)) {
     fail("Too many games.");
   }
   var seats = wish.maxPlayers === undefined ? 4 : Number(wish.maxPlayers);

@@ -18,7 +18,7 @@ function newRoom(label, createdBy, owner) {
     order: [], moveLimit: 0, invitations: [], chat: [], expected: {}, decisions: { nextDecisionId: 0, decisions: {} }, results: [],
     // what only the room knows
     password: "", uniques: {}, nextMoveId: 0, movesSinceSave: [], toBecomeAI: [], warned: false,
-    created: now, emptySince: now, ownerAwaySince: 0, ended: 0,
+    created: now, emptySince: now, ownerAwaySince: 0, ended: 0, justLeft: [],
     // what the storage holds of it
     listedFor: [], invitedIds: [], isStored: false, formerIds: [], isDouble: false, isUnpublished: false
   };
@@ -203,11 +203,23 @@ function leave(room, presence) {
   if (data.createdBy === CREATED_BY.MATCHMAKER && !isStarted(room) && actor) {
     kick(room, [actor.actorId], KICKED_FOR.LEFT_BEFORE_START);
   }
+  data.justLeft = justLeft(data).concat({ userId: presence.userId, at: Date.now() });
   if (data.label.lobbyState === LOBBY.ENDED) {
-    room.changed = true; // whoever has seen the end keeps the game in his list no longer
-    data.listedFor = data.listedFor.filter(function (id) { return id !== presence.userId; });
-    room.nk.storageDelete([{ collection: "UserGames", key: room.id, userId: presence.userId }]);
+    removeFromList(room, [presence.userId]);
   }
+}
+
+// Rooms that were stored by an earlier version don't know it.
+function justLeft(data) {
+  return (data.justLeft || []).filter(function (entry) { return Date.now() < entry.at + END_IS_KNOWN_AFTER; });
+}
+
+// Whoever has seen the end keeps the game in his list no longer.
+function removeFromList(room, userIds) {
+  var data = room.data;
+  room.changed = true;
+  data.listedFor = data.listedFor.filter(function (id) { return userIds.indexOf(id) < 0; });
+  room.nk.storageDelete(userIds.map(function (id) { return { collection: "UserGames", key: room.id, userId: id }; }));
 }
 
 // The master client writes the saves, so it should be one who plays.

@@ -52,7 +52,7 @@ function onJoinGame(room, userId, request) {
   if (!hasFreeUniques(room, uniques)) {
     return "Already taken.";
   }
-  if (userGames(room.nk, userId).length >= MAX_USER_ROOMS) {
+  if (hasTooManyGames(room.nk, userId)) {
     return "Too many games.";
   }
   if (label.league !== 0 && label.league !== LEAGUES.All) {

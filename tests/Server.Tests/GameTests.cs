@@ -125,6 +125,49 @@ public sealed class GameTests(ServerFixture fixture) : IClassFixture<ServerFixtu
         Assert.Equal(players[0].Room, players[1].Room);
     }
 
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(5, 1)]
+    public async Task A_finished_game_waits_only_for_who_has_not_seen_the_end(int minutesAway, int listed)
+    {
+        var players = await fixture.InGame(2);
+        var (anna, ben) = (players[0], players[1]);
+        await ben.Leave();
+        await anna.Receive(RoomOp.UserLeft);
+        fixture.Server.Advance(TimeSpan.FromMinutes(minutesAway));
+        await anna.Send(RoomOp.EndGame, new { endGameActorPlaces = Array.Empty<object>() });
+        Assert.Equal(1, await anna.Count(RoomOp.EndGame));
+        Assert.Equal(listed, (await ben.Stored("UserGames")).Count);
+    }
+
+    [Fact]
+    public async Task Only_games_that_go_on_keep_from_new_ones()
+    {
+        var (anna, ben) = (await fixture.Register("Anna"), await fixture.Register("Ben"));
+        for (var i = 0; i < 10; i++)
+        {
+            var room = await ben.Call("create_match", new { name = "Camp" });
+            foreach (var player in new[] { ben, anna })
+            {
+                await player.Join(room);
+                await player.Send(RoomOp.JoinGame, ServerFixture.Seat(player.Session.Username));
+                await ben.Receive(RoomOp.JoinGame);
+            }
+            await ben.Send(RoomOp.StartGame, new { save = "start", actorsInGameId = new Dictionary<string, int> { ["0"] = 0, ["1"] = 1 } });
+            await anna.Receive(RoomOp.StartGame);
+            await anna.Leave();
+            await ben.Receive(RoomOp.UserLeft);
+            if (i < 9)
+                await ben.Leave();
+        }
+        await Assert.ThrowsAnyAsync<Exception>(() => anna.Call("create_match", new { name = "One too many" }));
+        fixture.Server.Advance(TimeSpan.FromMinutes(1));
+        await ben.Send(RoomOp.EndGame, new { endGameActorPlaces = Array.Empty<object>() });
+        Assert.Equal(1, await ben.Count(RoomOp.EndGame));
+        Assert.Equal(10, (await anna.Stored("UserGames")).Count);
+        Assert.NotEqual("", await anna.Call("create_match", new { name = "Another one" }));
+    }
+
     [Fact]
     public async Task A_ranked_game_changes_scores()
     {

@@ -4,6 +4,7 @@ using Movra.Online.Data.Users;
 using Movra.Online.Events;
 using Movra.Online.Nakama;
 using Movra.Runtime;
+using MultiplayerConsts_core = Movra.OnlineMultiplayer.MultiplayerConsts_core;
 
 namespace Movra.Desktop.Gallery;
 
@@ -19,7 +20,7 @@ sealed partial class InventedPlayers
     {
         notificationType = type, creationTime = Ago(minutesAgo), subject = $"{Texts.Core.News}", message = about,
         inGameState = isNew ? OnlineNotification_core.Unseen : OnlineNotification_core.Seen,
-        additionalInfo = type == PushNotificationType.News ? null : new() { ["rid"] = about, ["roomName"] = about },
+        additionalInfo = type == PushNotificationType.News ? null : new() { [MultiplayerConsts_core.RoomIdKey] = about, ["roomName"] = about },
     };
 
     static long Ago(double minutes) => DateTimeOffset.UtcNow.AddMinutes(-minutes).ToUnixTimeMilliseconds();

@@ -1,5 +1,7 @@
 using Movra.ControllersAndViews;
 using Movra.ControllersAndViews.Online;
+using Movra.Logic;
+using Movra.Logic.ObjectCore;
 using Movra.Managers;
 using Movra.Online;
 using Movra.Online.Nakama;
@@ -46,8 +48,25 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
         Assert.False(Window.confirmButton!.Interactable);
         Press(Texts.Lobby.Computer);
         Until(() => Window.confirmButton.Interactable);
-        Press(Texts.Core.StartGame);
+        var (room, errors) = (Window, new List<string>());
+        Device.RoomSystem!.OnErrorOccured += errors.Add;
+        Settle();
+        Click(room.confirmButton!);
+        room.OnConfirmButtonClicked();
         Until(() => Scenes.FindAll<SampleGameplayController>().Count == 1 && guest.Seen.Contains("started"));
+        Assert.Empty(errors);
+    }
+
+    [Fact]
+    public void Who_has_left_before_the_table_stands_comes_back_to_the_lobby()
+    {
+        EnterLobby("Anna");
+        var game = new SampleGameModel(new() { PlayersData = [new("Anna", PlayerType.Human), new("Ben", PlayerType.Human)] });
+        game.StartGame();
+        SceneLoader_core.Instance.ReloadGameplayScene(game, Device);
+        Until(() => Scenes.FindAll<SampleGameplayController>().Count == 1);
+        WaitFor<SampleLobby>();
+        Assert.Empty(Scenes.FindAll<SampleGameplayController>());
     }
 
     [Fact]

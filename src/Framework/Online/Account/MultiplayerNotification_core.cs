@@ -2,14 +2,14 @@ using Movra.Logic;
 using Movra.Managers;
 using Movra.Online;
 using Movra.Online.Nakama;
+using MultiplayerConsts_core = Movra.OnlineMultiplayer.MultiplayerConsts_core;
 
 namespace Movra.ControllersAndViews.Online.SecondArchitecture.V1.ChatAndNotifications;
 
 /// <summary>A notification as the player reads it.</summary>
 public class MultiplayerNotification_core : IProfanityElement_core
 {
-    // as the server names what belongs to a notification
-    const string roomIdKey = "rid";
+    /// <summary>As the server names it.</summary>
     const string roomNameKey = "roomName";
 
     readonly string title, message;
@@ -20,7 +20,7 @@ public class MultiplayerNotification_core : IProfanityElement_core
         PushType = Enum.IsDefined(notification.notificationType) ? notification.notificationType : PushNotificationType.NoType;
         OriginTime = notification.creationTime;
         Read = notification.inGameState == OnlineNotification_core.Seen;
-        RoomID = notification.additionalInfo?.GetValueOrDefault(roomIdKey) ?? "";
+        RoomID = notification.additionalInfo?.GetValueOrDefault(MultiplayerConsts_core.RoomIdKey) ?? "";
         RoomDisplayName = notification.additionalInfo?.GetValueOrDefault(roomNameKey) ?? "";
     }
 

@@ -19,7 +19,7 @@ public sealed class SampleGameplayController : GameplayController_core<SampleGam
 
     Routine? _showing, _thinking;
 
-    /// <summary>The room has told the game anew, and another table will be built for it.</summary>
+    /// <summary>The room has told the game anew, and another table will be built for it, or the player has left.</summary>
     bool _isOutdated;
 
     ILobbySystem_core Lobby => onlineSystemsProvider!.LobbySystem!;
@@ -51,6 +51,12 @@ public sealed class SampleGameplayController : GameplayController_core<SampleGam
 
     protected override void OnStarted()
     {
+        if (!Lobby.IsInRoom)
+        {
+            _isOutdated = true;
+            GoToMenu("");
+            return;
+        }
         // From now on every move reaches this table, so it begins with the game as it stands now.
         gameModel_core = Room.GameplaySystem!.OnlineGameModelManager.GetOnlineGameModelCopy();
         gameModel.SetThisInstanceAsCurrent();
@@ -189,9 +195,17 @@ public sealed class SampleGameplayController : GameplayController_core<SampleGam
         }
     }
 
-    /// <summary>Back to the other games.</summary>
-    void GoToMenu(string roomId) => SceneLoader_core.Instance.LoadMainMenu(
-        makeAutosave: false, onlineSystemsProvider, (int)WindowToLoad.Lobby);
+    /// <summary>Back to the other games, once this table has been loaded to the end.</summary>
+    void GoToMenu(string roomId)
+    {
+        Run(LoadMenu());
+
+        IEnumerator LoadMenu()
+        {
+            yield return Wait.While(() => SceneLoader_core.Instance.IsLoadingScreenVisible);
+            SceneLoader_core.Instance.LoadMainMenu(makeAutosave: false, onlineSystemsProvider, (int)WindowToLoad.Lobby);
+        }
+    }
 
     // ---------------------------------------------------------------------------------------------------------- showing moves
 

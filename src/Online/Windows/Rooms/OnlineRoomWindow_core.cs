@@ -12,7 +12,7 @@ public abstract partial class OnlineRoomWindow_core : MultiplayerWindowTemplate_
 {
     const float refreshingWindowLoopInterval = 2;
 
-    bool _isLeaving;
+    bool _isLeaving, _isStarting;
 
     public MenuWindowBase lobbyWindow { get; set; } = null!;
 
@@ -29,8 +29,12 @@ public abstract partial class OnlineRoomWindow_core : MultiplayerWindowTemplate_
 
     public override void OnConfirmButtonClicked()
     {
+        // Somebody may have left since the button was last looked after.
+        refreshWindowDetails();
         if (!confirmButton!.Interactable)
             return;
+        _isStarting = true;
+        confirmButton.Interactable = false;
         ShowLoadingPopUpWindow();
         roomSystem.GameplaySystem!.StartGameInCurrentRoom();
     }
@@ -57,7 +61,7 @@ public abstract partial class OnlineRoomWindow_core : MultiplayerWindowTemplate_
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        (previousWindow, _isLeaving) = (lobbyWindow, false);
+        (previousWindow, _isLeaving, _isStarting) = (lobbyWindow, false, false);
         roomSystem.OnJoinedToRoom += OnJoinedToRoom;
         roomSystem.OnOtherUserJoined += OnOtherPlayerJoined;
         roomSystem.OnOtherActorAbandoned += OnOtherPlayerLeft;
@@ -126,7 +130,7 @@ public abstract partial class OnlineRoomWindow_core : MultiplayerWindowTemplate_
         var canStart = isHost && FreeSeats == 0 && actorsSystem.AreAllPlayersReadyToPlay() && roomSystem.CanGameBeStarted();
         if (IsThere)
             confirmButton!.Owner.SetActive(isHost);
-        confirmButton!.Interactable = canStart;
+        confirmButton!.Interactable = canStart && !_isStarting;
         ShowStatus(GetGameStatus(isHost, canStart), canStart);
         if (isHost && FreeSeats > 0)
             userListPanel.AllowInviations();
@@ -209,6 +213,7 @@ public abstract partial class OnlineRoomWindow_core : MultiplayerWindowTemplate_
     /// <summary>After a loss of the connection.</summary>
     void OnJoinedToRoom(string roomId)
     {
+        _isStarting = false;
         EnterGame();
         refreshWindowDetails();
     }
@@ -222,7 +227,7 @@ public abstract partial class OnlineRoomWindow_core : MultiplayerWindowTemplate_
     {
         base.onErrorOccured(localizationKey);
         var isLeaving = _isLeaving;
-        _isLeaving = false;
+        _isLeaving = _isStarting = false;
         if (!isLeaving && IsThere && actorsSystem.GetLocalPlayerActorData() == null)
             proceedLeave(forGood: false);
     }
