@@ -4,6 +4,7 @@ using System.Text.RegularExpressions;
 using Microsoft.CodeAnalysis;
 using Microsoft.CodeAnalysis.CSharp;
 using Microsoft.CodeAnalysis.Text;
+using LanguageNames = Movra.Logic.LanguageNames;
 
 namespace Movra.Texts;
 
@@ -11,7 +12,7 @@ namespace Movra.Texts;
 [Generator]
 public sealed class TermAccessors : IIncrementalGenerator
 {
-    const string KeyPrefix = "LKey_";
+    const string KeyPrefix = "LKey_", OfferedLanguages = "SupportedLanguages.txt";
 
     static readonly DiagnosticDescriptor FaultyText = new(
         "TEXT001", "A text can't be shown", "{0}", "Texts", DiagnosticSeverity.Error, isEnabledByDefault: true);
@@ -23,7 +24,7 @@ public sealed class TermAccessors : IIncrementalGenerator
         Fill("Movra.Runtime", "Texts", TextMembers);
         Fill("Movra.Game", "ScriptLocalization", StringMembers);
         context.RegisterSourceOutput(files.Combine(context.AdditionalTextsProvider.Collect()),
-            (output, source) => Check(output, source.Left, MadeFiles.Among(source.Right)));
+            (output, source) => Check(output, source.Left, MadeFiles.Among(source.Right), OfferedAmong(source.Right)));
 
         void Fill(string space, string name, Func<TextFile, IEnumerable<string>> members)
         {
@@ -37,11 +38,15 @@ public sealed class TermAccessors : IIncrementalGenerator
         }
     }
 
-    static void Check(SourceProductionContext output, ImmutableArray<TextFile> files, MadeFiles? made)
+    static string[] OfferedAmong(ImmutableArray<AdditionalText> files) =>
+        [.. (files.FirstOrDefault(file => file.Path.EndsWith(OfferedLanguages))?.GetText()?.ToString() ?? "")
+            .Split('\n').Select(name => LanguageNames.InEnglish(name.Trim())).Where(name => name.Length > 0)];
+
+    static void Check(SourceProductionContext output, ImmutableArray<TextFile> files, MadeFiles? made, string[] offered)
     {
         foreach (var file in files)
         {
-            foreach (var (line, fault) in TextRules.Check(file))
+            foreach (var (line, fault) in TextRules.Check(file, offered))
                 Report(file, line, fault);
             foreach (var row in made == null ? [] : file.Rows)
                 foreach (var icon in row.Translations.Prepend(row.English).SelectMany(TextRules.IconsIn).Where(icon => !made!.Has($"art/{icon}")))

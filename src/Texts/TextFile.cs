@@ -41,7 +41,11 @@ public sealed class TextRow(string source, int line, int notes)
     public string Key => _cells[0];
     public int Line => line;
     public int CellsCount => _cells.Count;
-    public string English => _cells.Count > 1 ? _cells[1] : "";
+    public string English => In(1);
+
+    /// <summary>What stands in a column; nothing where the row is shorter.</summary>
+    public string In(int column) => column >= 0 && column < _cells.Count ? _cells[column] : "";
+
     public IEnumerable<string> Translations => _cells.Where((text, column) => column > 1 && column != notes && text.Length > 0);
 
     /// <summary>Whether quotes are closed in their cell. A cell that begins with a blank was cut off at a comma.</summary>

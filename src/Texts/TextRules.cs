@@ -17,8 +17,12 @@ public static class TextRules
     /// <summary>The letters that fit on a creature's card, below its name.</summary>
     const int LettersOnCreatureCard = 45;
 
+    /// <summary>These tell which file it is, and whether it is whole. Nobody reads them.</summary>
+    static readonly string[] AboutTheFile = ["LKey_LocalizationVersion", "LKey_TEST"];
+
     /// <summary>The faults of a category's texts, with the line of each.</summary>
-    public static IEnumerable<(int Line, string Fault)> Check(TextFile file)
+    /// <param name="offered">The languages that players can choose: every text stands in all of them.</param>
+    public static IEnumerable<(int Line, string Fault)> Check(TextFile file, params string[] offered)
     {
         foreach (var column in file.Columns.Skip(1).Where(column => column != LanguageNames.NotesColumn && !IsLanguage(column)))
             yield return (1, $"{column} is no column of texts. These are: {LanguageNames.NotesColumn}, {string.Join(", ", Languages)}");
@@ -39,6 +43,9 @@ public static class TextRules
                 yield return (row.Line, $"{row.Key} stands here twice");
             if (row.English.Length == 0)
                 yield return (row.Line, $"{row.Key} has no English text");
+            if (!AboutTheFile.Contains(row.Key)
+                && offered.Where(language => row.In(file.Columns.IndexOf(language)).Length == 0).ToList() is { Count: > 0 } missing)
+                yield return (row.Line, $"{row.Key} has no text in {string.Join(", ", missing)}, which players can choose");
             foreach (var text in row.Translations.Prepend(row.English))
             {
                 if (FaultOf(text) is { } fault)

@@ -49,6 +49,21 @@ public class TextRulesTests
     }
 
     [Fact]
+    public void A_language_is_offered_only_with_every_text()
+    {
+        var file = new TextFile("texts/Camp.csv", """
+            Key,English,Notes,Polish,German
+            LKey_LocalizationVersion,7
+            LKey_A,Fire,,Ogień,Feuer
+            LKey_B,Camp,Button,Obóz
+            LKey_C,Watch,Button
+            """);
+        Assert.Empty(TextRules.Check(file, "English"));
+        Assert.Equal([5], TextRules.Check(file, "English", "Polish").Select(fault => fault.Line));
+        Assert.Equal([4, 5], TextRules.Check(file, "English", "Polish", "German").Select(fault => fault.Line));
+    }
+
+    [Fact]
     public void Notes_are_no_translation()
     {
         var file = new TextFile("texts/Camp.csv", "Key,English,Notes,Polish\nLKey_A,{0} burns,{0} is a <name>,{0} płonie\n");
