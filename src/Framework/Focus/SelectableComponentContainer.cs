@@ -82,11 +82,11 @@ public class SelectableComponentContainer : SelectableComponent
         return selectDefault(navigationDirection);
     }
 
-    /// <summary>A row may have a button of its own at its side.</summary>
+    /// <summary>A row may have a button of its own at its side. In a card, which is higher than wide, it would stand in the way to the next one.</summary>
     static bool EnterWithin(SelectableComponent row, List<SelectableComponent> candidates, NavigationDirection direction)
     {
         var side = direction switch { NavigationDirection.LEFT => -1, NavigationDirection.RIGHT => 1, _ => 0 };
-        return side != 0 && candidates.Exists(node => node != row && row.Owner.Contains(node.Owner)
+        return side != 0 && row.Owner.Rect.Width > row.Owner.Rect.Height && candidates.Exists(node => node != row && row.Owner.Contains(node.Owner)
             && (PointOf(node).X - PointOf(row).X) * side > 0 && node.Enter(direction, true));
     }
 
