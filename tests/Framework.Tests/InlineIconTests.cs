@@ -91,13 +91,13 @@ public class InlineIconTests : InterfaceTest
     }
 
     [Theory]
-    [InlineData(1000, "Whoever rests by the fire")]
-    [InlineData(100, "Whoever ...")]
-    [InlineData(1, "Whoever rests by the fire")]
-    public void A_name_is_cut_where_its_room_ends(float width, string shown)
+    [InlineData("Whoever rests by the fire!", "Whoever rests by the fire")]
+    [InlineData("Whoever ...", "Whoever ...")]
+    [InlineData("", "Whoever rests by the fire")]
+    public void A_name_is_cut_where_its_room_ends(string room, string shown)
     {
         var (whole, cut) = (Ui.Text(Screen, "", 20), Ui.Text(Screen, "", 20));
-        whole.Rect.Place(0, 0, 0, 0, width, 30);
+        whole.Rect.Place(0, 0, 0, 0, whole.MeasureWidth(room) + 1, 30);
         var wrapper = whole.Owner.Add<TextWrapper_Core>(it => (it.basicText, it.wrappedText) = (whole, cut));
         wrapper.SetText("Whoever rests by the fire");
         Frames(1);
