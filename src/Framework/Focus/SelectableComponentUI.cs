@@ -20,7 +20,9 @@ public class SelectableComponentUI : SelectableComponent
     protected Button? button { get; private set; }
     protected InputField? inputField { get; private set; }
 
-    TextTooltipTrigger? tooltipTrigger => field ??= Owner.GetInChildren<TextTooltipTrigger>(inactive: true);
+    /// <summary>Controls within this one explain themselves.</summary>
+    TextTooltipTrigger? tooltipTrigger => field ??= Owner.GetAllInChildren<TextTooltipTrigger>(inactive: true)
+        .Find(trigger => trigger.Owner.GetInParents<SelectableComponentUI>() == this);
 
     /// <summary>Confirms the control as the player would.</summary>
     public void ForceClick() => onButtonDown(ActionType.Confirm, -1);

@@ -22,7 +22,7 @@ public sealed class TamedCreatureView : DropableObject<TamedCreatureDropReciever
         {
             it._creatureDice = TamedCreatureDiceOnBoard.Build(it.BuildStand(place));
             var meaning = TextTooltipTrigger.Build(place, "", TooltipTriggerBase.Pivot.Right);
-            meaning.OnShow = () => meaning.SetMessage(it.CreatureCard == null ? "" : $"{Texts.Game.TamedCreature(it.CreatureCard.BaseHealth)}");
+            meaning.OnShow = () => meaning.SetMessage($"{Texts.Game.TamedCreature(it.CreatureCard.BaseHealth)}");
         });
 
     public void Initialize(CreatureCard creature)
