@@ -44,6 +44,7 @@ GameWindow.LimitFrames(GlobalPrefs_core.Instance.Force60FPS);
 GlobalPrefs_core.Instance.OnForce60FPSPrefsChanged += GameWindow.LimitFrames;
 SystemLanguage.UseUnlessChosen();
 BugsnagHelper_core.StartMonitoringIfAllowed();
+MachineMemory.Watch();
 AnalyticsHelper_core.Instance.LogAppOpen();
 Lettering.FollowLanguage();
 if (options.Services is { } services)

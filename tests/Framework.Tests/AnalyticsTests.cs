@@ -94,6 +94,19 @@ public sealed class AnalyticsTests : IDisposable
     }
 
     [Fact]
+    public void A_machine_that_runs_out_of_memory_is_told_of_once()
+    {
+        var told = new List<string>();
+        void Hear(string name, IReadOnlyDictionary<string, object> parameters) => told.Add(name);
+        _analytics.OnEvent += Hear;
+        foreach (var free in (double[])[0.5, 0.04, 0.06, 0.03, 0.4, 0.04, 1])
+            MachineMemory.Notice(free);
+        _analytics.OnEvent -= Hear;
+        Assert.Equal(["Low_Memory", "Low_Memory"], told);
+        Assert.Contains("memory is free", _analytics.GetLogsForFeedback());
+    }
+
+    [Fact]
     public void Errors_are_sent_only_while_the_player_allows_it()
     {
         using var server = new HttpListener();

@@ -16,6 +16,7 @@ public sealed partial class AnalyticsHelper_core
     AnalyticsHelper_core()
     {
         ListenToLog();
+        MachineMemory.RanLow += LowMemoryLog;
         GlobalPrefs_core.Instance.OnColorblindModePrefsChanged += _ => UpdateColorblind();
         GlobalPrefs_core.Instance.OnLanguagePrefsChanged += UpdateCurrentLanguage;
         RefreshSettingsKeys();
