@@ -55,6 +55,7 @@ public abstract class OnlineSystemsInstaller
         Services.Bind<ISystemsProvider_core>(manager, Scene.Persistent);
         Services.Bind<ILogsSender_core>(manager.Owner.Get<NakamaLogsSender_core>()!, Scene.Persistent);
         Services.Bind<IReportsSender_core>(manager.Owner.Get<NakamaLogsSender_core>()!, Scene.Persistent);
+        PlatformHelper_core.Instance.CurrentPlatform = new DesktopHelper_core(profanity.BaseProfanityFilter!);
         Scenes.Register(PlatformSceneManager_core.DefaultMultiplayerToMultiplayerIntermediarySceneName, () => { });
         return manager;
     }

@@ -1,5 +1,8 @@
+using Movra.ControllersAndViews.Online.SecondArchitecture.V1.ChatAndNotifications;
+using Movra.Managers;
 using Movra.Online;
 using Movra.Online.Nakama;
+using Movra.OnlineMultiplayer;
 
 namespace Movra.Tests;
 
@@ -16,8 +19,11 @@ public sealed class ProfanityTests : EngineTest
     [Theory]
     [InlineData("What the FUCK, Anna?", "What the ****, Anna?")]
     [InlineData("So eine Scheiße!", "So eine *******!")]
-    [InlineData("你这个傻逼", "*****")]
+    [InlineData("你这个傻逼", "你这个**")]
+    [InlineData("이 개새끼야", "이 ****")]
     [InlineData("A prickly hedgehog from Scunthorpe, assessed", "A prickly hedgehog from Scunthorpe, assessed")]
+    [InlineData("En retard au pique-nique. Hujan hajan. Een huis huren. Колебание. Koniec paska. 妈妈的书",
+        "En retard au pique-nique. Hujan hajan. Een huis huren. Колебание. Koniec paska. 妈妈的书")]
     public void Masks_words_and_nothing_else(string text, string expected)
     {
         var filter = new BWFProfanityFilter_core();
@@ -26,6 +32,18 @@ public sealed class ProfanityTests : EngineTest
             Assert.Equal(expected, filter.Replace(text, out var isChanged));
             Assert.Equal(text != expected, isChanged);
         }
+    }
+
+    [Fact]
+    public void Nobody_reads_bad_names_of_rooms_in_the_news()
+    {
+        PlatformHelper_core.Instance.CurrentPlatform = new DesktopHelper_core(new BWFProfanityFilter_core());
+        List<MultiplayerNotification_core>? read = null;
+        var checker = new ListProfanityChecker_core<MultiplayerNotification_core>(PlatformHelper_core.Instance, profanityDictionary: null);
+        checker.OnListChecked += (news, _) => read = news;
+        checker.Check([new(new() { additionalInfo = new() { ["roomName"] = "A shit fire" } }), new(new() { message = "A new season" })]);
+        FramesUntil(() => read != null);
+        Assert.Equal(["A **** fire", ""], read!.Select(news => news.RoomDisplayName));
     }
 
     [Fact]

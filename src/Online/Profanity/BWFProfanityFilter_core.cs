@@ -18,8 +18,15 @@ public sealed class BWFProfanityFilter_core : FilterWithDictionary_core
 
     static Regex? Pattern(string list)
     {
-        var entries = list.Split('\n').Select(line => line.Split('#')[0]).SelectMany(line => line.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries));
-        var patterns = entries.Select(entry => Regex.Escape(entry).Replace(@"\*", @"\w*")).ToList();
-        return patterns.Count == 0 ? null : new Regex($@"(?<!\w)(?:{string.Join('|', patterns)})(?!\w)", RegexOptions.IgnoreCase | RegexOptions.CultureInvariant);
+        var entries = list.Split('\n').Select(line => line.Split('#')[0])
+            .SelectMany(line => line.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)).ToList();
+        return entries.Count == 0 ? null : new Regex(string.Join('|', entries.Select(PatternOf)), RegexOptions.IgnoreCase | RegexOptions.CultureInvariant);
+    }
+
+    /// <summary>Chinese and Japanese put no spaces between words, so theirs are found anywhere.</summary>
+    static string PatternOf(string entry)
+    {
+        const char firstKana = '\u3040', lastIdeograph = '\u9FFF';
+        return entry[0] is >= firstKana and <= lastIdeograph ? Regex.Escape(entry) : $@"(?<!\w){Regex.Escape(entry).Replace(@"\*", @"\w*")}(?!\w)";
     }
 }

@@ -2,12 +2,13 @@ using Movra.Logic;
 using Movra.Managers;
 using Movra.Online;
 using Movra.Online.Nakama;
+using IProfanityCheckedElement_core = Movra.OnlineMultiplayer.IProfanityCheckedElement_core;
 using MultiplayerConsts_core = Movra.OnlineMultiplayer.MultiplayerConsts_core;
 
 namespace Movra.ControllersAndViews.Online.SecondArchitecture.V1.ChatAndNotifications;
 
 /// <summary>A notification as the player reads it.</summary>
-public class MultiplayerNotification_core : IProfanityElement_core
+public class MultiplayerNotification_core : IProfanityCheckedElement_core
 {
     /// <summary>As the server names it.</summary>
     const string roomNameKey = "roomName";
@@ -21,7 +22,8 @@ public class MultiplayerNotification_core : IProfanityElement_core
         OriginTime = notification.creationTime;
         Read = notification.inGameState == OnlineNotification_core.Seen;
         RoomID = notification.additionalInfo?.GetValueOrDefault(MultiplayerConsts_core.RoomIdKey) ?? "";
-        RoomDisplayName = notification.additionalInfo?.GetValueOrDefault(roomNameKey) ?? "";
+        RoomDisplayName = OriginalRoomDisplayName = notification.additionalInfo?.GetValueOrDefault(roomNameKey) ?? "";
+        AreAllNamesChecked = RoomDisplayName == "";
     }
 
     public PushNotificationType PushType { get; }
@@ -32,7 +34,11 @@ public class MultiplayerNotification_core : IProfanityElement_core
     public string RoomID { get; }
 
     public string RoomDisplayName { get; private set; }
-    public bool ProfanityChecked { get; private set; }
+
+    /// <summary>As the player who opened the room has written it.</summary>
+    public string OriginalRoomDisplayName { get; }
+
+    public bool AreAllNamesChecked { get; private set; }
 
     public bool IsImportantAlert() => PushType is PushNotificationType.TimeForMoveAllmostOver or PushNotificationType.TimeOver;
 
@@ -66,14 +72,9 @@ public class MultiplayerNotification_core : IProfanityElement_core
         _ => message,
     };
 
-    public async Task<bool> ReplaceProfanity(ProfanityCheckMode_core mode, IProfanitySystem_core? profanitySystem)
-    {
-        if (profanitySystem == null)
-            return false;
-        var answer = await profanitySystem.ReplaceProfanity(mode, RoomDisplayName);
-        (RoomDisplayName, ProfanityChecked) = (answer.Result, true);
-        return answer.AnythingReplaced;
-    }
+    public List<string> GetStringsToCheck() => [RoomDisplayName];
+    public List<bool> AreStringsChecked() => [AreAllNamesChecked];
+    public void SetCheckedString(string checkedText, int index) => (RoomDisplayName, AreAllNamesChecked) = (checkedText, true);
 
     string AboutRoom(string key) => $"{Localized(key)} {RoomDisplayName}";
     static string Localized(string key) => LanguageManager.GetLocalized(key);

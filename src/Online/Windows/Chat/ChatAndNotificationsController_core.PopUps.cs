@@ -36,7 +36,12 @@ public sealed partial class ChatAndNotificationsController_core
         SomethingIsNew();
         if (chatAndNotificationsWindow.CurrentState == ChatAndNotificationsWindowState.NOTIFICATIONS)
             return;
-        foreach (var notification in notifications.Select(notification => new MultiplayerNotification_core(notification)))
+        _newsChecker.Check(notifications.ConvertAll(notification => new MultiplayerNotification_core(notification)));
+    }
+
+    void OnNewsChecked(List<MultiplayerNotification_core> news, object? additionalData)
+    {
+        foreach (var notification in news)
             if (notification.PushType is not (PushNotificationType.NoType or PushNotificationType.NewGameReleased))
                 Show(MessageParameters.Of(notification, isWayOpen: false));
     }

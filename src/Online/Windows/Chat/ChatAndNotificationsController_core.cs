@@ -2,6 +2,7 @@ using Movra.ControllersAndViews.Online.SecondArchitecture.V1.ChatAndNotification
 using Movra.Managers;
 using Movra.Online;
 using Movra.Online.Data.Chat;
+using Movra.OnlineMultiplayer;
 using Movra.Runtime;
 
 namespace Movra.ControllersAndViews.Online;
@@ -15,6 +16,8 @@ public sealed partial class ChatAndNotificationsController_core : Component
     List<ShowChatAndNotificationsButtonManager_core> _buttons = [];
     ChatAndNotificationsWindow_core chatAndNotificationsWindow = null!;
     PopUpNotificationsPanel_core popUpNotificationsPanel = null!;
+
+    ListProfanityChecker_core<MultiplayerNotification_core> _newsChecker = null!;
 
     /// <summary>Whether somebody in the room has said what the player hasn't read.</summary>
     bool _hasRoomSpoken;
@@ -61,6 +64,8 @@ public sealed partial class ChatAndNotificationsController_core : Component
 
     protected override void OnEnabled()
     {
+        _newsChecker = new(this, profanityDictionary: null); // each is told once
+        _newsChecker.OnListChecked += OnNewsChecked;
         roomSystem.OnJoinedToRoom += OnJoinedToRoom;
         lobbySystem.OnRoomLeft += OnRoomLeft;
         lobbySystem.OnJoinedError += OnJoinedError;

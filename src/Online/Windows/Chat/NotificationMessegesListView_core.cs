@@ -5,6 +5,7 @@ using Movra.Online;
 using Movra.Online.Data.Chat;
 using Movra.Online.Data.Users;
 using Movra.Online.Nakama;
+using Movra.OnlineMultiplayer;
 using Movra.Runtime;
 
 namespace Movra.ControllersAndViews.Online;
@@ -31,6 +32,9 @@ public sealed class NotificationMessegesListView_core : Component
 
     /// <summary>What was new when the player began to look stays marked until they look away.</summary>
     readonly HashSet<string> _new = [];
+
+    ProfanityCheckedStringsDictionary_core _roomNames = null!;
+    ListProfanityChecker_core<MultiplayerNotification_core> _newsChecker = null!;
 
     [Inject] ISystemsProvider_core systemsProvider { get; set; } = null!;
 
@@ -69,8 +73,13 @@ public sealed class NotificationMessegesListView_core : Component
 
     public void ScrollToEnd() => Run(waitForEndOfFrameAndResetScroll());
 
+    protected override void OnCreated() => _roomNames = new(this, MostRows);
+
     protected override void OnEnabled()
     {
+        // What an earlier one was checking ended when the list was closed.
+        _newsChecker = new(this, _roomNames);
+        _newsChecker.OnListChecked += OnNewsChecked;
         chatSystem.OnRoomChatMessageArrived += OnRoomChatMessageArrived;
         chatSystem.OnRoomChatMessagesRefreshed += OnRoomChatMessagesRefreshed;
         chatSystem.OnGlobalChatMessagesArrived += OnGlobalChatMessagesArrived;
@@ -108,10 +117,10 @@ public sealed class NotificationMessegesListView_core : Component
     void refreshWholeContent()
     {
         _waiting.SetActive(false);
+        _nothing.SetActive(false);
         if (contentType == ContentType.ROOM_CHAT)
         {
             _waiting.SetActive(true);
-            _nothing.SetActive(false);
             chatSystem.GetCachedRoomChatHistory();
             return;
         }
@@ -170,10 +179,25 @@ public sealed class NotificationMessegesListView_core : Component
 
     void ShowRows()
     {
+        if (contentType == ContentType.NOTIFICATIONS)
+            _newsChecker.Check(GetNews());
+        else
+            ShowRows(GetMessages());
+    }
+
+    void OnNewsChecked(List<MultiplayerNotification_core> news, object? additionalData)
+    {
+        foreach (var notification in news.Where(notification => notification.AreAllNamesChecked))
+            _roomNames.AddCheckedString(notification.OriginalRoomDisplayName, notification.RoomDisplayName);
+        ShowRows(news.ConvertAll(ParametersOf));
+    }
+
+    void ShowRows(List<MessageParameters> messages)
+    {
         var hidden = _view.Content.Height - _view.Rect.Height;
         var isAtTheEnd = _view.VerticalNormalizedPosition * hidden < AtTheEnd;
         var count = messagesViewList.Count;
-        messagesViewList.Match(contentType == ContentType.NOTIFICATIONS ? GetNews() : GetMessages(),
+        messagesViewList.Match(messages,
             (row, message) => row.Parameters!.Id == message.Id, CreateRow, (row, message) => row.Setup(message));
         _nothing.SetActive(messagesViewList.Count == 0);
         if (Owner.GetInParents<SelectableComponentContainer>() is { } window)
@@ -196,15 +220,18 @@ public sealed class NotificationMessegesListView_core : Component
             .Select(message => MessageParameters.Of(message, IsThere(message)))];
 
     /// <summary>The newest comes first.</summary>
-    List<MessageParameters> GetNews()
+    List<MultiplayerNotification_core> GetNews() =>
+        [.. notificationsSystem.GetAllPlayerNotifications().OrderByDescending(notification => notification.creationTime).Take(MostRows)
+            .Select(notification => new MultiplayerNotification_core(notification))];
+
+    MessageParameters ParametersOf(MultiplayerNotification_core notification)
     {
-        var news = notificationsSystem.GetAllPlayerNotifications().OrderByDescending(notification => notification.creationTime).Take(MostRows)
-            .Select(notification => new MultiplayerNotification_core(notification))
-            .Select(notification => MessageParameters.Of(notification, lobbySystem.IsRoomWithIdUserRoom(notification.RoomID, out _)
-                || lobbySystem.DoesRoomWithIdExistAndIsOpenGame(notification.RoomID, out _)
-                || systemsProvider.InvitationsSystem!.IsLocalPlayerInvitedToRoom(notification.RoomID))).ToList();
-        _new.UnionWith(news.Where(notification => notification.IsNew).Select(notification => notification.Id));
-        return news.ConvertAll(notification => notification with { IsNew = _new.Contains(notification.Id) });
+        var parameters = MessageParameters.Of(notification, lobbySystem.IsRoomWithIdUserRoom(notification.RoomID, out _)
+            || lobbySystem.DoesRoomWithIdExistAndIsOpenGame(notification.RoomID, out _)
+            || systemsProvider.InvitationsSystem!.IsLocalPlayerInvitedToRoom(notification.RoomID));
+        if (parameters.IsNew)
+            _new.Add(parameters.Id);
+        return parameters with { IsNew = _new.Contains(parameters.Id) };
     }
 
     bool IsThere(ChatMessageInfo_core message) => message.IsSenderLocal || (contentType == ContentType.ROOM_CHAT
