@@ -4,7 +4,10 @@ using Movra.Runtime;
 
 namespace Movra.Online.Nakama;
 
-/// <summary>Tells the makers also who writes and from which room, so that they find the game on the server.</summary>
+/// <summary>
+/// Tells the makers also who writes and from which room, so that they find the game on the server. An address goes with it only if the player
+/// gives one.
+/// </summary>
 public sealed class NakamaLogsSender_core : LogsSender_core
 {
     protected override FeedbackRequestData_core createNewFeedbackRequestData(string message, string title, string email,
@@ -14,8 +17,6 @@ public sealed class NakamaLogsSender_core : LogsSender_core
         var systems = Services.Get<ISystemsProvider_core>();
         data.RoomID = systems?.LobbySystem?.CurrentRoomID ?? "";
         data.UserID = systems?.AuthorizationSystem?.UserID ?? "";
-        if (email == "")
-            data.UserEmail = systems?.AccountManagementSystem?.GetLocalEmail() ?? "";
         return data;
     }
 }

@@ -182,7 +182,7 @@ public sealed class AccountWindowTests(OnlineTest.ServerFixture server) : Window
         Until(() => (form = service.Forms.FirstOrDefault(sent => sent.Path.EndsWith("/send"))) != null);
         Assert.NotEqual("", form!["roomID"]);
         Assert.Equal(
-            (Device.LobbySystem!.CurrentRoomID, Device.AuthorizationSystem!.UserID, email == "" ? EmailOf(name).ToLowerInvariant() : email),
+            (Device.LobbySystem!.CurrentRoomID, Device.AuthorizationSystem!.UserID, email),
             (form["roomID"], form["userID"], form["userEmail"]));
         ServicesSettings.Current = new();
         Task.Run(async () => await service.DisposeAsync()).Wait();
