@@ -39,7 +39,10 @@ sealed unsafe class RaylibGraphics : IGraphics
         _flat = new Mesh(array, vertices, indices, 0);
     }
 
-    public (int Width, int Height) Size => (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+    public (int Width, int Height) Size =>
+        Window is { } picture ? (picture.Width, picture.Height) : (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+
+    public RenderTarget? Window { get; set; }
 
     public int CreateTexture(int width, int height, ReadOnlySpan<byte> rgba, TextureUse use)
     {
@@ -131,7 +134,7 @@ sealed unsafe class RaylibGraphics : IGraphics
     public void Begin(RenderTarget? target, Vector4? clearTo)
     {
         Rlgl.DisableScissorTest();
-        if (target is { } picture)
+        if ((target ?? Window) is { } picture)
         {
             Rlgl.EnableFramebuffer((uint)picture.Handle);
             _target = (picture.Width, picture.Height);
@@ -208,6 +211,7 @@ sealed unsafe class RaylibGraphics : IGraphics
 
     public byte[] ReadPixels(RenderTarget? target, out int width, out int height)
     {
+        target ??= Window;
         (width, height) = target is { } picture ? (picture.Width, picture.Height) : Size;
         var pixels = new byte[width * height * 4];
         if (target is { } from)

@@ -13,6 +13,9 @@ public static class DataFolder
         set => _path = value;
     }
 
+    /// <summary>The player's folder itself, also while the program plays with a copy.</summary>
+    public static string Original { get => field ?? Path; private set; }
+
     /// <summary>Goes on with a copy that is deleted when the program ends, so that nothing here changes.</summary>
     public static void UseCopy()
     {
@@ -26,7 +29,7 @@ public static class DataFolder
             {
                 // Another copy of the game may be writing it.
             }
-        Path = copy;
+        (Original, Path) = (Path, copy);
     }
 
     public static string File(string name) => System.IO.Path.Combine(Path, name);

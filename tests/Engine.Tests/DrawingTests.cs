@@ -65,6 +65,7 @@ public class DrawingTests : InterfaceTest
         public Area Painted { get; private set; }
         public Area SeenOfPage { get; private set; }
         public (int Width, int Height) Size => _nothing.Size;
+        public RenderTarget? Window { get; set; }
 
         public void Draw(ReadOnlySpan<FlatVertex> vertices, ReadOnlySpan<ushort> indices, Material material, Matrix4x4? world)
         {

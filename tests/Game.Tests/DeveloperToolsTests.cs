@@ -6,6 +6,7 @@ using Movra.Game.View;
 using Movra.Logic;
 using Movra.Logic.Tutorial;
 using Movra.Platform;
+using SkiaSharp;
 
 namespace Movra.Tests;
 
@@ -64,14 +65,25 @@ public sealed class DeveloperToolsTests : FocusTest
     [Fact]
     public void A_key_takes_pictures_one_after_the_other()
     {
-        new SceneObject("Screenshots").Add<ScreenShotTaker_core>();
+        var taker = new SceneObject("Screenshots").Add<ScreenShotTaker_core>();
         new SceneObject("Second").Add<ScreenShotTaker_core>();
         Frames(1);
         Push(Key.F12);
+        taker.superSize = 2;
         Push(Key.PrintScreen);
         var files = Directory.GetFiles(DataFolder.File("Screenshots")).Select(Path.GetFileNameWithoutExtension).Order().ToList();
         Assert.Equal(["0", "1"], files.Select(file => file!.Split('_')[^1]));
         Assert.All(files, file => Assert.StartsWith("_English_", file));
+        var window = Devices.Graphics.Size.Width;
+        Assert.Equal([window, window * 2], files.Select(file => SKBitmap.DecodeBounds(DataFolder.File($"Screenshots/{file}.png")).Width));
+    }
+
+    [Fact]
+    public void A_grey_copy_is_as_bright_and_as_clear_as_the_picture()
+    {
+        byte[] pixels = [255, 0, 0, 255, 128, 0, 0, 128, 0, 255, 0, 255, 9, 9, 9, 0];
+        Testing_TextureToMonochromatic_Core.desaturate(pixels);
+        Assert.Equal([76, 76, 76, 255, 38, 38, 38, 128, 150, 150, 150, 255, 9, 9, 9, 0], pixels);
     }
 
     [Theory]

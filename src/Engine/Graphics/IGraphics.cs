@@ -9,6 +9,9 @@ public interface IGraphics
     /// <summary>The window's drawable size in pixels.</summary>
     (int Width, int Height) Size { get; }
 
+    /// <summary>Stands in for the window, with its own size, until it is null again.</summary>
+    RenderTarget? Window { get; set; }
+
     int CreateTexture(int width, int height, ReadOnlySpan<byte> rgba, TextureUse use = TextureUse.Smooth);
     void UpdateTexture(int texture, int x, int y, int width, int height, ReadOnlySpan<byte> rgba);
     void DeleteTexture(int texture);

@@ -7,7 +7,13 @@ public sealed class NoGraphics(int width = 1280, int height = 720) : IGraphics
 {
     int _handles;
 
-    public (int Width, int Height) Size { get; set; } = (width, height);
+    public (int Width, int Height) Size
+    {
+        get => Window is { } picture ? (picture.Width, picture.Height) : field;
+        set;
+    } = (width, height);
+
+    public RenderTarget? Window { get; set; }
 
     public int CreateTexture(int width, int height, ReadOnlySpan<byte> rgba, TextureUse use) => ++_handles;
     public void UpdateTexture(int texture, int x, int y, int width, int height, ReadOnlySpan<byte> rgba) { }

@@ -7,9 +7,10 @@ namespace Movra.Runtime;
 /// <summary>Saves what the window shows. To be called between drawing and the next frame.</summary>
 public static class Screenshot
 {
-    public static bool Save(string file)
+    /// <param name="times">How many times as wide and as high as the window the picture becomes. It is as sharp as in such a window.</param>
+    public static bool Save(string file, int times = 1)
     {
-        var pixels = Devices.Graphics.ReadPixels(null, out var width, out var height);
+        var pixels = times == 1 ? Devices.Graphics.ReadPixels(null, out var width, out var height) : DrawLarger(times, out width, out height);
         using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque));
         Marshal.Copy(pixels, 0, bitmap.GetPixels(), pixels.Length);
         try
@@ -22,6 +23,26 @@ public static class Screenshot
         {
             DevConsole.LogError($"The picture could not be saved: {error.Message}");
             return false;
+        }
+    }
+
+    /// <summary>Draws the frame once more. Nobody in the game notices that the window was larger for a moment.</summary>
+    static byte[] DrawLarger(int times, out int width, out int height)
+    {
+        var graphics = Devices.Graphics;
+        var picture = graphics.CreateTarget(graphics.Size.Width * times, graphics.Size.Height * times, withDepth: true);
+        try
+        {
+            graphics.Window = picture;
+            Sprites.Sharpen();
+            Canvas.UpdateAll();
+            Renderer.Draw();
+            return graphics.ReadPixels(null, out width, out height);
+        }
+        finally
+        {
+            graphics.Window = null;
+            graphics.DeleteTarget(picture);
         }
     }
 }

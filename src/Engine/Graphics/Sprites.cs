@@ -57,6 +57,20 @@ public static class Sprites
         return codec?.Info is { Width: <= LargestSide, Height: <= LargestSide } && Pixels.Read(codec) is { } pixels ? From(name, pixels) : null;
     }
 
+    /// <summary>A copy of one of the game's pictures, painted over before it is shown.</summary>
+    /// <param name="paint">Gets the pixels with red, green, blue and alpha, a byte each; the colours are premultiplied.</param>
+    public static Sprite Repaint(Sprite original, Action<Span<byte>> paint)
+    {
+        var path = original.Name;
+        return ReadAhead(path, (int)original.Size.X, (int)original.Size.Y, () =>
+        {
+            var pixels = Read(SKData.Create(FileOf(path)));
+            if (pixels != null)
+                paint(pixels.Levels.Span);
+            return pixels;
+        });
+    }
+
     /// <summary>Takes what has been read to the graphics card, so that the frame that shows it first isn't held up.</summary>
     internal static void Step()
     {
@@ -91,6 +105,15 @@ public static class Sprites
                 sprite.ReadAgain(reading);
                 ReadInTurn(sprite, reading);
             }
+    }
+
+    /// <summary>Has the frame wait for all that a window needs that has just become larger.</summary>
+    internal static void Sharpen()
+    {
+        var halved = Known.Values.Where(sprite => sprite.IsHalved).ToList();
+        ReadHalvedAgain();
+        halved.ForEach(sprite => sprite.Await());
+        Canvas.RedrawAll();
     }
 
     internal static bool HasTakenEnough => _taken > PixelsPerFrame;

@@ -30,7 +30,7 @@ public sealed class DevLogger_core : Component
 
     /// <summary>Whose lines are shown; everybody's for <see cref="TestingDeveloper.NoTests"/>.</summary>
     public TestingDeveloper selectedDeveloper { get; private set; }
-    public DevLoggerViewState devLoggerViewState { get; private set; }
+    public DevLoggerViewState devLoggerViewState { get; private set; } = DevLoggerViewState.SingleButton;
 
     float Right => Devices.Graphics.Size.Width - standardPadding;
 
@@ -56,7 +56,7 @@ public sealed class DevLogger_core : Component
             BuildLog(_view);
     }
 
-    protected override void OnStarted() => SwitchToState(DevLoggerViewState.SingleButton);
+    protected override void OnStarted() => SwitchToState(devLoggerViewState);
 
     protected override void OnUpdate()
     {

@@ -18,6 +18,9 @@ public sealed class ScreenShotTaker_core : Component
 
     int screenshotCount;
 
+    /// <summary>How many times as wide and as high as the window the pictures become.</summary>
+    public int superSize { get; set; } = 1;
+
     public string screenshotName { get; set; } = "";
 
     /// <summary>Pictures for a store show its gamepad, whatever is plugged in.</summary>
@@ -53,8 +56,8 @@ public sealed class ScreenShotTaker_core : Component
     {
         var name = $"{screenshotName}_{GlobalPrefs_core.Instance.Language}_{id}_{screenshotCount++}.png";
         yield return Wait.EndOfFrame;
-        var file = Path.Combine(DataFolder.Path, Folder, name);
-        if (Screenshot.Save(file))
+        var file = Path.Combine(DataFolder.Original, Folder, name);
+        if (Screenshot.Save(file, superSize))
             DebugLogger_core.Log($"Saved {file}");
     }
 

@@ -12,19 +12,25 @@ public static class DeveloperOverlay
     const int Order = 950;
     const float Width = 300, TabWidth = 84, TabHeight = 34;
 
+    /// <summary>In windows.</summary>
+    const int LargestPicture = 4;
+
     /// <summary>Lays everything over the game, for as long as the program runs.</summary>
     public static void Build()
     {
         DebugLoggerSettingsSO.Load();
-        DevLogger_core.CreateDevLogger().Owner.Persist();
-        new SceneObject("Screenshots").Add<ScreenShotTaker_core>();
         var screen = MainCanvasManager.BuildScreen("Developer tools", Order);
-        Builders.Build(() => BuildPanel(screen));
+        var log = Builders.Build(() => BuildPanel(screen));
         screen.Persist();
+        log.Owner.Persist();
     }
 
-    public static void BuildPanel(SceneObject screen)
+    /// <returns>The log, which the panel shows and hides.</returns>
+    public static DevLogger_core BuildPanel(SceneObject screen)
     {
+        // Its button lies on that of the pause, so it comes when it is wanted.
+        var log = DevLogger_core.CreateDevLogger();
+        log.SwitchToState(DevLoggerViewState.Hidden);
         var details = Ui.Column(screen, "Details", spacing: 10, new Padding(18, 16)).OnPlate("Panel").Fitted(Fit.Unconstrained);
         details.Rect.Place(1, 0.5f, -TabWidth - 12, 0, Width, 0);
         var panel = screen.Add<DebugPanel>(it => it._detailsView = details);
@@ -32,7 +38,9 @@ public static class DeveloperOverlay
 
         details.Add<FPSCounterView>(it => it._fpsLabel = Ui.Text(details, "", 18));
         details.Add<FPSCounter_core>(it => it.text = Ui.Text(details, "", 18));
+        Ui.CheckBox(details, "Log", changed: isOn => log.SwitchToState(isOn ? DevLoggerViewState.DisplayingLogs : DevLoggerViewState.Hidden));
         AddActivity(details);
+        AddPictures(details);
         details.Add<UIScaleSetterView>(it =>
         {
             it.slider = Ui.Slider(details, 0, 1, 0);
@@ -46,6 +54,22 @@ public static class DeveloperOverlay
             it.sendButton = Ui.Button(details, "Report", height: TabHeight);
         });
         Ui.Button(details, "Crash in 10 seconds", () => new SceneObject("Crash").Add<CrashMaker>(), PlateSet.Blood, height: TabHeight);
+        return log;
+    }
+
+    static void AddPictures(SceneObject details)
+    {
+        var taker = new SceneObject("Screenshots").Add<ScreenShotTaker_core>();
+        var size = Ui.Text(details, "", 18);
+        var slider = Ui.Slider(details, 1, LargestPicture, taker.superSize, times =>
+        {
+            taker.superSize = (int)times;
+            Tell();
+        });
+        slider.WholeNumbers = true;
+        Tell();
+
+        void Tell() => size.Text = $"F12: {taker.superSize} x the window";
     }
 
     static void AddActivity(SceneObject details) => details.Add<GameModelActivityControllerView>(it =>

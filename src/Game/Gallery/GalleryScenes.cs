@@ -65,6 +65,7 @@ public static class GalleryScenes
         new("Ambience", Ambience.Build),
         new("Effects", Effects.Build),
         new("Colours", PictureColours.Build),
+        new("Grey copies", GreyCopies.Build),
         new("Sounds", SoundBoard.Build),
         new("Cards", CardSheet.Build),
         new("Creatures", PictureSheets.BuildCreatures),

@@ -1,4 +1,3 @@
-using Movra.DeveloperTools;
 using Movra.Game.DebugTools;
 using Movra.Runtime;
 
@@ -11,6 +10,5 @@ static class ToolsForDevelopers
     {
         DeveloperOverlay.BuildPanel(stage);
         stage.Get<global::Game.DebugTools.DebugPanel>()!.OnShowClose();
-        DevLogger_core.CreateDevLogger();
     }
 }

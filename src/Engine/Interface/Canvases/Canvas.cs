@@ -248,10 +248,12 @@ public sealed class Canvas : Component
 
     void Sharpen()
     {
-        var (wanted, isFirst) = (MeasurePixels(), _wantedPixels == 0);
+        var (width, height) = Devices.Graphics.Size;
+        var (wanted, isNewWindow) = (MeasurePixels(), _screen != new Vector2(width, height));
+        _screen = new Vector2(width, height);
         if (wanted != _wantedPixels)
             (_wantedPixels, _wantedSince) = (wanted, Time.RealNow);
-        if (wanted == _pixels || !isFirst && Time.RealNow - _wantedSince < SecondsToSharpen)
+        if (wanted == _pixels || !isNewWindow && Time.RealNow - _wantedSince < SecondsToSharpen)
             return;
         (_pixels, _changed) = (wanted, true);
     }
