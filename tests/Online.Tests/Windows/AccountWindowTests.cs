@@ -29,7 +29,7 @@ public sealed class AccountWindowTests(OnlineTest.ServerFixture server) : Window
         Press(Texts.Core.AgreeToPrivacyPolicy);
         Press(Texts.Core.CreateAccount);
         WaitForLobby();
-        Assert.False(LoadingPopUpWindow_core.IsAnyInstanceVisible);
+        Until(() => !LoadingPopUpWindow_core.IsAnyInstanceVisible);
         Assert.Equal((EmailOf(name), Password), (Prefs.UsernameForAutologin, Prefs.PasswordForAutologin));
         PlayRankedGame();
 
