@@ -12,10 +12,10 @@ namespace Movra.Desktop;
 /// Shaders get <c>mvp</c> and <c>world</c>, and the attributes <c>vertexPosition</c>, <c>vertexTexCoord</c>,
 /// <c>vertexNormal</c> (meshes) or <c>vertexColor</c> (flat triangles). Every other uniform is a vec4 or a sampler2D.
 /// </remarks>
-sealed unsafe class RaylibGraphics : IGraphics
+sealed unsafe partial class RaylibGraphics : IGraphics
 {
     const int FlatVertices = 16384, FlatIndices = 32768;
-    const int GlFloat = 0x1406;
+    const int GlFloat = 0x1406, GlUnsignedByte = 0x1401, GlRgba = 0x1908, GlTexture2D = 0x0DE1;
 
     readonly record struct Mesh(uint Array, uint Vertices, uint Indices, int Count);
 
@@ -61,10 +61,11 @@ sealed unsafe class RaylibGraphics : IGraphics
         return (int)texture;
     }
 
-    public void UpdateTexture(int texture, int x, int y, int width, int height, ReadOnlySpan<byte> rgba)
+    public void UpdateTexture(int texture, int x, int y, int width, int height, ReadOnlySpan<byte> rgba, int level)
     {
+        Rlgl.EnableTexture((uint)texture);
         fixed (byte* pixels = rgba)
-            Rlgl.UpdateTexture((uint)texture, x, y, width, height, PixelFormat.UncompressedR8G8B8A8, pixels);
+            UpdateLevel(GlTexture2D, level, x, y, width, height, GlRgba, GlUnsignedByte, pixels);
     }
 
     public void DeleteTexture(int texture)
@@ -314,4 +315,8 @@ sealed unsafe class RaylibGraphics : IGraphics
         Rlgl.SetVertexAttribute(index, size, GlFloat, false, stride, offset);
         Rlgl.EnableVertexAttribute(index);
     }
+
+    /// <summary>Raylib only writes on the largest level of a texture.</summary>
+    [LibraryImport("libGL.so.1", EntryPoint = "glTexSubImage2D")]
+    private static partial void UpdateLevel(int target, int level, int x, int y, int width, int height, int format, int type, byte* pixels);
 }

@@ -45,6 +45,7 @@ public static class Engine
 
         MainThread.Step();
         Sprites.Step();
+        Shaders.Step();
         Scenes.Step();
         CheckPause();
         Input.Step();

@@ -84,7 +84,7 @@ public class DrawingTests : InterfaceTest
         public int CreateShader(string vertexCode, string fragmentCode) => _nothing.CreateShader(vertexCode, fragmentCode);
         public RenderTarget CreateTarget(int width, int height, bool withDepth) => _nothing.CreateTarget(width, height, withDepth);
         public byte[] ReadPixels(RenderTarget? target, out int width, out int height) => _nothing.ReadPixels(target, out width, out height);
-        public void UpdateTexture(int texture, int x, int y, int width, int height, ReadOnlySpan<byte> rgba) =>
+        public void UpdateTexture(int texture, int x, int y, int width, int height, ReadOnlySpan<byte> rgba, int level) =>
             Painted = new Area(x, y, width, height);
         public void DeleteTexture(int texture) { }
         public void DeleteMesh(int mesh) { }

@@ -12,8 +12,11 @@ public interface IGraphics
     /// <summary>Stands in for the window, with its own size, until it is null again.</summary>
     RenderTarget? Window { get; set; }
 
+    /// <param name="rgba">The pixels, or nothing if they are to follow.</param>
     int CreateTexture(int width, int height, ReadOnlySpan<byte> rgba, TextureUse use = TextureUse.Smooth);
-    void UpdateTexture(int texture, int x, int y, int width, int height, ReadOnlySpan<byte> rgba);
+
+    /// <param name="level">Of a picture with smaller copies: 0 is the picture itself.</param>
+    void UpdateTexture(int texture, int x, int y, int width, int height, ReadOnlySpan<byte> rgba, int level = 0);
     void DeleteTexture(int texture);
 
     int CreateMesh(ReadOnlySpan<MeshVertex> vertices, ReadOnlySpan<ushort> indices);
@@ -53,7 +56,7 @@ public enum TextureUse
 {
     /// <summary>Shown about as large as it is.</summary>
     Smooth,
-    /// <summary>Also shown much smaller. The picture is followed by all its smaller copies, each half as large as the one before.</summary>
+    /// <summary>Also shown much smaller. Its pixels are followed by those of smaller copies, each half as large as the one before.</summary>
     Mipmapped,
     /// <summary>Repeats beyond its borders.</summary>
     Tiled,

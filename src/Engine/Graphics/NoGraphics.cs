@@ -16,7 +16,7 @@ public sealed class NoGraphics(int width = 1280, int height = 720) : IGraphics
     public RenderTarget? Window { get; set; }
 
     public int CreateTexture(int width, int height, ReadOnlySpan<byte> rgba, TextureUse use) => ++_handles;
-    public void UpdateTexture(int texture, int x, int y, int width, int height, ReadOnlySpan<byte> rgba) { }
+    public void UpdateTexture(int texture, int x, int y, int width, int height, ReadOnlySpan<byte> rgba, int level) { }
     public void DeleteTexture(int texture) { }
     public int CreateMesh(ReadOnlySpan<MeshVertex> vertices, ReadOnlySpan<ushort> indices) => ++_handles;
     public void DeleteMesh(int mesh) { }

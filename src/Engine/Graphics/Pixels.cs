@@ -16,8 +16,18 @@ sealed record Pixels(int Width, int Height, SKData Levels) : IDisposable
 
     public void Dispose() => Levels.Dispose();
 
-    /// <summary>The first of the smaller copies and all that follow it.</summary>
-    public (int Width, int Height, int Start) HalfAsLarge => (Half(Width, Height).Width, Half(Width, Height).Height, Width * Height * 4);
+    /// <summary>The sizes of a picture and its smaller copies, each with its first pixel.</summary>
+    public static IEnumerable<(int Width, int Height, int Start)> LevelsOf(int width, int height)
+    {
+        var start = 0;
+        yield return (width, height, start);
+        while (width > 1 || height > 1)
+        {
+            start += width * height;
+            (width, height) = Half(width, height);
+            yield return (width, height, start);
+        }
+    }
 
     /// <summary>Unpacks a picture right into its place; null when the file holds none.</summary>
     public static Pixels? Read(SKCodec codec)
@@ -38,16 +48,8 @@ sealed record Pixels(int Width, int Height, SKData Levels) : IDisposable
     }
 
     /// <summary>For the picture and all its smaller copies.</summary>
-    static SKData MakeRoom(int width, int height)
-    {
-        var size = width * height;
-        while (width > 1 || height > 1)
-        {
-            (width, height) = Half(width, height);
-            size += width * height;
-        }
-        return SKData.Create(size * 4);
-    }
+    static SKData MakeRoom(int width, int height) =>
+        SKData.Create(LevelsOf(width, height).Sum(level => level.Width * level.Height) * 4);
 
     /// <summary>Adds the smaller copies behind the picture.</summary>
     static Pixels Finish(int width, int height, SKData levels)

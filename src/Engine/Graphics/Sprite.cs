@@ -7,6 +7,7 @@ public sealed class Sprite
 {
     /// <summary>Null while all that is needed of the picture lies on the graphics card.</summary>
     Lazy<Task<Pixels?>>? _reading;
+    PictureTransfer? _transfer;
     int _texture;
     bool _shown;
 
@@ -26,8 +27,8 @@ public sealed class Sprite
     /// <summary>In pixels.</summary>
     public Vector2 Size { get; }
 
-    /// <summary>False while the picture is on its way; nothing is drawn until then. Whoever asks has its file read at once.</summary>
-    public bool IsReady => _shown || _reading!.Value.IsCompleted && !Sprites.HasTakenEnough;
+    /// <summary>False while the picture is on its way; nothing is drawn until then. Whoever asks has it fetched at once.</summary>
+    public bool IsReady => _shown || !Sprites.HasTakenEnough && TakeToCard(Sprites.PixelsPerFrame);
 
     /// <summary>Has the frame wait for the file, for what would look wrong without the picture even for a moment.</summary>
     public void Await()
@@ -43,36 +44,49 @@ public sealed class Sprite
     /// <summary>Whether the graphics card has it at half its size, which is enough for a small window.</summary>
     internal bool IsHalved { get; private set; }
 
-    /// <summary>0 until it has been shown.</summary>
-    internal int TextureInUse => _texture;
+    /// <summary>What the graphics card keeps for it.</summary>
+    internal int[] Textures => [_texture, _transfer?.Texture ?? 0];
 
     public int Texture
     {
         get
         {
-            TakeToCard();
+            if (_texture == 0)
+                TakeToCard();
             return _texture;
         }
     }
 
     /// <summary>Shows the picture as it is until it has been read again.</summary>
-    internal void ReadAgain(Lazy<Task<Pixels?>> reading) => (_reading, IsHalved) = (reading, false);
-
-    internal void TakeToCard()
+    internal void ReadAgain(Lazy<Task<Pixels?>> reading)
     {
-        if (_reading is not { Value.IsCompleted: true })
-            return;
-        _shown = true;
-        using (var pixels = _reading!.Value.Result)
-            if (pixels != null)
-            {
-                Sprites.Outgrow(_texture);
-                IsHalved = Sprites.IsHalfEnough(Name);
-                var (width, height, start) = IsHalved ? pixels.HalfAsLarge : (pixels.Width, pixels.Height, 0);
-                _texture = Devices.Graphics.CreateTexture(width, height, pixels.Levels.Span[start..], TextureUse.Mipmapped);
-                (IsSolid, IsHollow) = (pixels.IsSolid, pixels.IsHollow);
-            }
-        _reading = null;
-        Sprites.CountTaken(this);
+        Sprites.Outgrow(_transfer?.Texture ?? 0);
+        _transfer?.Dispose();
+        (_reading, _transfer, IsHalved) = (reading, null, false);
+    }
+
+    /// <summary>Brings what has been read to the graphics card, or so many pixels of it; false while something is missing.</summary>
+    internal bool TakeToCard(int most = int.MaxValue)
+    {
+        if (_reading is not { Value: var read })
+            return true;
+        if (!read.IsCompleted)
+            return false;
+        if (_transfer == null && read.Result is { } pixels)
+        {
+            IsHalved = Sprites.IsHalfEnough(Name);
+            (IsSolid, IsHollow) = (pixels.IsSolid, pixels.IsHollow);
+            _transfer = new PictureTransfer(pixels, IsHalved);
+        }
+        if (_transfer != null)
+        {
+            if (!_transfer.Continue(most))
+                return false;
+            Sprites.Outgrow(_texture);
+            _texture = _transfer.Texture;
+            _transfer.Dispose();
+        }
+        (_reading, _transfer, _shown) = (null, null, true);
+        return true;
     }
 }

@@ -11,7 +11,8 @@ public static class Sprites
     const int StandInSize = 256, LargestSide = 4096;
 
     /// <summary>After so many pixels have gone to the graphics card, the others wait for the next frame; those that nobody waits for do so earlier.</summary>
-    const int PixelsPerFrame = 2_000_000, PixelsAhead = 250_000;
+    internal const int PixelsPerFrame = 1_000_000;
+    const int PixelsAhead = 250_000;
 
     /// <summary>In pixels. Up to here nothing of these atlases is shown at more than half the size at which it was drawn.</summary>
     const int SmallWindow = 800;
@@ -27,8 +28,7 @@ public static class Sprites
     static readonly Task[] ReadingAhead = [Task.CompletedTask, Task.CompletedTask, Task.CompletedTask];
 
     static readonly ConcurrentQueue<WeakReference<Sprite>> JustRead = [];
-    static int _lanes, _outgrownBefore;
-    static float _taken;
+    static int _lanes, _outgrownBefore, _taken;
 
     public static bool Exists(string path) => File.Exists(FileOf(path));
 
@@ -78,9 +78,9 @@ public static class Sprites
         if (IsWindowLarge && !_wasLarge)
             ReadHalvedAgain();
         _wasLarge = IsWindowLarge;
-        while (_taken < PixelsAhead && JustRead.TryDequeue(out var read))
-            if (read.TryGetTarget(out var sprite))
-                sprite.TakeToCard();
+        while (_taken < PixelsAhead && JustRead.TryPeek(out var read))
+            if (!read.TryGetTarget(out var sprite) || sprite.TakeToCard(PixelsAhead))
+                JustRead.TryDequeue(out _);
         if (Outgrown.Count > _outgrownBefore)
             Canvas.RedrawAll();
         _outgrownBefore = Outgrown.Count;
@@ -117,7 +117,7 @@ public static class Sprites
     }
 
     internal static bool HasTakenEnough => _taken > PixelsPerFrame;
-    internal static void CountTaken(Sprite sprite) => _taken += sprite.Size.X * sprite.Size.Y;
+    internal static void CountTaken(int pixels) => _taken += pixels;
 
     /// <summary>Forgets the pictures that nobody holds, and frees their room on the graphics card. It takes a moment.</summary>
     public static void ReleaseUnused()
@@ -127,18 +127,18 @@ public static class Sprites
         Outgrown.Clear();
         var pictures = LetGo();
         GC.Collect();
-        foreach (var (path, texture, picture) in pictures)
+        foreach (var (path, textures, picture) in pictures)
             if (picture.TryGetTarget(out var used))
                 Known[path] = used;
-            else if (texture != 0)
-                Devices.Graphics.DeleteTexture(texture);
+            else
+                Array.ForEach(textures, Devices.Graphics.DeleteTexture);
     }
 
     /// <summary>In a method of its own, so that nothing on the stack holds a picture.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
-    static List<(string Path, int Texture, WeakReference<Sprite> Picture)> LetGo()
+    static List<(string Path, int[] Textures, WeakReference<Sprite> Picture)> LetGo()
     {
-        var pictures = Known.Select(it => (it.Key, it.Value.TextureInUse, new WeakReference<Sprite>(it.Value))).ToList();
+        var pictures = Known.Select(it => (it.Key, it.Value.Textures, new WeakReference<Sprite>(it.Value))).ToList();
         Known.Clear();
         return pictures;
     }

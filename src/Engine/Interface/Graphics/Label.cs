@@ -152,6 +152,8 @@ public class Label : Painted, ILayoutItem
         if (_text.Length == 0)
             return;
         base.Draw(mesh);
+        if (Waits)
+            return;
         foreach (var (sprite, area, colour) in Setting.Icons)
             if (sprite.IsReady)
                 mesh.AddQuad(sprite.Texture, ToOwnSpace(area), new Area(0, 0, 1, 1), colour ?? Colour);

@@ -14,7 +14,7 @@ public abstract class Painted : Graphic
     const int LargestSide = 4096;
 
     /// <summary>After so many milliseconds of painting in one frame, the rest waits for the next: a window full of texts would hold it up.</summary>
-    const double MostPerFrame = 16;
+    const double MostPerFrame = 8;
 
     static int _frame;
     static double _spent;
@@ -42,13 +42,22 @@ public abstract class Painted : Graphic
     /// <summary>The same while the canvas is being drawn anyway.</summary>
     protected void MarkStale() => _stale = true;
 
+    /// <summary>Whether nothing of it can be shown yet, because others were painted in this frame.</summary>
+    protected bool Waits => _painting == null && _frame == Time.Frame && _spent > MostPerFrame;
+
     protected internal override void Draw(CanvasMesh mesh)
     {
+        if (Waits)
+        {
+            MarkDirty();
+            return;
+        }
+        var start = Stopwatch.GetTimestamp();
         var area = PaintedArea;
         if (area.IsEmpty)
             return;
         if (_stale || _wantedDensity != mesh.Density || Vector2.DistanceSquared(_paintedSize, area.Size) > 1e-4f)
-            PaintInTime(area.Size, mesh.Density);
+            PaintInTime(area.Size, mesh.Density, start);
         if (_painting is not { } painting)
             return;
         var size = _pixels / _density;
@@ -64,7 +73,7 @@ public abstract class Painted : Graphic
         Forget();
     }
 
-    void PaintInTime(Vector2 size, float density)
+    void PaintInTime(Vector2 size, float density, long start)
     {
         if (_frame != Time.Frame)
             (_frame, _spent) = (Time.Frame, 0);
@@ -73,7 +82,6 @@ public abstract class Painted : Graphic
             MarkDirty();
             return;
         }
-        var start = Stopwatch.GetTimestamp();
         Paint(size, density);
         _spent += Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
