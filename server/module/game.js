@@ -232,13 +232,12 @@ function establishResult(room, reason, actors, places) {
   var result = {
     resultId: room.data.results.length, creationTime: Date.now(), creationReason: reason, actorsResults: {}, acknowledgements: {}
   };
-  players.forEach(function (player, i) {
-    if (actors.indexOf(room.data.actors[player.actorId]) >= 0) {
-      result.actorsResults[player.actorId] = ranked
-        ? rankPlayer(room.nk, season, player, changes[i], reason !== RESULT_OF.GAME_ENDED)
-        : unrankedResult(player.place);
-    }
-  });
+  players.forEach(function (player, i) { player.change = changes[i]; });
+  players = players.filter(function (player) { return actors.indexOf(room.data.actors[player.actorId]) >= 0; });
+  var results = ranked
+    ? rankPlayers(room.nk, season, players, reason !== RESULT_OF.GAME_ENDED)
+    : players.map(function (player) { return unrankedResult(player.place); });
+  players.forEach(function (player, i) { result.actorsResults[player.actorId] = results[i]; });
   room.data.results.push(result);
   send(room, OP.NEW_GAME_RESULT_ESTABLISHED, { gameResultId: result.resultId, gameResult: result });
 }

@@ -139,13 +139,31 @@ function eloChanges(players) {
   });
 }
 
-// Writes the new score of one player and answers his entry of the game's result.
-function rankPlayer(nk, season, player, change, abandoned) {
-  var score = Math.max(POINTS.minEloScore, player.score + change);
-  var won = player.place === 1 && !abandoned;
+// Writes the new scores and answers the entries of the game's result. Nobody's rank is known before all scores are written.
+function rankPlayers(nk, season, players, abandoned) {
+  players.forEach(function (player) { writeScore(nk, season, player, abandoned); });
+  var records = recordsOf(nk, season.seasonId, players.map(function (player) { return player.userId; }));
+  return players.map(function (player) {
+    var rank = Number(records[player.userId].rank);
+    var score = scoreOf(records[player.userId]);
+    rankForLife(nk, season, player, score, rank, isWinner(player, abandoned), abandoned);
+    return {
+      place: player.place, rankAfterGame: rank, scoreAfterGame: score,
+      deltaRank: player.record ? rank - Number(player.record.rank) : 0, deltaScore: score - player.score,
+      humanActorGameResultType: RESULT_TYPE.FINAL
+    };
+  });
+}
+
+function isWinner(player, abandoned) {
+  return player.place === 1 && !abandoned;
+}
+
+function writeScore(nk, season, player, abandoned) {
+  var won = isWinner(player, abandoned);
   var old = (player.record && player.record.metadata && player.record.metadata.seasonPlayerStatistics) || {};
   var streak = won ? (old.currentWinstreak || 0) + 1 : 0;
-  var written = nk.leaderboardRecordWrite(season.seasonId, player.userId, player.username, score, 0, {
+  nk.leaderboardRecordWrite(season.seasonId, player.userId, player.username, Math.max(POINTS.minEloScore, player.score + player.change), 0, {
     playerDecayData: null,
     seasonPlayerStatistics: {
       gamesPlayed: (old.gamesPlayed || 0) + 1, gamesWon: (old.gamesWon || 0) + (won ? 1 : 0),
@@ -154,12 +172,6 @@ function rankPlayer(nk, season, player, change, abandoned) {
       gamesAbandoned: (old.gamesAbandoned || 0) + (abandoned ? 1 : 0), currentWinstreak: streak, customStatistics: null
     }
   });
-  rankForLife(nk, season, player, score, Number(written.rank), won, abandoned);
-  return {
-    place: player.place, rankAfterGame: Number(written.rank), scoreAfterGame: score,
-    deltaRank: player.record ? Number(written.rank) - Number(player.record.rank) : 0, deltaScore: score - player.score,
-    humanActorGameResultType: RESULT_TYPE.FINAL
-  };
 }
 
 function rankForLife(nk, season, player, score, rank, won, abandoned) {

@@ -73,6 +73,28 @@ public class FocusInWindowsTests : FocusTest
     }
 
     [Fact]
+    public void Arrows_lead_into_a_text_and_out_of_it()
+    {
+        var (above, below) = (Put("above", 0, 400), Put("below", 0, 100));
+        var field = Ui.InputField(_window);
+        field.Rect.Place(0, 0, 0, 250, 200, 40);
+        field.Owner.Add<SelectableComponentUI>();
+        above.Enter(NavigationDirection.RIGHT, true);
+        Push(Key.Down);
+        Assert.True(field.IsEditing);
+        Write("wood");
+        Player.Keys.Add(Key.Down);
+        Frames(3);
+        Assert.Same(below, Focused);
+        Assert.Equal((false, "wood"), (field.IsEditing, field.Text));
+        Player.Keys.Clear();
+        Frames(1);
+        Push(Key.Up);
+        Push(Key.Up);
+        Assert.Same(above, Focused);
+    }
+
+    [Fact]
     public void A_slider_takes_pushes_to_the_side_only_while_it_has_the_focus()
     {
         var slider = Ui.Slider(_window, 0, 1, 0.5f);

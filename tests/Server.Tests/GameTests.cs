@@ -173,15 +173,16 @@ public sealed class GameTests(ServerFixture fixture) : IClassFixture<ServerFixtu
     {
         var players = await fixture.InGame(2, Ranked);
         var (anna, ben) = (players[0], players[1]);
-        await anna.Send(RoomOp.EndGame, new { endGameActorPlaces = new[] { new { actorId = 0, place = 1 }, new { actorId = 1, place = 2 } } });
+        await anna.Send(RoomOp.EndGame, new { endGameActorPlaces = new[] { new { actorId = 0, place = 2 }, new { actorId = 1, place = 1 } } });
         var results = (await ben.Receive(RoomOp.Result))["gameResult"]!["actorsResults"]!;
-        Assert.Equal((16, -16), ((int)results["0"]!["deltaScore"]!, (int)results["1"]!["deltaScore"]!));
+        Assert.Equal((-16, 16), ((int)results["0"]!["deltaScore"]!, (int)results["1"]!["deltaScore"]!));
+        Assert.True((int)results["0"]!["rankAfterGame"]! > (int)results["1"]!["rankAfterGame"]!);
         await ben.Send(RoomOp.Acknowledge, new { gameResultId = 0 });
         Assert.Equal(ben.Id, (string?)(await anna.Receive(RoomOp.Acknowledge))["userId"]);
 
         var season = await anna.Client.ReadStorageObjectsAsync(anna.Session, [new StorageObjectId { Collection = "CurrentSeason", Key = "CurrentSeasonData" }]);
         var board = (string)JsonNode.Parse(season.Objects.Single().Value)!["seasonId"]!;
-        Assert.Equal("1016", (await anna.Client.ListLeaderboardRecordsAsync(anna.Session, board, [anna.Id], null, 1)).OwnerRecords.Single().Score);
+        Assert.Equal("984", (await anna.Client.ListLeaderboardRecordsAsync(anna.Session, board, [anna.Id], null, 1)).OwnerRecords.Single().Score);
         await anna.Leave();
         Assert.Empty(await anna.Stored("UserGames"));
     }

@@ -12,6 +12,7 @@ public sealed class KeyCap : Component
     Label _name = null!;
     ActionType _action;
     int _side;
+    bool _wasWriting;
 
     /// <summary>Without one it is hidden.</summary>
     public ActionType Action
@@ -24,6 +25,8 @@ public sealed class KeyCap : Component
     }
 
     static RewiredMovraInputManager Manager => RewiredMovraInputManager.Instance;
+
+    static bool IsWriting => EventSystem.Selected?.Get<InputField>() is { IsEditing: true };
 
     /// <summary>Adds the cap to a control, at a point of its right edge, over which it juts out a little.</summary>
     /// <param name="side">Of a stick: 1 stands for right and up, -1 for left and down.</param>
@@ -50,6 +53,12 @@ public sealed class KeyCap : Component
         Refresh();
     }
 
+    protected override void OnUpdate()
+    {
+        if (IsWriting != _wasWriting)
+            Refresh();
+    }
+
     protected override void OnDisabled()
     {
         if (RewiredMovraInputManager.IsInputManagerInstanceActive)
@@ -60,7 +69,10 @@ public sealed class KeyCap : Component
 
     void Refresh()
     {
+        _wasWriting = IsWriting;
         var name = Manager.CurrentControllType == ControllType.KEYBOARD ? NameOfKey() : "";
+        if (_wasWriting && name.Length == 1)
+            name = ""; // it would only be written
         _group.Alpha = name.Length > 0 ? 1 : 0;
         if (name.Length == 0)
             return;

@@ -35,6 +35,7 @@ public class SelectableComponentUI : SelectableComponent
     {
         (toggle, button, inputField) = (Owner.Get<Toggle>(), Owner.Get<Button>(), Owner.Get<InputField>());
         inputField?.Activated += TakeFocus;
+        inputField?.Passed += way => Manager.TellDirection(way == Direction.Up ? NavigationDirection.UP : NavigationDirection.DOWN);
         base.OnCreated();
     }
 
@@ -67,6 +68,9 @@ public class SelectableComponentUI : SelectableComponent
             return;
         if (Transform is RectTransform)
             Owner.GetInParents<ScrollView>()?.Reveal(Rect);
+        // Whoever comes with the keyboard can write at once.
+        if (Manager.CurrentControllType == ControllType.KEYBOARD)
+            inputField?.Activate();
         if (playSoundOnEnter == SoundOnEnter.Enable && Manager.CurrentControllType == ControllType.CONTROLLER && leftAnalogIsShifted())
             FxSingleton_core.Instance.PlayFx(SoundType_core.SoundOnEnterInGamepad);
     }
@@ -74,6 +78,7 @@ public class SelectableComponentUI : SelectableComponent
     protected override void onExit()
     {
         base.onExit();
+        inputField?.Deactivate();
         if (Navigation.Focus == Owner)
             Navigation.Focus = null;
     }

@@ -143,7 +143,7 @@ public partial class RewiredMovraInputManager
         }
     }
 
-    void TellDirection(NavigationDirection direction)
+    internal void TellDirection(NavigationDirection direction)
     {
         NavigationDirection = direction;
         (isTellingDirection, focusedAtPress) = (true, CurrentSelectedComponent);
@@ -154,9 +154,11 @@ public partial class RewiredMovraInputManager
     void RestartClockAtRest()
     {
         if (DirectionsOf(NavigationDirectionVector).Length == 0)
-            (canHandleDirectionalInput, directionalInputTimer, currentDirectionalInputPauseTime) =
-                (true, 0, MAX_DIRECTIONAL_INPUT_PAUSE_TIME);
+            RestartClock(isAtRest: true);
     }
+
+    void RestartClock(bool isAtRest) => (canHandleDirectionalInput, directionalInputTimer, currentDirectionalInputPauseTime) =
+        (isAtRest, 0, MAX_DIRECTIONAL_INPUT_PAUSE_TIME);
 
     void SetTriggers(float left, float right) => (LeftTrigger, RightTrigger, TriggersAsAxis) = (left, right, right - left);
 

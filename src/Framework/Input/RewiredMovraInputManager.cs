@@ -134,8 +134,12 @@ public partial class RewiredMovraInputManager : Component
             Read(player);
         currentSelectedComponentWatchdog();
         checkForControllerTypeChange(player);
-        if (CurrentControllType == ControllType.KEYBOARD && ShouldInputBeHandled())
+        if (CurrentControllType != ControllType.KEYBOARD)
+            return;
+        if (ShouldInputBeHandled())
             Read(player);
+        else
+            RestartClock(DirectionsOf(getStickValue(player, StickType.Left)).Length == 0); // an arrow may have led into the text or out of it
     }
 
     void Read(InputPlayer player)

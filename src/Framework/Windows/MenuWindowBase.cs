@@ -197,7 +197,7 @@ public abstract class MenuWindowBase : Component
             popUp.OnCancelButtonClicked();
         else if (Manager.IsDrawerOpen)
             return;
-        else if (typing is { LeavesEscape: false })
+        else if (typing is { TakesEscape: true })
             EventSystem.Select(null);
         else if (Owner.GetAllInChildren<Dropdown>().Find(dropdown => dropdown.TakesKeys) is { } open)
             open.Hide();

@@ -40,7 +40,8 @@ public static class SampleScenes
     static void BuildTable()
     {
         var stage = MainCanvasManager.BuildScreen("Table");
-        stage.Add<SampleGameplayController>(controller => controller.viewControllersManager_core = SampleTable.Build(stage));
+        var game = stage.Add<SampleGameplayController>(controller => controller.viewControllersManager_core = SampleTable.Build(stage));
+        SamplePause.Build(stage, game.Leave);
         ShowChatAndNotificationsButtonManager_core.Build(stage).At(1188, 34, 52, 46);
         ChatAndNotificationsController_core.Build();
         Focus.AddTo(stage);

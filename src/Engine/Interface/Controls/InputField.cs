@@ -31,6 +31,9 @@ public class InputField : Selectable, IPointerClick, ISubmit, IBeginDrag, IDrag
     /// <summary>Raised when the player can write, however they came here.</summary>
     public event Action? Activated;
 
+    /// <summary>Raised when a key leads out of the text, up or down. Whoever listens ends the writing if there is somewhere to go.</summary>
+    public event Action<Direction>? Passed;
+
     /// <summary>Shows what is written, and what to write while nothing is.</summary>
     public Label TextLabel { get; set; } = null!;
     public Graphic? Placeholder { get; set; }
@@ -71,6 +74,9 @@ public class InputField : Selectable, IPointerClick, ISubmit, IBeginDrag, IDrag
 
     /// <summary>Whether keys belong to the text: also the one that just ended the writing.</summary>
     public bool TakesKeys => IsEditing || Time.Frame == _endedIn;
+
+    /// <summary>Whether Escape has something to take back, or just did.</summary>
+    public bool TakesEscape => IsEditing ? !LeavesEscape && Text != _textBefore : Time.Frame == _endedIn && EndReason == EndEditReason.Cancelled;
 
     /// <summary>How the last writing ended; to be read in <see cref="EndEdit"/>.</summary>
     public EndEditReason EndReason { get; private set; }
@@ -190,13 +196,15 @@ public class InputField : Selectable, IPointerClick, ISubmit, IBeginDrag, IDrag
             case Key.Delete: _editor.Delete(1, control); break;
             case Key.Left: _editor.Move(-1, control, select); break;
             case Key.Right: _editor.Move(1, control, select); break;
+            case Key.Up when Line.Start == 0: Pass(Direction.Up); return;
+            case Key.Down when LineEnd == Text.Length: Pass(Direction.Down); return;
             case Key.Up: MoveLine(-1, select); break;
             case Key.Down: MoveLine(1, select); break;
             case Key.Home: _editor.MoveTo(control ? 0 : Line.Start, select); break;
             case Key.End: _editor.MoveTo(control ? Text.Length : LineEnd, select); break;
             case Key.Enter or Key.KeypadEnter when MultiLine: _editor.Insert("\n"); break;
             case Key.Enter or Key.KeypadEnter: Deactivate(EndEditReason.Submitted); return;
-            case Key.Escape: Deactivate(LeavesEscape ? EndEditReason.LeftField : EndEditReason.Cancelled); return;
+            case Key.Escape: Deactivate(TakesEscape ? EndEditReason.Cancelled : EndEditReason.LeftField); return;
             case Key.Tab: GoToNextField(); return;
             case Key.A when control: _editor.SelectAll(); break;
             case Key.C or Key.X when control && !IsSecret: Devices.Input.Clipboard = _editor.Selection; break;
@@ -210,17 +218,25 @@ public class InputField : Selectable, IPointerClick, ISubmit, IBeginDrag, IDrag
 
     /// <summary>
     /// Goes on to the control to the right of this one, or else below; only what its builder linked counts. After the last one the writing
-    /// ends, and the keys lead on.
+    /// ends.
     /// </summary>
     void GoToNextField()
     {
         if (NextField is not { } next)
         {
-            Deactivate();
+            Pass(Direction.Down);
             return;
         }
         next.Select();
         (next as InputField)?.Activate();
+    }
+
+    void Pass(Direction direction)
+    {
+        if (Passed == null)
+            Deactivate();
+        else
+            Passed(direction);
     }
 
     bool IsSecret => _contentType is ContentType.Password or ContentType.Pin;

@@ -5,7 +5,9 @@ sealed class KeyRepeat
 {
     const double FirstPause = 0.4, NextPause = 0.035;
 
-    static readonly Key[] Keys = [.. Enum.GetValues<Key>().Where(key => key is not (Key.None or >= Key.LeftShift and <= Key.RightAlt))];
+    /// <summary>Letters come last: who writes fast may press Enter in the same frame, and the letter itself comes as text.</summary>
+    static readonly Key[] Keys = [.. Enum.GetValues<Key>().Where(key => key is not (Key.None or >= Key.LeftShift and <= Key.RightAlt))
+        .OrderBy(key => key is < Key.Enter or > Key.Down)];
 
     Key _held;
     double _nextAt;

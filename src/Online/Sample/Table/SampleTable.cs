@@ -100,6 +100,18 @@ public sealed class SampleTable : ViewControllersManager_core
     void FocusOnChoices()
     {
         Focus.AddTo(_stage);
+        EnterChoices();
+    }
+
+    /// <summary>Something may have lain over the table when it asked.</summary>
+    protected override void OnUpdate()
+    {
+        if (RewiredMovraInputManager.Instance.CurrentSelectedComponent is not { Owner.ActiveInHierarchy: true })
+            EnterChoices();
+    }
+
+    void EnterChoices()
+    {
         var manager = RewiredMovraInputManager.Instance;
         if (manager.CurrentControllType != ControllType.MOUSE_OR_TOUCH && manager.CanControllerButtonsBeProceededInWindows())
             _choices.GetInChildren<SelectableComponent>()?.Enter(NavigationDirection.DOWN, true);

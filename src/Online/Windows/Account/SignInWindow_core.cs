@@ -53,6 +53,15 @@ public sealed class SignInWindow_core : SigningInWindow
         resetPasswordButton.Clicked.Add(OnResetPasswordButtonClicked);
     }
 
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        // It is short, and the way between its longer neighbours would lead past it.
+        var stay = autoLogInToggle.Owner.Get<SelectableComponent>();
+        passwordInputField.Owner.Get<SelectableComponent>()!.SelectableDown = stay;
+        agreeToPrivacyPolicyToggle.Owner.Get<SelectableComponent>()!.SelectableUp = stay;
+    }
+
     void OnLoginClicked()
     {
         SetLastSelectableComponent(confirmButton!.Owner.Get<SelectableComponent>());

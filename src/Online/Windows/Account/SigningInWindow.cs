@@ -107,7 +107,8 @@ public abstract class SigningInWindow : MultiplayerWindowTemplate_core
     }
 
     protected virtual void showAcceptPrivacyPolicyFirstPopUp() =>
-        PopUpWindowWithMessage_core.Instance.Show(LanguageManager.GetLocalized(acceptPrivacyPolicyFirstKey));
+        PopUpWindowWithMessage_core.Instance.Show(LanguageManager.GetLocalized(acceptPrivacyPolicyFirstKey),
+            onClosed: () => agreeToPrivacyPolicyToggle.Owner.Get<SelectableComponent>()?.Enter(NavigationDirection.DOWN, true));
 
     protected static Toggle PrivacyPolicy(SceneObject window, float y) => Fireside.Tick(window, Texts.Core.AgreeToPrivacyPolicy, y,
         explain: ServicesSettings.Current.PrivacyPolicyAddress == "" ? null : openPrivacyPolicyURL);

@@ -21,6 +21,7 @@ public sealed class UserDetailsPanel_core : MultiplayerUserInfoPanelTemplate_cor
 
     RectTransform mainWindowTransform = null!, arrow = null!;
     UserListElement_core? target;
+    SelectableComponent? _focusBefore;
     SelectedUserStatus _status;
     bool _isOnline;
 
@@ -60,6 +61,8 @@ public sealed class UserDetailsPanel_core : MultiplayerUserInfoPanelTemplate_cor
         (multiplayerUserInfo, target, _isOnline) = (user, row, row?.IsOnline ?? user.GetIsOnline());
         setup(GetUserStatus(user));
         setPosition();
+        if (!HasFocus)
+            _focusBefore = RewiredMovraInputManager.Instance.CurrentSelectedComponent;
         Open();
         FxSingleton_core.Instance.PlayFx("SOUND_POPUP_SHOW");
         selectDefaultSelectable();
@@ -77,8 +80,9 @@ public sealed class UserDetailsPanel_core : MultiplayerUserInfoPanelTemplate_cor
         foreach (var node in content.GetAllInChildren<SelectableComponent>())
             node.IgnoreOnAutomaticTransitions = true;
         FxSingleton_core.Instance.PlayFx("SOUND_POPUP_HIDE");
-        if (hadFocus && target.Exists())
-            target.Owner.Get<SelectableComponent>()?.Enter(NavigationDirection.DOWN, true);
+        var back = target.Exists() ? target.Owner.Get<SelectableComponent>() : _focusBefore;
+        if (hadFocus && back.Exists())
+            back.Enter(NavigationDirection.DOWN, true);
         (target, multiplayerUserInfo) = (null, null);
     }
 

@@ -86,6 +86,9 @@ public sealed class UserListElement_core : Component
 
     void ShowInvitation(bool canBeSent, bool isUnderWay, bool isSent)
     {
+        // The focus would look for another button of the window.
+        if (!canBeSent && addPlayerButton.Get<SelectableComponent>() is { Selected: true })
+            Owner.Get<SelectableComponent>()?.Enter(NavigationDirection.LEFT, true);
         addPlayerButton.SetActive(canBeSent);
         loadingLastSeenContent.SetActive(isUnderWay);
         addImageDisabled.SetActive(isSent);

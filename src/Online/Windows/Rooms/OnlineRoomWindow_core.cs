@@ -52,11 +52,11 @@ public abstract partial class OnlineRoomWindow_core : MultiplayerWindowTemplate_
 
     public override void RefreshSelectables() => Focus.AddTo(Owner);
 
-    /// <summary>What the host does next, if there is anything.</summary>
+    /// <summary>What the host does next. Who waits for others can talk.</summary>
     public override SelectableComponent? DefaultSelectableComponent =>
         confirmButton!.Interactable ? confirmButton.Owner.Get<SelectableComponent>()
         : _slots.Find(slot => slot.CurrentState == UserInRoomSlot_core.UserInRoomSlotState.EmptySlot)?.Owner.GetInChildren<SelectableComponentUI>()
-            ?? backButton!.Owner.Get<SelectableComponent>();
+            ?? Owner.GetInChildren<ShowChatAndNotificationsButtonManager_core>()!.Owner.Get<SelectableComponent>();
 
     protected override void OnEnabled()
     {

@@ -66,6 +66,15 @@ public sealed class RoomListElement_core : Toggle
             base.OnPointerClick(pointer);
     }
 
+    /// <summary>Who presses a key on the chosen room wants to go in.</summary>
+    public override void OnSubmit(PointerEvent pointer)
+    {
+        if (IsOn && IsUsable)
+            OnDoubleClickListElement?.Invoke(this);
+        else
+            base.OnSubmit(pointer);
+    }
+
     protected override void ShowValue()
     {
         base.ShowValue();
