@@ -86,10 +86,15 @@ public static partial class Ui
         var caption = Caption(thing, "", FieldText, TextAlign.Left);
         caption.Owner.Growing();
         var arrow = Sign(thing, "DropDown", Colours.Ink, 16);
+        var rays = Rays(thing);
         return thing.Add<T>(dropdown =>
         {
             dropdown.Transition = Transition.None;
-            dropdown.Look = (state, focused) => ShowPlate(plate, PlateSet.Paper.For(state, focused), [caption, arrow]);
+            dropdown.Look = (state, focused) =>
+            {
+                ShowPlate(plate, PlateSet.Paper.For(state, focused), [caption, arrow]);
+                rays.SetActive(focused);
+            };
             (dropdown.Caption, dropdown.ListBuilder, dropdown.RowBuilder) = (caption, DropdownList, DropdownRow);
             dropdown.Options = options;
             dropdown.SetValueWithoutNotify(value);

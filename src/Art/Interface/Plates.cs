@@ -43,6 +43,7 @@ static class Plates
     [Sprite("UI", 160, 160)] static void Panel(Print p) => Outline(p, 160, 160, QuietLine, Window, 1.6f); // large, for its grain
     [Sprite("UI", 64, 64)] static void Frame(Print p) => Hollow(p, QuietLine, 2);
     [Sprite("UI", 64, 64)] static void FrameChosen(Print p) => Hollow(p, Amber, 4);
+    [Sprite("UI", 64, 64)] static void FrameFocus(Print p) => Hollow(p, Light, 5);
     [Sprite("UI", 64, 48)] static void InputField(Print p) => Outline(p, 64, 48, WindowLine, Ink, 1.6f);
     [Sprite("UI", 64, 48)] static void InputFieldFocus(Print p) => Outline(p, 64, 48, Amber, Ink, 2.4f);
 

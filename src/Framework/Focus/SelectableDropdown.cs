@@ -7,7 +7,7 @@ public class SelectableDropdown : Dropdown
 {
     const string dropdownListPath = "Dropdown List/Viewport/Content";
 
-    SelectableComponentUI? selectable;
+    SelectableComponentUI? selectable => Owner.Get<SelectableComponentUI>();
 
     public bool Active => Owner.Find(dropdownListPath) != null;
 
@@ -16,48 +16,35 @@ public class SelectableDropdown : Dropdown
     /// <summary>The focus returns from the list to the dropdown, whichever way the list is left.</summary>
     public override void Hide()
     {
-        var wasInList = RewiredMovraInputManager.IsInputManagerInstanceActive && selectable != null
-            && RewiredMovraInputManager.Instance.CurrentSelectedComponent is SelectableDropdownListElement row
-            && row.parentDropDown == selectable;
+        var row = RewiredMovraInputManager.IsInputManagerInstanceActive
+            ? RewiredMovraInputManager.Instance.CurrentSelectedComponent as SelectableDropdownListElement : null;
         base.Hide();
-        if (wasInList)
-            selectable!.Enter(NavigationDirection.DOWN, true);
+        if (row?.parentDropDown is { } dropdown && dropdown == selectable)
+            dropdown.Enter(NavigationDirection.DOWN, true);
     }
 
     public override void OnPointerClick(PointerEvent pointer)
     {
         base.OnPointerClick(pointer);
-        attachReferences(false);
+        attachReferences();
     }
 
-    protected override void OnCreated()
+    public override void OnSubmit(PointerEvent pointer)
     {
-        base.OnCreated();
-        selectable = Owner.Get<SelectableComponentUI>();
-    }
-
-    protected override void OnEnabled()
-    {
-        base.OnEnabled();
-        selectable?.OnClicked += attachReferences;
-    }
-
-    protected override void OnDisabled()
-    {
-        selectable?.OnClicked -= attachReferences;
-        base.OnDisabled();
+        base.OnSubmit(pointer);
+        attachReferences();
     }
 
     /// <summary>Links the rows of the open list and gives the focus to the chosen one.</summary>
-    void attachReferences(bool autoClick)
+    void attachReferences()
     {
-        if (selectable == null || !Interactable || Owner.Find(dropdownListPath) is not { } content)
+        if (selectable is not { } dropdown || !Interactable || Owner.Find(dropdownListPath) is not { } content)
             return;
         SelectableDropdownListElement? above = null;
         foreach (var toggle in content.GetAllInChildren<Toggle>())
         {
             var row = toggle.Owner.GetOrAdd<SelectableDropdownListElement>();
-            row.parentDropDown = selectable;
+            row.parentDropDown = dropdown;
             row.SelectableUp = above;
             above?.SelectableDown = row;
             above = row;

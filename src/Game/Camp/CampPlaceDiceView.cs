@@ -146,7 +146,7 @@ public sealed class CampPlaceDiceView : Component
         _anyDie.Rect.Fill(20, 20, 20, 20);
         numberText = Ui.Text(_tile.Owner, "", new TextStyle { Size = 58, Bold = true, Alignment = TextAlign.Centre }).Shrinking(30);
         numberText.Rect.Fill(6, 8, 6, 4);
-        var frame = Ui.Plate(canvas, "FrameChosen", 16);
+        var frame = Ui.Plate(canvas, "FrameFocus", 16);
         frame.CatchesPointer = false;
         frame.PixelSize *= 3;
         frame.Rect.Fill(-30, -30, -30, -30);

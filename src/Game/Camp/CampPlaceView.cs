@@ -22,8 +22,8 @@ public class CampPlaceView : Component
     public bool ShowNoEffectWarning { set => diceViewsList.ForEach(slot => slot.ShowNoEffectWarning = value); }
 
     /// <summary>The tile that gamepad and keyboard reach: the first one without a die.</summary>
-    public SelectableComponentUI? FocusNode =>
-        diceViewsList.Find(slot => slot.SelectableComponentUIParent.ActiveSelf)?.SelectableComponentUI;
+    public SelectableComponentUI? FocusNode => diceViewsList.ElementAtOrDefault(FocusIndex)?.SelectableComponentUI;
+    public int FocusIndex => diceViewsList.FindIndex(slot => slot.SelectableComponentUIParent.ActiveSelf);
 
     public static T Build<T>(SceneObject camp, CampPlaceType type, int slots) where T : CampPlaceView, new() =>
         new SceneObject(type.ToString(), camp).Add<T>(it =>

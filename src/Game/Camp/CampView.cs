@@ -75,9 +75,14 @@ public sealed class CampView : Component
 
     public void Reset() => (_selectedCampPlaceType, _selectedCampPlaceIndex) = (CampPlaceType.Invalid, -1);
 
-    public void EnterSelectableComponentUI() =>
-        (GetCampPlaceView(CampPlaceType.Equip)?.FocusNode ?? campPlaces.Select(place => place.FocusNode)
-        .FirstOrDefault(node => node != null))?.Enter(NavigationDirection.INVALID, true);
+    /// <summary>Leads the focus to a place where the chosen die can work, if possible to the one in the middle.</summary>
+    public void EnterSelectableComponentUI(Func<CampPlaceType, int, bool> canWorkAt)
+    {
+        var place = campPlaces
+            .Where(place => place is { CampPlaceType: not CampPlaceType.Runes, FocusIndex: >= 0 } && canWorkAt(place.CampPlaceType, place.FocusIndex))
+            .OrderBy(place => place.CampPlaceType != CampPlaceType.Equip).FirstOrDefault();
+        (place?.FocusNode ?? SpecialActionNode)?.Enter(NavigationDirection.INVALID, true);
+    }
 
     public void EnterRunesSelectableComponentUI() =>
         GetCampPlaceView(CampPlaceType.Runes)?.FocusNode?.Enter(NavigationDirection.INVALID, true);

@@ -8,7 +8,6 @@ namespace Movra.Game.View;
 // The way of gamepad and keyboard along the line.
 public sealed partial class CreatureCardsLineView
 {
-    readonly List<SelectableComponentUI> _selectableComponentUIs = [];
     Routine? _entering;
 
     public ViewGamepadManager? GamepadManager { get; set; }
@@ -16,7 +15,7 @@ public sealed partial class CreatureCardsLineView
     public IAdversityCard? GetCreatureCardWithFocus() =>
         FilteredCards.Find(card => ViewOf(card) is { SelectableComponentUI.Enabled: true });
 
-    /// <summary>Leads the focus to the first card that lies there. While none does, it waits where it is.</summary>
+    /// <summary>Leads the focus to the first card that can be chosen, or else to the first. Until that one lies there, it waits where it is.</summary>
     public void EnterFirstSelectableComponentUI()
     {
         _entering?.Stop();
@@ -26,7 +25,7 @@ public sealed partial class CreatureCardsLineView
     IEnumerator EnterAsSoonAsDealt()
     {
         var before = RewiredMovraInputManager.Instance.CurrentSelectedComponent;
-        while (!_selectableComponentUIs.Exists(node => node.Enter(NavigationDirection.INVALID, animating: true)))
+        while (FirstToChoose is not { } card || ViewOf(card)?.SelectableComponentUI.Enter(NavigationDirection.INVALID, animating: true) != true)
         {
             yield return null;
             if (RewiredMovraInputManager.Instance.CurrentSelectedComponent != before)
@@ -34,22 +33,31 @@ public sealed partial class CreatureCardsLineView
         }
     }
 
+    IAdversityCard? FirstToChoose
+    {
+        get
+        {
+            var cards = _lineHolder.Cards.OfType<IAdversityCard>().ToList();
+            return cards.Find(card => ShouldCardBeActive(card) == InteractiveElementStateType.Active) ?? cards.FirstOrDefault();
+        }
+    }
+
     public void RefreshSelectableComponentUIs()
     {
-        _selectableComponentUIs.Clear();
+        List<SelectableComponentUI> nodes = [];
         CreatureCardView3D? previous = null;
         foreach (var card in _lineHolder.Cards)
         {
             if (card == null || ViewOf(card) is not { } view)
                 continue;
-            _selectableComponentUIs.Add(view.SelectableComponentUI);
+            nodes.Add(view.SelectableComponentUI);
             view.SelectableComponentUI.SetSelectableInDirection(NavigationDirection.LEFT, null);
             view.SelectableComponentUI.SetSelectableInDirection(NavigationDirection.RIGHT, null);
             if (previous != null)
                 ConnectSelectableComponentUIs(previous, view);
             previous = view;
         }
-        GamepadManager?.SetFirstCreatureCard(_selectableComponentUIs);
+        GamepadManager?.SetFirstCreatureCard(nodes);
     }
 
     public static void ConnectSelectableComponentUIs(CreatureCardView3D view, CreatureCardView3D nextView)

@@ -39,6 +39,8 @@ public sealed class DifficultyToggle : Toggle
         var name = MenuLook.Bold(thing, NameOf(level), 23, TextAlign.Centre).At(12, high + 8, width - 24, 40);
         var padlock = Ui.Sign(thing, "Lock", Colours.Light).At(width / 2 - 28, high / 2 - 18, 56, 56).Owner;
         padlock.SetActive(false);
+        var frameOfFocus = Ui.Plate(thing, "FrameFocus").Owner;
+        frameOfFocus.Rect.Fill(-5, -5, -5, -5);
         return thing.Add<DifficultyToggle>(toggle =>
         {
             (toggle.DifficultyLevel, toggle._difficultyText, toggle.Transition) = (level, name, Transition.None);
@@ -47,6 +49,7 @@ public sealed class DifficultyToggle : Toggle
             toggle.Look = (_, focused) =>
             {
                 plate.Sprite = Sprites.Get(toggle.IsOn ? "UI/ButtonAmber" : focused ? "UI/ButtonPaper" : "UI/ButtonOutline");
+                frameOfFocus.SetActive(focused);
                 name.Colour = toggle.IsOn || focused ? Colours.Ink : Colours.Light;
             };
             toggle.Group = group;

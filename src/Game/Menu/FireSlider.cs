@@ -29,7 +29,7 @@ public sealed class FireSlider : Component
             (slider.MinValue, slider.MaxValue, slider.WholeNumbers, slider.Transition) = (1, MAX_VALUE, true, Transition.None);
             slider.SetValueWithoutNotify(MAX_VALUE);
         });
-        var frame = Ui.Plate(fire._slider.Owner, "FrameChosen");
+        var frame = Ui.Plate(fire._slider.Owner, "FrameFocus");
         frame.CatchesPointer = false;
         frame.Rect.Fill(-2, -4, -2, -4);
         fire._slider.Look = (_, focused) => frame.Owner.SetActive(focused);

@@ -44,10 +44,10 @@ public sealed partial class SettingsWindow
         data.Add(CommonSettings.UsageData);
 
         // Whoever can't read the window still finds the globe.
-        Ui.Sign(window, "Language", Colours.Amber).At(Left + 250, Height - 84, 34, 34);
+        Ui.Sign(window, "Language", Colours.Amber).At(Left + 242, Height - 84, 34, 34);
         var names = Languages.Select(language => (Text)LanguageManager.GetLanguageNativeName(language)).ToList();
-        settings.languageDropdown = Ui.Dropdown(window, names, 0, OnLanguageDropdownSelectedValueChanged)
-            .At(Left + 294, Height - 90, Inner - 294, 46);
+        settings.languageDropdown = Ui.Dropdown<SelectableDropdown>(window, names, 0, OnLanguageDropdownSelectedValueChanged)
+            .At(Left + 304, Height - 90, Inner - 304, 46);
         settings.backButton = MenuLook.BackButton(window, Left, Height - 90, 210, 46);
         return settings;
 

@@ -75,11 +75,17 @@ public sealed class AbilitySlotsView : Component
     public void Hide() => Owner.SetActive(false);
     public DiceOnBoard? GetDiceView(AbilityCardId id) => _cardSlotViews.GetValueOrDefault(id)?.GetDiceView();
 
+    internal bool ShowsText => _details.Owner.ActiveSelf;
     internal RectTransform? PlaceOf(AbilityCardId id) => _cardSlotViews.GetValueOrDefault(id)?.Rect;
     internal RectTransform ExhaustButtonPlace => _details.ExhaustButtonPlace;
 
     public AbilityCardId GetAbilityCardWithFocus() =>
         _cardSlotViews.Values.FirstOrDefault(HasFocus) is { } slot ? slot.AbilityCard.Id : AbilityCardId.NoId;
+
+    internal void EnterFirstCard() => _cardSlotViews.Values
+        .Where(slot => slot.Owner.ActiveSelf)
+        .OrderBy(slot => slot.ActiveState != InteractiveElementStateType.Active).ThenBy(slot => slot.Transform.SiblingIndex)
+        .FirstOrDefault()?.SelectableComponentUI.Enter(NavigationDirection.INVALID, true);
 
     /// <param name="adventurer">Whose cards are shown; without one, those of the chosen adventurer.</param>
     public void Refresh(VisibleElementsData data, IViewsStateProvider provider, Adventurer? adventurer = null)

@@ -34,7 +34,8 @@ public sealed partial class AdventurerView
     public SelectableComponentUI? FirstDieSelectableComponentUI() =>
         DiceSelectableComponentUIs.Concat(TamedComponentUIs).FirstOrDefault(node => node.IsActive());
 
-    public bool TryEnterFirstDieSelectableComponentUI() => FirstDieSelectableComponentUI()?.Enter(NavigationDirection.INVALID, true) == true;
+    public SelectableComponentUI? FirstDieSelectableComponentUI(Predicate<Dice> canBeUsed) =>
+        _diceViews.Find(view => view.SelectableComponentUI.IsActive() && canBeUsed(view.Dice))?.SelectableComponentUI;
 
     public void EnterAbilityDetailsSelectableComponentUI(AbilityCard card)
     {

@@ -21,20 +21,24 @@ public sealed partial class AdventurersView
         _selectableComponentUI.Enter(NavigationDirection.INVALID, true);
     }
 
-    public void EnterFirstDieSelectableComponentUI(IReadOnlyCollection<Adventurer> adventurers)
+    /// <summary>Prefers a die that can be used, and whoever was chosen last.</summary>
+    public void EnterFirstDieSelectableComponentUI(IReadOnlyCollection<Adventurer> adventurers, Predicate<Dice> canBeUsed)
     {
-        foreach (var adventurer in adventurers)
-            if (GetAdventurerView(adventurer.Id) is not { } view || view.TryEnterFirstDieSelectableComponentUI())
-                return;
+        var views = adventurers.OrderBy(adventurer => adventurer != _abilitySlotsView.LastVisibleData.SelectedAdventurer)
+            .Select(adventurer => GetAdventurerView(adventurer.Id)).OfType<AdventurerView>().ToList();
+        var first = views.Select(view => view.FirstDieSelectableComponentUI(canBeUsed)).FirstOrDefault(node => node != null)
+            ?? views.Select(view => view.FirstDieSelectableComponentUI()).FirstOrDefault(node => node != null);
+        first?.Enter(NavigationDirection.INVALID, true);
     }
 
     public void EnterFirstTamedCreatureSelectableComponentUI() =>
         _adventurerViews.SelectMany(view => view.TamedComponentUIs).FirstOrDefault(node => node.IsActive())?.Enter(NavigationDirection.INVALID, true);
 
+    /// <summary>Prefers a card that can be chosen.</summary>
     public void EnterFirstAbilitySelectableComponentUI(Adventurer adventurer)
     {
         _abilitySlotsView.Refresh(_abilitySlotsView.LastVisibleData, _viewsStateProvider, adventurer);
-        _abilitySlotsView.AbilityCardSelectableComponentUIs.FirstOrDefault()?.Enter(NavigationDirection.INVALID, true);
+        _abilitySlotsView.EnterFirstCard();
     }
 
     /// <summary>Prefers a card that can be chosen.</summary>

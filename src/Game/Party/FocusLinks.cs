@@ -11,7 +11,7 @@ static class FocusLinks
     /// <param name="outside">How far the frame stands off.</param>
     public static SelectableComponentUI AddFocus(this SceneObject place, bool canBeClicked = false, float outside = 9)
     {
-        var frame = Ui.Plate(place, "FrameChosen");
+        var frame = Ui.Plate(place, "FrameFocus");
         frame.CatchesPointer = false;
         frame.Rect.Fill(-outside, -outside, -outside, -outside);
         frame.Owner.SetActive(false);

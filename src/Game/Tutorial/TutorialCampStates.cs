@@ -36,7 +36,7 @@ public class TutorialCampSpecialActionGCS : CampActionGCS, ITutorialCGS
     public void Setup(DiceId diceId)
     {
         _diceId = diceId;
-        RefreshAdventurers();
+        EnterFirstDieSelectableComponentUI(gameModel.RestingAdventurers);
     }
 
     public override bool IsSpecialCampActionSelected => true;

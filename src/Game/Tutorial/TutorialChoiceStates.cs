@@ -107,12 +107,13 @@ public class TutorialClickAdventurerGCS : GameplayControllerState, ITutorialCGS
         base.OnUpdate();
         if (parent.IsDialogWithNextButtonActive)
             return;
-        var entries = gameModel.NotRestingAdventurers.Select(adventurer => AdventurersView.GetAdventurerView(adventurer.Id)!.SelectableComponentUI);
-        if (!entries.Any(entry => entry.Selected))
-            entries.First().Enter(NavigationDirection.INVALID, true);
+        if (!gameModel.NotRestingAdventurers.Any(adventurer => Entry(adventurer).Selected))
+            Entry(_adventurer!).Enter(NavigationDirection.INVALID, true);
     }
 
     public void GoForward() => Proceed();
+
+    SelectableComponentUI Entry(Adventurer adventurer) => AdventurersView.GetAdventurerView(adventurer.Id)!.SelectableComponentUI;
 
     void Proceed()
     {

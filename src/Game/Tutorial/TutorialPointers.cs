@@ -29,7 +29,9 @@ public sealed class TutorialPointers : Component
             AddAdventurer(adventurer, views.AdventurersView);
         foreach (var card in model.AbilityCardsManager.AllCards)
         {
-            Add(TutorialAbilityCardPointerId(card.Type), () => views.AdventurersView.AbilitySlots.PlaceOf(card.Id));
+            // The arrow would hide the text of a card.
+            Add(TutorialAbilityCardPointerId(card.Type),
+                () => views.AdventurersView.AbilitySlots is { ShowsText: false } slots ? slots.PlaceOf(card.Id) : null);
             Add(TutorialAbilityExhaustPointerId(card.Type), () => views.AdventurersView.AbilitySlots.ExhaustButtonPlace);
         }
         foreach (var type in Enum.GetValues<CampPlaceType>())

@@ -137,6 +137,14 @@ public class TutorialTriggerAbilityCardGCS : TutorialDiceGCS, ITutorialCGS
         : IsScripted(card) ? InteractiveElementStateType.Active
         : InteractiveElementStateType.Inactive;
 
+    protected override void RefreshSelectableComponent()
+    {
+        if (IsDiceSelected)
+            AdventurersView.EnterFirstAbilitySelectableComponentUI(gameModel.AdventurerManager.GetAdventurerById(_diceId.AdventurerId)!);
+        else
+            base.RefreshSelectableComponent();
+    }
+
     public override void OnCreatureCardAtLineClicked(CreatureCard creatureCard) => Decline();
     public override bool OnDiceDroppedOnCreatureCard(Dice dice, CreatureCard creatureCard) => false;
 

@@ -29,7 +29,7 @@ public class FeedbackWindow_core : MainMenuWindowTemplate_core
         var window = Fireside.AtTheSide(stage, Texts.MainMenu.Feedback, height);
         return window.Transform.Parent!.Owner.Add<FeedbackWindow_core>(it =>
         {
-            it.feedbackTypeDropdown = Ui.Dropdown(window, []).At(Fireside.Left, top, Fireside.Inner, 46);
+            it.feedbackTypeDropdown = Ui.Dropdown<SelectableDropdown>(window, []).At(Fireside.Left, top, Fireside.Inner, 46);
             it._form = FeedbackForm.Build(window, height, top + 58, 158, Texts.Core.SendLastGame);
             it.includeDiagnosticDataToggle = Fireside.Tick(window, Texts.Core.IncludeDiagnosticData, it._form.Bottom, isOn: true,
                 PopUpWindowWithMessage_core.ShowDiagnosticDataInfoPopUp);

@@ -149,6 +149,38 @@ public class WithoutMouseTests : TableTest
         Assert.Equal(exhausted.Id, Views.AdventurersView.GetAbilityDetailsViewWithFocus());
     }
 
+    [Fact]
+    public void The_focus_begins_at_a_creature_that_can_be_chosen()
+    {
+        var game = TestGame.Start().ToWatch(TestGame.Warrior);
+        var backstab = game.Get(TestGame.Rogue).EquippedAbilityCards.Single(card => card.Type == AbilityCardType.Rogue_03_Backstab);
+        backstab.IsExhausted = false;
+        game.Do(new TriggerAbilityCardWithoutDicePAD(TestGame.Player, backstab.Id));
+        Assert.True(game.CreatureLineHolder.Cards[0]!.IsRevealed);
+        Open(game);
+        Settle();
+        Press(isGamepad: false, Key.X, default);
+        Assert.False(Views.CreatureCardsLineView.GetCreatureCardWithFocus()!.IsRevealed);
+    }
+
+    [Fact]
+    public void The_focus_begins_at_a_place_where_the_die_can_work()
+    {
+        Open(TestGame.Start().PlayTo<SelectAdventurerToRestEAD>());
+        PlayTo<VirtualCampPhaseEAD>();
+        Press(isGamepad: false, Key.X, default);
+        for (var die = 0; die < 2; die++)
+        {
+            Select(isGamepad: false);
+            var place = Views.CampView.GetCampPlaceWithFocus(out var index);
+            Assert.True(State.IsCampPlaceActive(place, index), $"{place} {index}");
+            Press(isGamepad: false, Key.Down, default);
+            Press(isGamepad: false, Key.Right, default);
+            Select(isGamepad: false);
+            Settle();
+        }
+    }
+
     [Theory]
     [InlineData(CampPlaceType.ScoutAhead)]
     [InlineData(CampPlaceType.CheckMap)]

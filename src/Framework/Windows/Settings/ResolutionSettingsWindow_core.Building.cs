@@ -11,7 +11,7 @@ public partial class ResolutionSettingsWindow_core
         var frame = AtTheSide(stage, Texts.MainMenu.Settings_Resolution, height);
         return frame.Transform.Parent!.Owner.Add<ResolutionSettingsWindow_core>(it =>
         {
-            it.resolutionDropdown = Ui.Dropdown(frame, [], 0, _ => it.ShowWhatCanBeApplied()).At(Left, 124, Inner, 48);
+            it.resolutionDropdown = Ui.Dropdown<SelectableDropdown>(frame, [], 0, _ => it.ShowWhatCanBeApplied()).At(Left, 124, Inner, 48);
             it.modeToggle = Tick(frame, Texts.MainMenu.Settings_Window, 196);
             it.modeToggle.ValueChanged.Bind(_ => it.ShowWhatCanBeApplied());
             it.backButton = Back(frame, height);

@@ -90,7 +90,7 @@ public partial class CampActionGCS : GameplayControllerState
         else if (IsAtRunes)
             _campView.EnterRunesSelectableComponentUI();
         else
-            _campView.EnterSelectableComponentUI();
+            _campView.EnterSelectableComponentUI(IsCampPlaceActive);
     }
 
     void ApplyPosition()

@@ -133,7 +133,7 @@ public abstract partial class GameplayControllerState : GameplayControllerState_
     protected void EnterFirstDieSelectableComponentUI(IReadOnlyCollection<Adventurer> adventurers)
     {
         AdventurersView.RefreshImmediately();
-        AdventurersView.EnterFirstDieSelectableComponentUI(adventurers);
+        AdventurersView.EnterFirstDieSelectableComponentUI(adventurers, IsDiceActive);
     }
 
     protected void EnterFirstAbilityDetailsSelectableComponentUI(IReadOnlyCollection<Adventurer> adventurers)

@@ -89,7 +89,7 @@ public partial class WatchActionGCS : GameplayControllerState
         RefreshSelectableComponent();
     }
 
-    protected void RefreshSelectableComponent()
+    protected virtual void RefreshSelectableComponent()
     {
         ViewGamepadManager.AllowLineVsAbilitiesNavigation = true;
         if (IsAnyAttackerSelected || !ShouldPlayerContinue)

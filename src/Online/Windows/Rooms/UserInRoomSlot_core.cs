@@ -67,7 +67,7 @@ public sealed class UserInRoomSlot_core : Component
 
         var place = Ui.Node(Owner, "Control").At(12, high + 54, width - 24, ControlHeight);
         if (seat.IsHosted && isComputer)
-            Ui.Dropdown(place, [Texts.Lobby.Easy, Texts.Lobby.Normal, Texts.Lobby.Hard], Math.Max(0, Array.IndexOf(levels, seat.Type)),
+            Ui.Dropdown<SelectableDropdown>(place, [Texts.Lobby.Easy, Texts.Lobby.Normal, Texts.Lobby.Hard], Math.Max(0, Array.IndexOf(levels, seat.Type)),
                 level => OnAITypeChanged?.Invoke(this, levels[level]));
         else if (seat.IsHosted && isEmpty)
             Ui.Button(place, Texts.Lobby.Computer, () => OnAddAIButtonClicked?.Invoke(this), PlateSet.Paper, "ic_create", ControlHeight);
