@@ -111,7 +111,7 @@ window.Run(() =>
     if (benchmark != null)
         return benchmark.Step();
     // On a busy machine the time is over before everything has found its place.
-    if (options.Screenshot == null || Time.RealNow < options.After || Time.Frame < 10)
+    if (options.Screenshot == null || Time.RealNow < options.After || Time.Frame < 10 || !Graphic.AreAllShown)
         return true;
     saved = Screenshot.Save(options.Screenshot);
     return false;

@@ -60,6 +60,7 @@ public static class Engine
         Guard("Drawing", static _ => Renderer.Draw());
         Routines.EndFrame();
         DestroyDoomed();
+        Scenes.Age();
     }
 
     /// <summary>Removes every scene, routine, tween and service, as if the program had just started.</summary>

@@ -16,7 +16,7 @@ public static class Sprites
 
     /// <summary>In pixels. Up to here nothing of these atlases is shown at more than half the size at which it was drawn.</summary>
     const int SmallWindow = 800;
-    static readonly string[] DrawnLarge = ["Ability/", "Boss/", "Creature/", "Gameplay/", "Perk/", "UI/"];
+    static readonly string[] DrawnLarge = ["Ability/", "Board/", "Boss/", "Creature/", "Gameplay/", "Perk/", "UI/"];
 
     static readonly Dictionary<string, Sprite> Known = [];
 
@@ -82,7 +82,10 @@ public static class Sprites
             if (!read.TryGetTarget(out var sprite) || sprite.TakeToCard(PixelsAhead))
                 JustRead.TryDequeue(out _);
         if (Outgrown.Count > _outgrownBefore)
+        {
             Canvas.RedrawAll();
+            Backdrop.PrintAgain();
+        }
         _outgrownBefore = Outgrown.Count;
     }
 

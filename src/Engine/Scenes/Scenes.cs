@@ -11,6 +11,7 @@ public static class Scenes
     static readonly List<Scene> Open = [];
     static readonly Queue<Action> Waiting = [];
     static readonly HashSet<string> OnTheWay = [];
+    static bool _hasNew;
 
     internal static Scene? BeingBuilt { get; private set; }
 
@@ -78,11 +79,25 @@ public static class Scenes
         Scene[] before = [.. Open];
         for (var due = Waiting.Count; due > 0; due--)
             Engine.Guard(Waiting.Dequeue(), static step => step());
+        _hasNew = Open.Except(before).Any();
         if (!before.Except(Open).Any())
             return;
         Input.ForgetPresses();
         // Only now it shows which pictures the next scene needs as well.
         Sprites.ReleaseUnused();
+    }
+
+    /// <summary>
+    /// Has the garbage collector count what a new scene has made as old, after its first frame: it stays for long, and to find that out in
+    /// the middle of the game would hold up two frames.
+    /// </summary>
+    internal static void Age()
+    {
+        if (!_hasNew)
+            return;
+        _hasNew = false;
+        GC.Collect(1);
+        GC.Collect(1);
     }
 
     internal static void Clear()

@@ -39,6 +39,9 @@ public sealed class Backdrop : Component
     /// <summary>Asks for a new picture, after a change of light or colour.</summary>
     public void Refresh() => _stale = true;
 
+    /// <summary>The same for pictures that have become finer.</summary>
+    internal static void PrintAgain() => _awoken?.Refresh();
+
     protected internal override void OnEnabled()
     {
         _awoken = this;

@@ -5,9 +5,14 @@ namespace Movra.Runtime;
 /// <summary>Something that is seen on a canvas.</summary>
 public abstract class Graphic : Component
 {
+    static int _lastGap;
+
     Vector4 _colour = Colours.White, _tint = Colours.White;
     Material? _material;
     Tween? _fade;
+
+    /// <summary>Whether this frame shows everything: no picture is still being read, and no text painted.</summary>
+    public static bool AreAllShown => _lastGap != Time.Frame;
 
     public Vector4 Colour
     {
@@ -68,6 +73,13 @@ public abstract class Graphic : Component
 
     /// <summary>Has the canvas draw itself again.</summary>
     protected void MarkDirty() => Canvas.MarkDirty(Transform);
+
+    /// <summary>Has the next frame show what isn't ready for this one.</summary>
+    protected void DrawLater()
+    {
+        _lastGap = Time.Frame;
+        MarkDirty();
+    }
 
     void SetTint(Vector4 colour)
     {

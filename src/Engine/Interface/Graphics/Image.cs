@@ -78,7 +78,7 @@ public class Image : Graphic, ILayoutItem
             _sprite?.Await();
         if (_sprite is { IsReady: false })
         {
-            MarkDirty();
+            DrawLater();
             return;
         }
         var (texture, part) = _sprite == null ? TexturePages.White : new TexturePart(_sprite.Texture, Whole);

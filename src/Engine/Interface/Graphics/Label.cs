@@ -158,7 +158,7 @@ public class Label : Painted, ILayoutItem
             if (sprite.IsReady)
                 mesh.AddQuad(sprite.Texture, ToOwnSpace(area), new Area(0, 0, 1, 1), colour ?? Colour);
             else
-                MarkDirty();
+                DrawLater();
     }
 
     protected override Area PaintedArea =>

@@ -49,7 +49,7 @@ public abstract class Painted : Graphic
     {
         if (Waits)
         {
-            MarkDirty();
+            DrawLater();
             return;
         }
         var start = Stopwatch.GetTimestamp();
@@ -79,7 +79,7 @@ public abstract class Painted : Graphic
             (_frame, _spent) = (Time.Frame, 0);
         if (_spent > MostPerFrame)
         {
-            MarkDirty();
+            DrawLater();
             return;
         }
         Paint(size, density);
