@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Movra.Platform;
 using Movra.Runtime;
 using Raylib_cs;
@@ -26,6 +27,8 @@ sealed class RaylibDisplay : IDisplay
         ? Screen.Width * MillimetresOfAnInch / width
         : UsualDotsPerInch;
 
+    public string Model { get; } = ReadModel();
+
     public bool HasFocus => Raylib.IsWindowFocused();
 
     public IReadOnlyList<(int Width, int Height)> Resolutions
@@ -34,6 +37,20 @@ sealed class RaylibDisplay : IDisplay
         {
             var screen = Screen;
             return [.. UsualSizes.Where(size => size.Width <= screen.Width && size.Height <= screen.Height && size != screen), screen];
+        }
+    }
+
+    /// <summary>Such as "LENOVO ThinkPad X1", or else the system that runs on it.</summary>
+    static string ReadModel()
+    {
+        const string folder = "/sys/class/dmi/id";
+        return Directory.Exists(folder) && Read("sys_vendor") + Read("product_name") is { Length: > 0 } name
+            ? name.Trim() : RuntimeInformation.OSDescription;
+
+        static string Read(string entry)
+        {
+            var file = Path.Combine(folder, entry);
+            return File.Exists(file) ? File.ReadAllText(file).Trim() + " " : "";
         }
     }
 

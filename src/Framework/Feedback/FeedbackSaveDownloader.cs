@@ -1,5 +1,6 @@
 using System.Collections;
 using Movra.Logic;
+using Movra.Platform;
 using Movra.Runtime;
 
 namespace Movra.Managers;
@@ -51,6 +52,8 @@ public sealed class FeedbackSaveDownloader : MovraServerConnectionManager_core
         else
         {
             SaveDataHandler_core.SaveStringToFile(save, SaveFile);
+            if (DataFolder.Original != DataFolder.Path)
+                SaveDataHandler_core.SaveStringToFile(save, Path.Combine(DataFolder.Original, GetFeedbackSaveFileName())); // for the next start
             DebugLogger_core.Log("FeedbackSaveDownloader: Pobrano i zapisano dane do pliku");
             OnFeedbackSaveDownloaded?.Invoke();
         }

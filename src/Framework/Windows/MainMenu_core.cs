@@ -20,6 +20,7 @@ public sealed class MainMenu_core : MainMenuWindowTemplate_core
         var sheet = MenuLook.Sheet(place, "List", side: 1);
         var list = Ui.Column(sheet, "Ways", spacing: 10).Fitted(Fit.Unconstrained);
         list.Rect.Place(1, 0.5f, -64, 0, Width, 0);
+        GameVersionDisplayer.Build(place);
         return place.Add<MainMenu_core>(it => (it._list, it.gameLogo) = (list, logo.Owner.Add<CanvasGroup>()));
     }
 

@@ -31,6 +31,7 @@ public static class SampleScenes
     static void BuildMenu()
     {
         var stage = MainCanvasManager.BuildScreen("Kindling");
+        TextTooltip.Build();
         var menu = OnlineMenu.Build(stage);
         var lobby = SampleLobby.Build(stage).Closed();
         (menu.lobbyWindow, menu.onlineRoomWindow) = (lobby, lobby.roomWindow);

@@ -19,6 +19,7 @@ public sealed class OnlineMenu : MainMenuNavigator_core
     SignInWindow_core _signIn = null!;
     RegistrationWindow_core _registration = null!;
     OnlineAccountSettingsWindow_core _account = null!;
+    OnlineMultiplayerIssueBadge _issue = null!;
 
     public MenuWindowBase? onlineRoomWindow { get; set; }
 
@@ -39,6 +40,8 @@ public sealed class OnlineMenu : MainMenuNavigator_core
         menu.accountSettingsWindow = menu._account = OnlineAccountSettingsWindow_core.Build(stage).Closed();
         menu.feedbackWindow = FeedbackWindow_core.Build(stage).Closed();
 
+        menu._issue = OnlineMultiplayerIssueBadge.Build(main.Owner);
+        menu._issue.Owner.Rect.Place(1, 0.5f, -64, 150, 320, 44);
         main.Add(Texts.Online.PlayOnline, "Person", menu.PlayOnline);
         main.Add(Texts.MainMenu.Settings, "Settings", () => menu.SwitchToSettings(main));
         main.Add(Texts.MainMenu.Feedback, "Feedback", () => menu.SwitchToFeedbackWindow(main));
@@ -83,8 +86,19 @@ public sealed class OnlineMenu : MainMenuNavigator_core
         _signIn.lobbyWindow = _registration.lobbyWindow = lobbyWindow;
     }
 
-    protected override void OnEnabled() => PlatformSceneManager_core.MenuReady += OpenFirst;
-    protected override void OnDisabled() => PlatformSceneManager_core.MenuReady -= OpenFirst;
+    protected override void OnEnabled()
+    {
+        PlatformSceneManager_core.MenuReady += OpenFirst;
+        GameVersionManager.Instance.OnVersionDataCheckedWithServer += _issue.RefreshBadgeForCurrentOnlimeMultiplayerState;
+        _issue.RefreshBadgeForCurrentOnlimeMultiplayerState();
+    }
+
+    protected override void OnDisabled()
+    {
+        PlatformSceneManager_core.MenuReady -= OpenFirst;
+        if (GameVersionManager.IsInstanceActive)
+            GameVersionManager.Instance.OnVersionDataCheckedWithServer -= _issue.RefreshBadgeForCurrentOnlimeMultiplayerState;
+    }
 
     void OpenFirst(int window) => SwitchToWindow((WindowToLoad)window);
 }

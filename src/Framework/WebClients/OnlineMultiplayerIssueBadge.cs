@@ -12,6 +12,14 @@ public sealed class OnlineMultiplayerIssueBadge : Component
     public TextTooltipTrigger? tooltipTrigger { get; set; }
     public TextType textTypeInTextLabel { get; set; }
 
+    public static OnlineMultiplayerIssueBadge Build(SceneObject place)
+    {
+        var badge = Ui.Button(place, "?", plates: PlateSet.Blood, sign: "Info", height: 44).Owner;
+        badge.Add<TextTooltipTrigger>();
+        badge.SetActive(false);
+        return badge.Add<OnlineMultiplayerIssueBadge>();
+    }
+
     public void RefreshBadgeForCurrentOnlimeMultiplayerState()
     {
         var state = GameVersionManager.Instance.OnlineMultiplayerState;
