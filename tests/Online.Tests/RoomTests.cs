@@ -3,6 +3,7 @@ using Movra.Managers;
 using Movra.Online;
 using Movra.Online.Nakama;
 using Movra.Online.Nakama.Messages;
+using Movra.Online.Sample;
 using Nakama;
 
 namespace Movra.Tests;
@@ -166,7 +167,7 @@ public sealed class RoomTests(OnlineTest.ServerFixture server) : OnlineTest(serv
     {
         OnlinePlayer[] players = [SignIn(NewName("Anna")), SignIn(NewName("Ben"))];
         foreach (var player in players)
-            Assert.True(player.Device.MatchmakingSystem!.RequestCreateMatchmakingTicket(new TestGame.Wishes(players.Length)));
+            Assert.True(player.Device.MatchmakingSystem!.RequestCreateMatchmakingTicket(new SampleWishes(players.Length)));
         Until(() => players.All(player => player.Seen.Contains("asked")));
 
         players[0].Room.RequestSendVoteForDecisionOfId(0, new() { voteType = DecisionVoteType.Approve });

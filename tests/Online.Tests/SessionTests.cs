@@ -149,6 +149,21 @@ public sealed class SessionTests(OnlineTest.ServerFixture server) : OnlineTest(s
     }
 
     [Fact]
+    public void Whoever_signs_out_on_the_way_back_isnt_brought_there()
+    {
+        using var cable = new Cable(Server.Port);
+        var (device, heard) = Listen(Register(NewName("Ben"), cable.Port));
+        cable.PullOut();
+        Until(() => device.RenewSessionSystem!.IsTryingToRenewSession);
+        device.AuthorizationSystem!.SignOut();
+        cable.PlugIn();
+        Until(() => heard.Exists(news => news is "signed out" or "Sign Out Failed"));
+        Frames(300, seconds: 3);
+        Assert.DoesNotContain("connected", heard);
+        Assert.False(device.RenewSessionSystem!.IsTryingToRenewSession);
+    }
+
+    [Fact]
     public void Who_cannot_come_back_is_told_so_once()
     {
         using var cable = new Cable(Server.Port);

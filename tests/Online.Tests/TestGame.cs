@@ -1,9 +1,9 @@
 using Movra.Logic.ObjectCore;
 using Movra.Online;
-using Movra.Online.Data.Matchmaking;
 using Movra.Online.Data.Room;
 using Movra.Online.Nakama;
 using Movra.Online.Nakama.V1.Room;
+using Movra.Online.Sample;
 
 namespace Movra.Tests;
 
@@ -20,7 +20,7 @@ sealed class TestGame(ScriptableConnectionData? settings) : OnlineSystemsInstall
         return new GameSystems(room, gameplay, Fake.Of<IActorsInternalSystem_core>())
         {
             RoomData = new RoomDataProvider_core(jsonConverter),
-            MatchmakingQueryData = new Interpreter(),
+            MatchmakingQueryData = new SampleMatches(),
         };
     }
 
@@ -36,28 +36,5 @@ sealed class TestGame(ScriptableConnectionData? settings) : OnlineSystemsInstall
                 StartGameInCurrentRoom("a game", GetActorDataFromRoomProperties()!.Keys.ToDictionary(id => id), [], null);
             return null;
         }
-    }
-
-    /// <summary>Wishes nothing of its own.</summary>
-    public sealed class Wishes : MatchmakingQueryData_core
-    {
-        public Wishes(int players) : base(MatchType_core.Normal, players, players, playerElo: 1000, minEloRating: 0, maxEloRating: 0) { }
-        public Wishes(Dictionary<string, string> properties) : base(properties) { }
-
-        public override bool IsBaseCustomDataValid() => true;
-        public override Dictionary<string, string> GetCustomStringProperties() => [];
-        public override Dictionary<string, double> GetCustomNumericProperties() => [];
-        public override void FromCustomProperties(Dictionary<string, string> properties) { }
-        public override string ToCustomQuery() => "";
-        public override void FromCustomQuery(string query) { }
-    }
-
-    sealed class Interpreter : IMatchmakingQueryDataInterpreter_core
-    {
-        public MatchmakingQueryData_core GetMatchmakingQueryDataFromProperties(Dictionary<string, string> properties) => new Wishes(properties);
-        public DecisionInRoomDefinitionCustomData_core GetDecisionCustomData(List<MatchmakingQueryData_core> queries) => new();
-
-        public RoomPublicCustomData_Core DecideCustomDataFromExpectedPlayersQueries(
-            List<MatchmakingQueryData_core> queries, RoomPublicCustomData_Core? currentCustomData) => new();
     }
 }

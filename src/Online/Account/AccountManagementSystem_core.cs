@@ -103,14 +103,20 @@ public class AccountManagementSystem_core(string httpKey, OutsideServices outsid
         try
         {
             await client.UpdateAccountAsync(session, session.Username, newDisplayName);
-            await loadAccount();
         }
         catch (Exception error)
         {
             OnChangeDisplayNameFailure?.Invoke(error.Message);
             return;
         }
-        OnDisplayNameChanged?.Invoke();
+        try
+        {
+            await loadAccount();
+        }
+        finally
+        {
+            OnDisplayNameChanged?.Invoke();
+        }
     }
 
     async Task sendPasswordReset(string email)

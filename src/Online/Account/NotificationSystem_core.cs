@@ -1,3 +1,4 @@
+using Movra.Logic;
 using Movra.Online.Events.Notifications;
 using Newtonsoft.Json;
 
@@ -66,9 +67,10 @@ public class NotificationSystem_core : OnlineSystem_core, INotificationsSystem_c
         var ids = serializeObject(notifications.ConvertAll(notification => notification.notificationId));
         var payload = new Dictionary<string, string> { ["notifications_to_mark"] = ids };
         var answer = await socket!.RpcAsync("mark_notifications_as_seen", serializeObject(payload));
-        if (JsonConvert.DeserializeObject<BasicRPCResponse_core>(answer.Payload) is { Success: true })
+        var response = JsonConvert.DeserializeObject<BasicRPCResponse_core>(answer.Payload);
+        if (response is { Success: true })
             notifications.ForEach(notification => notification.inGameState = OnlineNotification_core.Seen);
+        else
+            DebugLogger_core.LogWarning($"The notifications stay new: {response?.Message}");
     }
-
-    record BasicRPCResponse_core(bool Success);
 }

@@ -32,6 +32,9 @@ public class ChatSystem_core : OnlineSystem_core, IChatInternalSystem_core
 
     List<ChatMessageInfo_core> cachedGlobalChatMessages = [];
 
+    /// <summary>Some messages take longer to mask than others, but are heard in the order in which they were said.</summary>
+    readonly SemaphoreSlim hearing = new(1);
+
     public event OnChatMessageArrivedEvent_core? OnGlobalChatMessagesArrived;
     public event OnChatMessageArrivedEvent_core? OnRoomChatMessageArrived;
     public event OnChatMessagesRefreshedEvent_core? OnGlobalChatMessagesRefreshed;
@@ -56,9 +59,9 @@ public class ChatSystem_core : OnlineSystem_core, IChatInternalSystem_core
     public async Task<List<ChatMessageInfo_core>> GetCachedRoomChatHistory()
     {
         var messages = new List<ChatMessageInfo_core>();
-        if (lobbySystem.IsInRoom)
-            foreach (var said in roomSystem.RoomState?.chatMessageHistory ?? [])
-                messages.Add(await Masked(messageFrom(said)));
+        // The history grows if somebody speaks meanwhile.
+        for (var i = 0; lobbySystem.IsInRoom && roomSystem.RoomState?.chatMessageHistory is { } said && i < said.Length; i++)
+            messages.Add(await Masked(messageFrom(said[i])));
         OnRoomChatMessagesRefreshed?.Invoke(messages);
         return messages;
     }
@@ -95,12 +98,12 @@ public class ChatSystem_core : OnlineSystem_core, IChatInternalSystem_core
     {
         if (code == ServerConsts.GetLongForRoomOpCode(RoomOpCode.CHAT_MESSAGE)
             && JsonConverter_core.DeserializeDirectly<ChatMessageOpData_Response>(text) is { } said)
-            start(hearRoom(said));
+            start(hearInTurn(() => hearRoom(said)));
     }
 
     protected override void onSocketInjected()
     {
-        socket!.ReceivedChannelMessage += message => start(hearAll(message));
+        socket!.ReceivedChannelMessage += message => start(hearInTurn(() => hearAll(message)));
         socket.Closed += _ => globalChatChannelId = "";
     }
 
@@ -118,6 +121,19 @@ public class ChatSystem_core : OnlineSystem_core, IChatInternalSystem_core
     {
         await message.ReplaceProfanity(ProfanityCheckMode_core.AllFilters, profanitySystem);
         return message;
+    }
+
+    async Task hearInTurn(Func<Task> hear)
+    {
+        await hearing.WaitAsync();
+        try
+        {
+            await hear();
+        }
+        finally
+        {
+            hearing.Release();
+        }
     }
 
     /// <summary>A copy with the name that players have chosen, as soon as it is known. The talk of all brings only that of the account.</summary>

@@ -9,11 +9,8 @@ namespace Movra.Online.Nakama.V1.Users;
 /// <summary>Friends, blocked players and the search for others.</summary>
 public partial class UsersSystem_core : OnlineSystem_core, IUsersSystem_core
 {
-    const int friendsListRequestLimit = 99;
+    const int friendsListRequestLimit = 99, blockedUsersListRequestLimit = 500;
     const float usersRefreshInSeconds = 20;
-
-    // how two players stand to each other, as the server counts it
-    const int mutualFriends = 0, invitationSent = 1, blocked = 3;
 
     ISessionProvider_core sessionProvider = null!;
     IProfanitySystem_core? profanitySystem;
@@ -113,7 +110,7 @@ public partial class UsersSystem_core : OnlineSystem_core, IUsersSystem_core
             return;
         var answer = await client.ListFriendsAsync(session, state: null, friendsListRequestLimit);
         var friends = new List<MultiplayerUserInfo_core>();
-        foreach (var friend in answer.Friends.Where(friend => friend.State is mutualFriends or invitationSent))
+        foreach (var friend in answer.Friends.Where(friend => friend.IsFriend()))
             friends.Add(await Masked(new MultiplayerUserInfo_core(friend.User, isFriendOfLocalPlayer: true)));
         if (!sessionProvider.IsStillSignedIn(session))
             return;
@@ -125,10 +122,16 @@ public partial class UsersSystem_core : OnlineSystem_core, IUsersSystem_core
     {
         if (client == null || sessionProvider.Session is not { } session)
             return;
-        var answer = await client.ListFriendsAsync(session, blocked, friendsListRequestLimit);
+        var users = new List<MultiplayerUserInfo_core>();
+        IApiFriendList? page = null;
+        do
+        {
+            page = await client.ListFriendsAsync(session, Friendship.Blocked, friendsListRequestLimit, page?.Cursor);
+            users.AddRange(page.Friends.Select(other => new MultiplayerUserInfo_core(other.User, isFriendOfLocalPlayer: false)));
+        }
+        while (!string.IsNullOrEmpty(page.Cursor) && users.Count < blockedUsersListRequestLimit);
         if (!sessionProvider.IsStillSignedIn(session))
             return;
-        var users = answer.Friends.Select(friend => new MultiplayerUserInfo_core(friend.User, isFriendOfLocalPlayer: false)).ToList();
         var isChanged = !users.Select(user => user.GetUserID()).ToHashSet().SetEquals(cachedBlockedUsersList.Select(user => user.GetUserID()));
         cachedBlockedUsersList = users;
         if (isChanged)

@@ -12,20 +12,20 @@ public abstract partial class ActorsSystem_core
         switch ((RoomOpCode)code)
         {
             case RoomOpCode.ADD_AI_ACTOR:
-                if (Read<AddAIActorOpData_Response>(text)?.actorData is { } added)
+                if (deserializeRoomMessage<AddAIActorOpData_Response>(text)?.actorData is { } added)
                     Add(added);
                 break;
             case RoomOpCode.UPDATE_AI_ACTOR:
-                if (Read<UpdateAIActorOpData>(text) is { } update && FindOrLog(update.actorId, "Brak aktora o podanym id ({0})") is { } changed)
+                if (deserializeRoomMessage<UpdateAIActorOpData>(text) is { } update && FindOrLog(update.actorId, "Brak aktora o podanym id ({0})") is { } changed)
                     Change(changed, update.actorName, update.actorCustomData, update.playerType);
                 break;
             case RoomOpCode.REMOVE_AI_ACTOR:
-                if (Read<RemoveAIActorOpData>(text) is { } removal
+                if (deserializeRoomMessage<RemoveAIActorOpData>(text) is { } removal
                     && FindOrLog(removal.actorId, "Bład podczas usuwania aktora. Aktor o id {0} nie istnieje!") is { } removed)
                     Remove(removed);
                 break;
             case RoomOpCode.UPDATE_ACTOR_PROPERTIES:
-                if (Read<UpdateActorPropertiesOpData>(text) is { } properties
+                if (deserializeRoomMessage<UpdateActorPropertiesOpData>(text) is { } properties
                     && FindOrLog(properties.actorId, "Bład podczas updatowania aktora. Aktor o id {0} nie istnieje!") is { } actor)
                 {
                     actor.actorName = string.IsNullOrEmpty(properties.actorName) ? actor.actorName : properties.actorName;
@@ -88,13 +88,5 @@ public abstract partial class ActorsSystem_core
         if (actor == null)
             DebugLogger_core.LogError(string.Format(complaint, actorId));
         return actor;
-    }
-
-    T? Read<T>(string text) where T : class
-    {
-        var record = deserializeRoomMessage<T>(text);
-        if (record == null)
-            DebugLogger_core.LogError(text == "" ? $"Wysłane {typeof(T).Name} jest puste!" : $"Nieprawilowy format danych {typeof(T).Name}");
-        return record;
     }
 }

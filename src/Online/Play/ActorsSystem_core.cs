@@ -1,11 +1,9 @@
-using Movra.Logic;
 using Movra.Logic.ObjectCore;
 using Movra.Online.Data.Actors;
 using Movra.Online.Events;
 using Movra.Online.Nakama.Messages;
 using Movra.Online.Nakama.V1.Lobby;
 using Movra.Online.Nakama.V1.Room;
-using Newtonsoft.Json;
 
 namespace Movra.Online.Nakama.V1.Gameplay;
 
@@ -67,7 +65,7 @@ public abstract partial class ActorsSystem_core : OnlineSystem_core, IActorsInte
         if (!MayChangeComputerPlayers || !playerType.IsAI() || string.IsNullOrEmpty(name))
             return false;
         if (!string.IsNullOrWhiteSpace(name))
-            _ = Send(RoomOpCode.ADD_AI_ACTOR, new AddAIActorOpData
+            Send(RoomOpCode.ADD_AI_ACTOR, new AddAIActorOpData
             {
                 playerType = playerType, actorName = name, actorCustomData = actorCustomData,
                 actorUniques = roomSystem!.GetUniqueValuesDict(actorCustomData),
@@ -89,7 +87,7 @@ public abstract partial class ActorsSystem_core : OnlineSystem_core, IActorsInte
             actorCustomData = changeCustomData ? actorCustomData : null,
         };
         if (change is not { actorName: null, playerType: null, actorCustomData: null })
-            _ = Send(RoomOpCode.UPDATE_AI_ACTOR, change);
+            Send(RoomOpCode.UPDATE_AI_ACTOR, change);
         return true;
     }
 
@@ -97,7 +95,7 @@ public abstract partial class ActorsSystem_core : OnlineSystem_core, IActorsInte
     {
         if (!MayChangeComputerPlayers)
             return false;
-        _ = Send(RoomOpCode.REMOVE_AI_ACTOR, new RemoveAIActorOpData { actorId = actorId });
+        Send(RoomOpCode.REMOVE_AI_ACTOR, new RemoveAIActorOpData { actorId = actorId });
         return true;
     }
 
@@ -106,22 +104,11 @@ public abstract partial class ActorsSystem_core : OnlineSystem_core, IActorsInte
         if (!IsConnectedAndInRoom || !(roomSystem!.IsLocalPlayerMasterClient() || IsPlayerWithIDLocal(actorId)))
             return false;
         if (changeCustomData && actorCustomData != null)
-            _ = Send(RoomOpCode.UPDATE_ACTOR_PROPERTIES, new UpdateActorPropertiesOpData { actorId = actorId, actorCustomData = actorCustomData });
+            Send(RoomOpCode.UPDATE_ACTOR_PROPERTIES, new UpdateActorPropertiesOpData { actorId = actorId, actorCustomData = actorCustomData });
         return true;
     }
 
     bool MayChangeComputerPlayers => IsConnectedAndInRoom && IsLocalPlayerRoomOwner();
 
-    async Task Send(RoomOpCode code, OpDataFromClient request)
-    {
-        try
-        {
-            var text = JsonConvert.SerializeObject(request, ServerConsts.GetJsonSerializerSettingsForRoomOpMessages());
-            await socket!.SendMatchStateAsync(currentRoomID, ServerConsts.GetLongForRoomOpCode(code), text);
-        }
-        catch (Exception error)
-        {
-            DebugLogger_core.LogError(error.Message);
-        }
-    }
+    void Send(RoomOpCode code, OpDataFromClient request) => start(socket!.SendToRoomAsync(currentRoomID, code, request));
 }

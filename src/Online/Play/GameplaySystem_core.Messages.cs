@@ -15,22 +15,22 @@ public abstract partial class GameplaySystem_core
                 OnGameSavedOnServer?.Invoke("");
                 break;
             case RoomOpCode.END_GAME:
-                if (JsonConverter_core.DeserializeDirectly<EndGameOpData_Response>(text) is { } end)
+                if (deserializeRoomMessage<EndGameOpData_Response>(text) is { } end)
                     DebugLogger_core.Log($"End game time stamp: {end.roomEndGameTimestamp}");
                 break;
             case RoomOpCode.MOVE_INFO:
                 Receive(text);
                 break;
             case RoomOpCode.ACTOR_KICKED:
-                if (Read<ActorKickedOpData_Response>(text)?.actorIds is { } kicked)
+                if (deserializeRoomMessage<ActorKickedOpData_Response>(text)?.actorIds is { } kicked)
                     OnActorsKickedOutOfARoom?.Invoke(kicked);
                 break;
             case RoomOpCode.UPDATE_AI_ACTORS_LIST:
-                if (Read<UpdateAIActorsListOpData>(text)?.actorIds is { } actorIds)
+                if (deserializeRoomMessage<UpdateAIActorsListOpData>(text)?.actorIds is { } actorIds)
                     GiveSeatsToComputer(actorIds);
                 break;
             case RoomOpCode.TIME_LIMIT_WARNING:
-                if (Read<TimeLimitWarningOpData>(text) is { actorIds: { } slow } warning)
+                if (deserializeRoomMessage<TimeLimitWarningOpData>(text) is { actorIds: { } slow } warning)
                     OnTimeLimitWarningReceived?.Invoke(slow, warning.moveLimitTimestamp);
                 break;
             default:
@@ -38,14 +38,6 @@ public abstract partial class GameplaySystem_core
                     $"GameplaySystem_core otrzymał RoomOpCode ({(RoomOpCode)code}), którego nie potrafi przetworzyc");
                 break;
         }
-    }
-
-    static T? Read<T>(string text) where T : class
-    {
-        var record = JsonConverter_core.DeserializeDirectly<T>(text);
-        if (record == null)
-            DebugLogger_core.LogError($"Nieprawidłowy format {typeof(T).Name}");
-        return record;
     }
 
     void GiveSeatsToComputer(List<int> actorIds)

@@ -3,6 +3,7 @@ using Movra.Logic.ObjectCore;
 using Movra.Managers;
 using Movra.Online.Data;
 using Movra.Online.Events;
+using Movra.Saves.ObjectGraph;
 
 namespace Movra.Online.Nakama.V1.Gameplay;
 
@@ -38,8 +39,22 @@ public abstract class OnlineGameModelManager_core : IOnlineGameModelManagerInter
     {
         if (string.IsNullOrEmpty(gameModelString))
             return false;
-        SetGameModel(SavedGamesManager_core.Instance.GetGameModelFromString(gameModelString));
+        SetGameModel(read(gameModelString));
         return true;
+    }
+
+    /// <returns>Null for what another player has damaged, or an earlier version has made.</returns>
+    static GameModelBase_core? read(string gameModelString)
+    {
+        try
+        {
+            return SavedGamesManager_core.Instance.GetGameModelFromString(gameModelString);
+        }
+        catch (Exception error) when (error is FormatException or ObjectGraphException)
+        {
+            DebugLogger_core.LogError($"The game of the room can't be read: {error.Message}");
+            return null;
+        }
     }
 
     public void AddNewMoveToMake(object? move)

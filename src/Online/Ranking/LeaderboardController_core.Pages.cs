@@ -30,12 +30,13 @@ public partial class LeaderboardController_core
         : startPage(session => course == LoadingRecordsCourse.Next ? goDown(session, limit) : goUp(session, limit));
 
     public LeaderboardControllerInteractionResult RequestLoadOrRefreshRecordInRange((int First, int Last)? range) =>
-        range is not var (first, last) || first < 0 || last <= first
+        range is not var (first, last) || first < 0 || last < first
             ? LeaderboardControllerInteractionResult.NullOrInvalidParams
-            : startPage(async session => await show((await list(session, last - first, cursor: "")).Records));
+            : startPage(async session => await show(last == first ? [] : (await list(session, last - first, cursor: "")).Records));
 
     public LeaderboardControllerInteractionResult RequestRefreshAllCachedRecords() =>
-        currentLeaderboardPointer is { } pointer
+        depthLevel != LeaderboardControllerDepthLevel.Full ? LeaderboardControllerInteractionResult.RequestNotSupportedForThisDepthLevel
+        : currentLeaderboardPointer is { } pointer
             ? startPage(session => open(session, pointer.Score, pointer.Above + pointer.Below, pointer.Above))
             : LeaderboardControllerInteractionResult.Failed;
 

@@ -14,9 +14,6 @@ public partial class LeaderboardController_core(
 {
     const int friendsLimit = 50;
 
-    // how two players stand to each other, as the server counts it
-    const int mutualFriends = 0, invitationSent = 1;
-
     readonly bool isPast = season != null;
     bool isInitialized;
     SeasonPointsEconomy? seasonPointsEconomy;
@@ -52,7 +49,8 @@ public partial class LeaderboardController_core(
         if (season == null)
             return null;
         var now = DateTimeOffset.UtcNow.ToUnixTimeMilliseconds();
-        var status = now < season.startTimestamp ? SeasonStatus.Next : now < season.endTimestamp ? SeasonStatus.Current : SeasonStatus.Previous;
+        var status = now < season.startTimestamp ? SeasonStatus.Next : now > season.endTimestamp ? SeasonStatus.Previous
+            : now == season.startTimestamp || now == season.endTimestamp ? SeasonStatus.Invalid : SeasonStatus.Current;
         return new LeaderboardData_core(status, season.startTimestamp, season.endTimestamp, null, season.seasonNameLKey);
     }
 
@@ -66,12 +64,12 @@ public partial class LeaderboardController_core(
         cachedFriendsLeaderboardRecordsDict.Clear();
     }
 
-    public LeaderboardControllerInteractionResult RequestLoadOrRefreshLeaderboardData() => startForCurrentSeason(loadSeason);
-    public LeaderboardControllerInteractionResult RequestLoadOrRefreshFriendsRecords() => startForCurrentSeason(loadFriends);
+    public LeaderboardControllerInteractionResult RequestLoadOrRefreshLeaderboardData() => startForCurrentSeason(loadSeason, LeaderboardControllerInteractionResult.Unknown);
+    public LeaderboardControllerInteractionResult RequestLoadOrRefreshFriendsRecords() => startForCurrentSeason(loadFriends, LeaderboardControllerInteractionResult.Unknown);
 
     public LeaderboardControllerInteractionResult RequestRefreshLocalPlayerData() =>
         depthLevel == LeaderboardControllerDepthLevel.Full && sessionProvider.Session == null
-            ? LeaderboardControllerInteractionResult.Failed : startForCurrentSeason(loadLocalPlayer);
+            ? LeaderboardControllerInteractionResult.Failed : startForCurrentSeason(loadLocalPlayer, LeaderboardControllerInteractionResult.Ok);
 
     public LeaderboardControllerInteractionResult RequestLoadOrRefreshRecordsForUsersOfIds(List<string>? userIds)
     {
@@ -90,12 +88,12 @@ public partial class LeaderboardController_core(
     }
 
     /// <summary>Past seasons don't change any more.</summary>
-    LeaderboardControllerInteractionResult startForCurrentSeason(Func<Task> load)
+    LeaderboardControllerInteractionResult startForCurrentSeason(Func<Task> load, LeaderboardControllerInteractionResult answer)
     {
         if (depthLevel != LeaderboardControllerDepthLevel.Full)
             return LeaderboardControllerInteractionResult.RequestNotSupportedForThisDepthLevel;
         start(load());
-        return LeaderboardControllerInteractionResult.Ok;
+        return answer;
     }
 
     async Task load()
@@ -170,7 +168,7 @@ public partial class LeaderboardController_core(
     Task loadFriends() => attempt(async session =>
     {
         var friends = (await client!.ListFriendsAsync(session, state: null, friendsLimit)).Friends;
-        var ids = friends.Where(friend => friend.State is mutualFriends or invitationSent).Select(friend => friend.User.Id).ToList();
+        var ids = friends.Where(friend => friend.IsFriend()).Select(friend => friend.User.Id).ToList();
         var records = ids.Count == 0 ? [] : await recordsOf(session, ids);
         if (!sessionProvider.IsStillSignedIn(session))
             return;

@@ -90,7 +90,7 @@ public partial class LeaderboardSystem_core(LeaderboardDataProvider_core leaderb
             .OrderByDescending(season => season.startTimestamp).ToList();
         pastSeasons = seasons.ConvertAll(season =>
             pastSeasons.Find(known => known.GetControlledLeaderboardId() == season.seasonId)
-            ?? newController(LeaderboardControllerDepthLevel.Shallow, season));
+            ?? newController(season == seasons[0] ? LeaderboardControllerDepthLevel.Deep : LeaderboardControllerDepthLevel.Shallow, season));
     }
 
     LeaderboardController_core newController(LeaderboardControllerDepthLevel depthLevel, SeasonData? season)

@@ -1,3 +1,4 @@
+using Movra.Logic;
 using Movra.Online.Nakama.Messages;
 using Newtonsoft.Json;
 
@@ -27,7 +28,7 @@ public class JsonConverter_core
         ];
     }
 
-    /// <returns>Null for what isn't such a message.</returns>
+    /// <returns>Null, and a line in the log, for what isn't such a message.</returns>
     public T? DeserializeRoomMessage<T>(string? message) where T : class
     {
         var settings = ServerConsts.GetJsonSerializerSettingsForDeserializeRoomOpMessages();
@@ -39,19 +40,23 @@ public class JsonConverter_core
     }
 
     /// <summary>For records without custom data, or whose custom data names its class.</summary>
-    /// <returns>Null for what isn't such a message.</returns>
+    /// <inheritdoc cref="DeserializeRoomMessage"/>
     public static T? DeserializeDirectly<T>(string? message) where T : class =>
         Read<T>(message, ServerConsts.GetJsonSerializerSettingsForRoomOpMessages());
 
     static T? Read<T>(string? message, JsonSerializerSettings settings) where T : class
     {
+        T? record = null;
         try
         {
-            return string.IsNullOrEmpty(message) ? null : JsonConvert.DeserializeObject<T>(message, settings);
+            record = JsonConvert.DeserializeObject<T>(message ?? "", settings);
         }
         catch (Exception)
         {
-            return null;
+            // What it says may be private.
         }
+        if (record == null)
+            DebugLogger_core.LogError($"Nieprawidłowy format {typeof(T).Name}");
+        return record;
     }
 }

@@ -91,10 +91,11 @@ public partial class LobbySystem_core
         if (socket is not { IsConnected: true } || roomDataProvider == null || userId == "")
             return;
         loopStatus = OnlineSystemLoopStatus.ProceedingNewBroadcast;
+        var user = userId;
         var isListed = await isDone(listOpenRooms());
         await isDone(listRoomsFromInvites());
         endRefresh(ref loopStatus);
-        if (!isListed)
+        if (wasForSomebodyElse(user) || !isListed)
             return;
         afterInitialBroadcast = true;
         OnRoomListsRecived?.Invoke(GetCachedLobbyRoomsList());
@@ -117,8 +118,11 @@ public partial class LobbySystem_core
         if (socket is not { IsConnected: true } || roomDataProvider == null || userId == "")
             return;
         userGamesLoopStatus = OnlineSystemLoopStatus.ProceedingNewBroadcast;
+        var user = userId;
         var isListed = await isDone(listUserRooms());
         endRefresh(ref userGamesLoopStatus);
+        if (wasForSomebodyElse(user))
+            return;
         afterInitialBroadcast = afterUserRoomsInitialBroadcast = true;
         OnUserRoomListReceived?.Invoke(isListed ? GetCachedUserRoomsList() : []);
     }
@@ -126,6 +130,16 @@ public partial class LobbySystem_core
     async Task listUserRooms() =>
         cachedUserRooms = await read((await listStored(ServerConsts.UserGamesCollectionStorageName))
             .Select(room => roomDataProvider!.GetSavedRoomDataFromCastedRoom((room.Key, room.Value))));
+
+    /// <summary>Who signs in now doesn't get the lists of who has just signed out.</summary>
+    bool wasForSomebodyElse(string user)
+    {
+        if (user == userId)
+            return false;
+        forgetLists();
+        RefreshLobbyLoop();
+        return true;
+    }
 
     /// <summary>Unless the loops were turned off meanwhile.</summary>
     static void endRefresh(ref OnlineSystemLoopStatus status)

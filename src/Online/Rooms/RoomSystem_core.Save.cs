@@ -23,10 +23,7 @@ public abstract partial class RoomSystem_core
     public void UpdateGameSaveFromResponse(string convertedStateUTF8)
     {
         if (JsonConverter_core.DeserializeDirectly<GetGameSaveOpData_Response>(convertedStateUTF8) is not { } part)
-        {
-            DebugLogger_core.LogError("Nieprawidłowy format GetGameSaveOpData_Response");
             return;
-        }
         if (string.IsNullOrEmpty(part.save))
         {
             (saveParts, GameSaveReceivedAtLeastOnce) = (null, true);

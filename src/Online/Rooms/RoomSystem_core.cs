@@ -213,7 +213,7 @@ public abstract partial class RoomSystem_core : OnlineSystem_core, IRoomInternal
             forgetRoom();
             _roomIdOfState = message.MatchId;
         }
-        if (message.MatchId != _roomIdOfState)
+        if (message.MatchId != _roomIdOfState || (RoomState == null && code != RoomOpCode.GET_ROOM_STATE))
             return;
         DebugLogger_core.Log($"RoomOpCode: {code}", DebugLogType.OnlineLogic);
         var isWaitingForMatchedPlayers = RoomState is

@@ -40,7 +40,7 @@ public class RenewSessionSystem_core : OnlineSystem_core, IRenewSessionSystem_co
         this.lobbySystem = lobbySystem;
         authorizationSystem.OnConnectUser += remember;
         authorizationSystem.OnConnectUserWithAuthorizationProvider += remember;
-        authorizationSystem.RequestSetNextRenewSessionFlag += isToRenew => shouldRenewNextSession = isToRenew;
+        authorizationSystem.RequestSetNextRenewSessionFlag += setNextRenewal;
         authorizationSystem.OnSignInFailed += onSignInFailed;
         authorizationSystem.OnEstablishConnectionFailed += onConnectionFailed;
         authorizationSystem.OnEstablishConnection += onConnected;
@@ -58,11 +58,19 @@ public class RenewSessionSystem_core : OnlineSystem_core, IRenewSessionSystem_co
             renewSessionData.RoomIdToRejoin = lobbySystem.CurrentRoomID;
         renewSessionData.Reset();
         renewSessionData.RenewSessionState = rejoinToRoom ? RenewSessionState_core.RejoinToRoom : RenewSessionState_core.SignInOnly;
-        signInAgainLater();
+        signInAgainLater("");
         return true;
     }
 
     protected override void onSocketInjected() => socket!.Closed += _ => onSocketClosed();
+
+    void setNextRenewal(bool isToRenew)
+    {
+        shouldRenewNextSession = isToRenew;
+        // Whoever signs out on the way back doesn't want to get there.
+        if (!isToRenew)
+            nextTry?.Stop();
+    }
 
     void remember(string email, string password, string username)
     {
@@ -94,8 +102,7 @@ public class RenewSessionSystem_core : OnlineSystem_core, IRenewSessionSystem_co
         if (IsTryingToRenewSession)
         {
             // The new connection didn't last until the way back was over.
-            nextTry?.Stop();
-            signInAgainLater();
+            signInAgainLater("");
             return;
         }
         // Whoever hears of the loss asks at once whether there is hope.
@@ -105,13 +112,23 @@ public class RenewSessionSystem_core : OnlineSystem_core, IRenewSessionSystem_co
             giveUp("");
     }
 
-    void signInAgainLater() => nextTry = Routines.After(pauses[renewSessionData.ReconnectTriesCount++], () =>
+    /// <param name="error">Why it didn't work last time.</param>
+    void signInAgainLater(string error)
+    {
+        nextTry?.Stop();
+        if (renewSessionData.ReconnectTriesCount == pauses.Length)
+            giveUp(error);
+        else
+            nextTry = Routines.After(pauses[renewSessionData.ReconnectTriesCount++], signInAgain);
+    }
+
+    void signInAgain()
     {
         if (renewSessionData.SessionAuthorizationProvider is not AuthorizationProvider.NoType and var provider)
             authorizationSystem.SignIn(provider);
         else
             authorizationSystem.SignIn(renewSessionData.SessionEmail, renewSessionData.SessionPassword, renewSessionData.SessionUsername);
-    });
+    }
 
     /// <summary>The server knows the player, so the rest is a matter of patience.</summary>
     void onConnectionFailed(string error)
@@ -126,10 +143,10 @@ public class RenewSessionSystem_core : OnlineSystem_core, IRenewSessionSystem_co
     {
         if (!IsTryingToRenewSession)
             return;
-        if (error == refusedKey || renewSessionData.ReconnectTriesCount >= pauses.Length)
+        if (error == refusedKey)
             giveUp(error);
         else
-            signInAgainLater();
+            signInAgainLater(error);
     }
 
     /// <summary>The player has to sign in anew.</summary>

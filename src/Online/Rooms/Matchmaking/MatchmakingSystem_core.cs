@@ -71,7 +71,12 @@ public class MatchmakingSystem_core : OnlineSystem_core, IMatchmakingInternalSys
             });
     }
 
-    protected override void onSocketInjected() => socket!.ReceivedMatchmakerMatched += onMatched;
+    protected override void onSocketInjected()
+    {
+        socket!.ReceivedMatchmakerMatched += onMatched;
+        // The server forgets the wishes of who is gone.
+        socket.Closed += _ => cachedMatchmakingTicketHooksDict.Keys.ToList().ForEach(forget);
+    }
 
     async void createTicket(MatchmakingQueryData_core queryData)
     {

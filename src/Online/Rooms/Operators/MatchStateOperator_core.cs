@@ -114,13 +114,7 @@ public abstract partial class MatchStateOperator_core(OperatedSystems systems)
     }
 
     /// <returns>Null, and a line in the log, for what isn't such a message. It changes nothing then.</returns>
-    protected T? read<T>(string text) where T : class
-    {
-        var record = systems.JsonConverter.DeserializeRoomMessage<T>(text);
-        if (record == null)
-            DebugLogger_core.LogError($"Nieprawidłowy format {typeof(T).Name}");
-        return record;
-    }
+    protected T? read<T>(string text) where T : class => systems.JsonConverter.DeserializeRoomMessage<T>(text);
 
     protected bool isLocal(string? userId) => userId != null && userId == systems.SessionProvider.Session?.UserId;
 

@@ -22,5 +22,7 @@ public sealed class SampleActorCustomData : ActorCustomData_Core
 sealed class SampleActorDataProvider : IActorDataProvider_core
 {
     public ActorCustomData_Core? GetActorData(ActorData actorData) => actorData.actorCustomData;
-    public ActorCustomData_Core GetRandomActorCustomData(PlayerType playerType) => new SampleActorCustomData { isReady = playerType.IsAI() };
+
+    /// <summary>Who is matched with others came to play.</summary>
+    public ActorCustomData_Core GetRandomActorCustomData(PlayerType playerType) => new SampleActorCustomData { isReady = true };
 }

@@ -15,7 +15,7 @@ public sealed class SampleSystemsInstaller : OnlineSystemsInstaller
         RoomMessageTypes.Register<SampleRoomData>();
         jsonConverter.inject(
             new ActorData(), new PublicRoomData(), new RoomData(), new InvitedPlayersDataConverter_core(),
-            new DecisionInRoomDefinitionCustomDataConverter_core());
+            new DecisionData());
     }
 
     protected override GameSystems makeGame()
@@ -27,6 +27,7 @@ public sealed class SampleSystemsInstaller : OnlineSystemsInstaller
         {
             RoomData = new RoomDataProvider_core(jsonConverter),
             ActorData = actorData,
+            MatchmakingQueryData = new SampleMatches(),
         };
     }
 
@@ -43,5 +44,11 @@ public sealed class SampleSystemsInstaller : OnlineSystemsInstaller
     sealed class RoomData : RoomCustomDataConverter_core
     {
         public override RoomCustomData_Core Create(Type objectType) => new SampleRoomData();
+    }
+
+    /// <summary>Matched players only say yes or no.</summary>
+    sealed class DecisionData : DecisionInRoomDefinitionCustomDataConverter_core
+    {
+        public override DecisionInRoomDefinitionCustomData_core Create(Type objectType) => new();
     }
 }

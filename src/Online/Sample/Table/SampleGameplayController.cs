@@ -6,6 +6,7 @@ using Movra.Core.ControllersAndViews.Popup;
 using Movra.Logic;
 using Movra.Logic.ObjectCore;
 using Movra.Managers;
+using Movra.Online.Nakama;
 using Movra.Runtime;
 
 namespace Movra.Online.Sample;
@@ -70,6 +71,8 @@ public sealed class SampleGameplayController : GameplayController_core<SampleGam
         // The seat may have gone to a computer player while the connection was lost.
         else if (Room.ActorsSystem.GetLocalPlayerActorData() == null)
             Leave();
+        else
+            ShowMissedResults();
     }
 
     protected override void OnUpdate()
@@ -89,6 +92,12 @@ public sealed class SampleGameplayController : GameplayController_core<SampleGam
         viewControllersManager!.Portraits = actors.GetActorsDataList()
             .ToDictionary(actor => actor.ActorInGameID, actor => Faces.PortraitOf(
                 actor.PlayerType.IsAI() ? actor.ActorName ?? "" : actors.GetUserNakamaIdForActorId(actor.ActorID)));
+        var names = new GameplayProfanityHelper_core(onlineSystemsProvider!.ProfanitySystem);
+        viewControllersManager.NameOf = hand => names.GetProfanityCheckedName(hand.Name, masked =>
+        {
+            if (masked != hand.Name && this.Exists())
+                ShowGame();
+        });
         viewControllersManager.Show(gameModel);
     }
 
@@ -102,6 +111,13 @@ public sealed class SampleGameplayController : GameplayController_core<SampleGam
             setNewState<ThrowingDice>();
         else
             setNewState<LookingOn>();
+    }
+
+    /// <summary>Also in what is asked of the player.</summary>
+    void ShowGame()
+    {
+        viewControllersManager!.Show(gameModel);
+        currentStateBase?.RefreshState();
     }
 
     // ------------------------------------------------------------------------------------------------------- with the room
@@ -180,6 +196,17 @@ public sealed class SampleGameplayController : GameplayController_core<SampleGam
                 [PopUpWithRankingChanges_core.LocalPlayerIDActorIDParamKey] = Room.ActorsSystem.GetLocalPlayerActorData()?.ActorID ?? -1,
                 [PopUpWithRankingChanges_core.ContinuationHandlerParamKey] = this,
             });
+        Room.RequestSendAcknowledgmentForGameResult(gameResultId);
+    }
+
+    /// <summary>Somebody may have left the game while the player was away.</summary>
+    void ShowMissedResults()
+    {
+        var missed = Room.GetUnseenGameResults();
+        if (missed is [.., var latest])
+            ShowRanking(Room.GetLatestScoringChanges(latest.GetCreationReason()), latest.GetID());
+        foreach (var result in missed.SkipLast(1))
+            Room.RequestSendAcknowledgmentForGameResult(result.GetID());
     }
 
     public void OnContinuationOptionChosen(PopUpWithRankingChanges_core.ContinuationOption option)

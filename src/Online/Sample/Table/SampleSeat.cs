@@ -20,12 +20,12 @@ static class SampleSeat
     };
 
     /// <param name="isNew">Whether the dice fall now.</param>
-    public static SceneObject Build(SceneObject seats, SampleGameModel game, SamplePlayer hand, string portrait, bool isNew)
+    public static SceneObject Build(SceneObject seats, SampleGameModel game, SamplePlayer hand, string name, string portrait, bool isNew)
     {
         var isNext = game.GetExpected(hand.Id) != null && !game.IsOver;
-        var seat = Ui.Node(seats, hand.Name).OnPlate(isNext ? "ItemChosen" : "Panel");
+        var seat = Ui.Node(seats, name).OnPlate(isNext ? "ItemChosen" : "Panel");
         Ui.Portrait(seat, portrait, 76).At(16, 16, 76, 76);
-        Ui.Text(seat, hand.Name, new TextStyle { Size = 22, Bold = true, Rich = false }).Shrinking(14).At(104, 16, Width - 118, 30);
+        Ui.Text(seat, name, new TextStyle { Size = 22, Bold = true, Rich = false }).Shrinking(14).At(104, 16, Width - 118, 30);
         Ui.Picture(seat, "UI/FlameLit").At(102, 48, 36, 44);
         MenuLook.Bold(seat, $"{hand.Embers}", 36, roughness: 0.6f).At(144, 48, 100, 44);
 

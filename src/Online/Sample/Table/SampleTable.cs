@@ -21,6 +21,9 @@ public sealed class SampleTable : ViewControllersManager_core
     /// <summary>By the player's id in the game.</summary>
     public Dictionary<int, string> Portraits { get; set; } = [];
 
+    /// <summary>What the others call a player.</summary>
+    public Func<SamplePlayer, string> NameOf { get; set; } = hand => hand.Name;
+
     public static SampleTable Build(SceneObject stage)
     {
         Ui.Picture(stage, "MenuAtlas/bg_difficulty_normal", keepAspect: false);
@@ -43,7 +46,7 @@ public sealed class SampleTable : ViewControllersManager_core
         foreach (var hand in game.Hands)
         {
             var isNew = _shown.GetValueOrDefault(hand.Id) != hand.History;
-            SampleSeat.Build(_seats, game, hand, Portraits.GetValueOrDefault(hand.Id) ?? Faces.PortraitOf(hand.Name), isNew)
+            SampleSeat.Build(_seats, game, hand, NameOf(hand), Portraits.GetValueOrDefault(hand.Id) ?? Faces.PortraitOf(hand.Name), isNew)
                 .At(left + hand.Id * (SeatWidth + SeatGap), SeatTop, SeatWidth, SampleSeat.Height);
             _shown[hand.Id] = hand.History;
         }
@@ -82,7 +85,7 @@ public sealed class SampleTable : ViewControllersManager_core
 
     public void ShowEnd(SampleGameModel game, SampleHonours honours, Action leave)
     {
-        var winners = game.Hands.Where(hand => game.PlaceOf(hand) == 1).Select(hand => hand.Name);
+        var winners = game.Hands.Where(hand => game.PlaceOf(hand) == 1).Select(NameOf);
         Say(Texts.Kindling.Winner(string.Join(", ", winners)));
         const float LineHeight = 36;
         var height = 20 + LineHeight * (1 + honours.New.Count);

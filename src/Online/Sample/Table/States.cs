@@ -30,7 +30,7 @@ sealed class ThrowingDice : SampleState
 sealed class LookingOn : SampleState
 {
     protected override void onEnter() => table.Say(gameModel.GetFirstExpected() is ThrowDiceEAD { OwnerPlayerId: var player }
-        ? Texts.Kindling.Throws(gameModel.Hand(player).Name)
+        ? Texts.Kindling.Throws(table.NameOf(gameModel.Hand(player)))
         : Texts.Kindling.OthersChoose);
 }
 

@@ -3,8 +3,9 @@ using System.Diagnostics;
 namespace Movra.Online.Sample;
 
 /// <summary>
-/// Lets players play whole games through a server, each in a program of its own. In most games somebody comes late, leaves, vanishes,
-/// falls silent or loses the connection, or all go to bed. All who see the end must have seen the same game.
+/// Lets players play whole games through a server, each in a program of its own. Sometimes the server brings them together. In most
+/// games somebody comes late, leaves, vanishes, falls silent or loses the connection, or all go to bed. All who see the end must have
+/// seen the same game.
 /// </summary>
 /// <param name="startPlayer">Starts a <see cref="SimulatedPlayer"/> that reads its orders from its input.</param>
 /// <param name="server">The local one: it can be asked to let time pass and to break connections.</param>
@@ -50,13 +51,9 @@ public sealed class OnlineTrial(Func<Process> startPlayer, Uri server, TextWrite
         players.ForEach(player => player.BeginGame());
         try
         {
-            players[0].Order($"open {seats} {seats - players.Count} {(incident == Incident.Sleeps ? TimeLimit.NoLimit : TimeLimit.FiveMinutes)}");
-            var room = await players[0].Say("in");
-            foreach (var player in players.Skip(1))
-            {
-                player.Order($"enter {room}");
-                await player.Say("in");
-            }
+            // The clock runs in the rooms of matched players, so nobody can sleep there.
+            var room = seed % 5 == 4 && incident != Incident.Sleeps ? await Match(players)
+                : await Open(players, seats, incident == Incident.Sleeps ? TimeLimit.NoLimit : TimeLimit.FiveMinutes);
             var present = await Disturb(incident, unlucky, after, players, room);
             var ends = await Task.WhenAll(present.Select(player => player.Say("over")));
             if (ends.Distinct().Count() > 1)
@@ -82,6 +79,25 @@ public sealed class OnlineTrial(Func<Process> startPlayer, Uri server, TextWrite
                 await player.Start();
             }
         }
+    }
+
+    static async Task<string> Open(List<TrialPlayer> players, int seats, TimeLimit limit)
+    {
+        players[0].Order($"open {seats} {seats - players.Count} {limit}");
+        var room = await players[0].Say("in");
+        foreach (var player in players.Skip(1))
+        {
+            player.Order($"enter {room}");
+            await player.Say("in");
+        }
+        return room;
+    }
+
+    /// <summary>The server brings them together.</summary>
+    static async Task<string> Match(List<TrialPlayer> players)
+    {
+        players.ForEach(player => player.Order($"match {players.Count}"));
+        return (await Task.WhenAll(players.Select(player => player.Say("in"))))[0];
     }
 
     /// <returns>Who plays to the end.</returns>

@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using System.Diagnostics;
 using Movra.ControllersAndViews.Online;
 using Movra.Logic.ObjectCore;
+using Movra.Managers;
 using Movra.Online.Nakama.V1.Management;
 using Movra.Runtime;
 
@@ -19,6 +20,7 @@ public sealed class SimulatedPlayer
     readonly OnlineManager_core _online;
     bool _isInMenu, _isSilent, _isToVanish, _hasToldEnd;
     int _computers;
+    IMatchmakingTicketHook_core? _ticket;
 
     /// <summary>What it has been told, for as long as that hasn't come about: a lost connection takes requests with it.</summary>
     (Func<bool> IsTrue, Action Try)? _wish;
@@ -31,6 +33,16 @@ public sealed class SimulatedPlayer
         Room.OnJoinedGame += FillSeats;
         Lobby.OnRoomCreated += Enter;
         Room.OnJoinedToRoom += id => Tell("in", id);
+        online.MatchmakingSystem!.OnMatchmakingTicketCreated += ticket => _ticket = ticket;
+        Room.OnMMTimerToAcceptStarted += (_, _) => Room.RequestSendVoteForDecisionOfId(0, new() { voteType = DecisionVoteType.Approve });
+        Room.OnGameHasStarted += () =>
+        {
+            // No window of a room leads matched players to the table.
+            if (Room.GetRoomCreationType() != RoomCreationType.Automatchmaking)
+                return;
+            Tell("in", Lobby.CurrentRoomID);
+            SceneLoader_core.Instance.LoadMultiplayerGame(online);
+        };
         online.AuthorizationSystem!.OnEstablishConnection += () =>
         {
             Tell("online");
@@ -115,6 +127,14 @@ public sealed class SimulatedPlayer
                         FillSeats();
                     else
                         Lobby.RequestCreateRoom(room, null);
+                });
+                break;
+            case ["match", var players]:
+                (_computers, _isSilent, _hasToldEnd) = (0, false, false);
+                Wish(() => Lobby.IsInRoom, () =>
+                {
+                    if (_ticket is not { TicketStatus: MatchmakingTicketStatus_core.Active })
+                        _online.MatchmakingSystem!.RequestCreateMatchmakingTicket(new SampleWishes(int.Parse(players)));
                 });
                 break;
             case ["enter", var id]:
