@@ -183,7 +183,7 @@ public sealed class RoomTests(OnlineTest.ServerFixture server) : OnlineTest(serv
         var (anna, ben) = (SignIn(NewName("Anna")), SignIn(NewName("Ben")));
         var room = Open(anna, new() { maxPlayers = 4 });
         Enter(anna, room);
-        Task.Run(async () =>
+        var intruder = Task.Run(async () =>
         {
             var client = new Client("http", "127.0.0.1", Server.Port, Server.ServerKey);
             var eve = Socket.From(client);
@@ -191,11 +191,14 @@ public sealed class RoomTests(OnlineTest.ServerFixture server) : OnlineTest(serv
             await eve.JoinMatchAsync(room);
             await eve.SendMatchStateAsync(room, (long)RoomOpCode.JOIN_GAME,
                 """{"actorName":"Eve","actorCustomData":{"$type":"System.IO.FileInfo, System.Private.CoreLib","fileName":"x"}}""");
+            return eve;
         });
         Until(() => anna.Room.RoomState!.presences.Count == 2);
         Sit(anna);
         Enter(ben, room);
         Until(() => ben.Room.GetNumberOfPlayersInRoom() == 2);
         Assert.Null(ben.Room.RoomState!.actorsData.actors.Values.Single(actor => actor.actorName == "Eve").actorCustomData);
+        // A connection that nobody holds any more may end at any time.
+        GC.KeepAlive(intruder);
     }
 }

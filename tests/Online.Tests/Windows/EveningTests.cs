@@ -51,6 +51,8 @@ public sealed class EveningTests(OnlineTest.ServerFixture server) : WindowTest(s
         Settle();
         ben.Device.ChatSystem!.RequestSendRoomChatMessage("Wood first!");
         Until(() => Scenes.FindAll<PopUpNotificationView_core>().Exists(news => news.Parameters!.Words == "Wood first!") && IsSomethingNew);
+        Server.Advance(TimeSpan.FromMinutes(4.1));
+        Until(() => Scenes.FindAll<PopUpNotificationView_core>().Exists(news => news.Parameters!.Title == "Hurry up"));
         PlayToTheEnd(ben);
         Assert.Contains(shown, Scenes.FindAll<RankingChangesPopUp>()[0].Owner.GetAllInChildren<Label>().Select(label => label.Text));
         Press(Texts.Core.Abandon);

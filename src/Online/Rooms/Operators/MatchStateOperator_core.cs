@@ -100,6 +100,7 @@ public abstract partial class MatchStateOperator_core(OperatedSystems systems)
                 break;
             case RoomOpCode.ADD_AI_ACTOR or RoomOpCode.UPDATE_AI_ACTOR or RoomOpCode.REMOVE_AI_ACTOR or RoomOpCode.UPDATE_ACTOR_PROPERTIES:
                 systems.Actors.OnMatchStateReceived(code, text);
+                replaceProfanityInNames([.. actors.Values]);
                 break;
             case RoomOpCode.CHAT_MESSAGE:
                 systems.Chat?.OnMatchStateReceived(code, text);

@@ -52,6 +52,16 @@ public sealed partial class ChatAndNotificationsController_core
     void OnOtherPlayerAbandonedRoom(IActorData_core actor, AbandonReason_core reason) =>
         ShowAbout(actor, reason == AbandonReason_core.TimeLimitExceeded ? Texts.Chat.RanOutOfTime : Texts.Chat.HasGivenUp);
 
+    /// <summary>Else a computer player takes the seat.</summary>
+    void OnTimeLimitWarningReceived(List<int> actorIds, long timeStamp)
+    {
+        if (actorIds.Exists(roomSystem.ActorsSystem!.IsPlayerWithIDLocal))
+            Show(new MessageParameters(null, LanguageManager.GetLocalized("LKey_PushNotificationTimeIsAllmostOverTitle"), $"{Texts.Core.It_s_Your_Turn}")
+            {
+                Sign = "Clock",
+            });
+    }
+
     void OnAchievementUnlocked(Achievement_core achievement) =>
         Show(new MessageParameters(achievement, achievement.GetLocalizedTitle(), achievement.GetLocalizedDescription()) { Sign = "Medal" });
 

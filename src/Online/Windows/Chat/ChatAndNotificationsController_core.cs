@@ -75,6 +75,8 @@ public sealed partial class ChatAndNotificationsController_core : Component
         roomSystem.OnOtherActorJoined += OnOtherPlayerJoinedRoom;
         roomSystem.OnOtherActorLeft += OnOtherPlayerLeftRoom;
         roomSystem.OnOtherActorAbandoned += OnOtherPlayerAbandonedRoom;
+        if (roomSystem.GameplaySystem is { } game)
+            game.OnTimeLimitWarningReceived += OnTimeLimitWarningReceived;
         notificationsSystem.OnNewNotificationsArrived += OnNewNotificationRecived;
         notificationsSystem.OnNotificationsReceived += OnNotificationsReceived;
         if (PlayerStatisticsAndAchievementsManager_core.IsPlayerStatisticsAndAchievementManagerInstanceActive)
@@ -93,6 +95,8 @@ public sealed partial class ChatAndNotificationsController_core : Component
         roomSystem.OnOtherActorJoined -= OnOtherPlayerJoinedRoom;
         roomSystem.OnOtherActorLeft -= OnOtherPlayerLeftRoom;
         roomSystem.OnOtherActorAbandoned -= OnOtherPlayerAbandonedRoom;
+        if (roomSystem.GameplaySystem is { } game)
+            game.OnTimeLimitWarningReceived -= OnTimeLimitWarningReceived;
         notificationsSystem.OnNewNotificationsArrived -= OnNewNotificationRecived;
         notificationsSystem.OnNotificationsReceived -= OnNotificationsReceived;
         if (PlayerStatisticsAndAchievementsManager_core.IsPlayerStatisticsAndAchievementManagerInstanceActive)
