@@ -12,17 +12,19 @@ public class GamepadButtonIcon : GamepadButtonIcon_core
     public Image? disabledOverlay { get; set; }
     public CustomInteractabilityButton_core? button { get; set; }
 
-    /// <summary>Adds the sign to a control, at its right end.</summary>
+    /// <summary>Adds the sign to a control, at its right end or, at another height, over its edge.</summary>
     /// <param name="action">What it stands for while the control doesn't have the focus.</param>
     /// <param name="hasKey">Whether a key does the same; its cap stands there while the keyboard is in use.</param>
     public static GamepadButtonIcon Build(SceneObject control, ActionType action = Confirm, bool alwaysVisible = false, float size = 28,
-        bool hasKey = true)
+        bool hasKey = true, float height = 0.5f)
     {
         if (alwaysVisible && hasKey)
-            KeyCap.Build(control, action);
+            KeyCap.Build(control, action, height);
         var thing = Ui.Node(control, "Gamepad Button");
         thing.Add<LayoutElement>(element => element.IgnoreLayout = true);
         thing.Rect.Place(1, 0.5f, -size * 0.3f, 0, size, size);
+        if (height != 0.5f)
+            (thing.Rect.AnchorMin, thing.Rect.AnchorMax, thing.Rect.AnchoredPosition) = (new(1, height), new(1, height), new(size * 0.25f, 0));
         var group = thing.Add<CanvasGroup>(it => it.BlocksPointer = false);
         var icon = Ui.Picture(thing, Atlas + NameOf(action));
         var veil = Ui.Picture(thing, Atlas + VeilOf(action));
@@ -31,6 +33,17 @@ public class GamepadButtonIcon : GamepadButtonIcon_core
             (it.canvasGroup, it.icon, it.disabledOverlay) = (group, icon, veil);
             (it.ButtonType, it.AlwaysVisible) = (action, alwaysVisible);
         });
+    }
+
+    /// <summary>Changes what it stands for; for no action it is hidden.</summary>
+    public void Show(ActionType action)
+    {
+        if (action != INVALID)
+        {
+            ButtonType = action;
+            OnExit();
+        }
+        SetAlwaysVisible(action != INVALID);
     }
 
     public override void OnEnter()

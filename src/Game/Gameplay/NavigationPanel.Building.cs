@@ -55,7 +55,7 @@ public partial class NavigationPanel
         toggle.Rect.Place(0, 0, column == 0 ? Left : Left + OuterWidth + Gap, Bottom + row * (Height + Gap),
             column == 0 ? OuterWidth : InnerWidth, Height);
         _worldPositionToggles.Add(new(toggle, position));
-        _keys[position] = KeyCap.Build(toggle.Owner, ActionType.INVALID, height: 1);
+        AddSigns(toggle, position);
     }
 
     void AddParty()
@@ -63,6 +63,10 @@ public partial class NavigationPanel
         var toggle = Ui.Choice(_panel, Texts.Game.Party, _toggleGroup, height: Height, sign: "HeroesView", upright: true);
         toggle.Rect.Place(0, 0, Left + OuterWidth + InnerWidth + 2 * Gap, Bottom, PartyWidth, 2 * Height + Gap);
         _worldPositionToggles.Add(new(toggle, WorldPositionType.HeroesView));
-        _keys[WorldPositionType.HeroesView] = KeyCap.Build(toggle.Owner, ActionType.INVALID, height: 1);
+        AddSigns(toggle, WorldPositionType.HeroesView);
     }
+
+    /// <summary>Which key and which button lead there depends on where the player is.</summary>
+    void AddSigns(Toggle way, WorldPositionType position) => _signs[position] = (KeyCap.Build(way.Owner, ActionType.INVALID, height: 1),
+        GamepadButtonIcon.Build(way.Owner, ActionType.NavigationUp, alwaysVisible: true, size: 24, hasKey: false, height: 1));
 }

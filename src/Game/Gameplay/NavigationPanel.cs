@@ -14,7 +14,7 @@ public sealed partial class NavigationPanel : Component
         [ActionType.NavigationLeft, ActionType.NavigationRight, ActionType.NavigationUp, ActionType.NavigationDown];
 
     readonly List<WorldPositionToggle> _worldPositionToggles = [];
-    readonly Dictionary<WorldPositionType, KeyCap> _keys = [];
+    readonly Dictionary<WorldPositionType, (KeyCap Key, GamepadButtonIcon Button)> _signs = [];
     GameModel? _gameModel;
     WorldPositionType _currentPosition;
     bool _initialized, _hideGraveyardAndWatchButtons, _hideSecondaryNavigationButtons;
@@ -136,9 +136,13 @@ public sealed partial class NavigationPanel : Component
             current.toggle.SetIsOnWithoutNotify(true);
         else
             _toggleGroup.SetAllTogglesOff(notify: false);
-        foreach (var (place, key) in _keys)
-            key.Action = place == _currentPosition ? ActionType.INVALID
+        foreach (var (place, (key, button)) in _signs)
+        {
+            var action = place == _currentPosition ? ActionType.INVALID
                 : Array.Find(Directions, direction => NavigationController.Beside(_currentPosition, direction) == place);
+            key.Action = action;
+            button.Show(action);
+        }
     }
 
     void SetTogglesActive(bool active, params ReadOnlySpan<WorldPositionType> positions)

@@ -37,7 +37,7 @@ public sealed class AbilitySlotsView : Component
         return place.Add<AbilitySlotsView>(view =>
         {
             (view._row, view._details) = (Ui.Row(place, "Cards", Spacing), AbilityDetailsNote.Build(place));
-            KeyCap.Build(place, ActionType.NextTab, height: 1);
+            GamepadButtonIcon.Build(place, ActionType.NextTab, alwaysVisible: true, height: 1);
         });
     }
 

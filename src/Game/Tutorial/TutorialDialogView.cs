@@ -49,8 +49,7 @@ public sealed class TutorialDialogView : Component
             it._label.Colour = Colours.Ink;
             it._next = Ui.Button(it._view, Texts.Core.Next, it.OnEventTutorialNextClicked, PlateSet.Amber, "ic_next", height: 46).Owner
                 .At(Width - 174, 22, 152, 46);
-            GamepadButtonIcon.Build(it._next, ActionType.Confirm, alwaysVisible: true, hasKey: false);
-            KeyCap.Build(it._next, ActionType.Confirm, height: 0);
+            GamepadButtonIcon.Build(it._next, ActionType.Confirm, alwaysVisible: true, height: 0);
             it._overlay.SetActive(false);
             it._view.SetActive(false);
         });

@@ -17,7 +17,7 @@ public sealed class ConfirmEndPhaseView : Component
     static readonly PlateSet Waiting = new("ButtonOutline", "ButtonOutline");
 
     Label _confirmButtonText = null!;
-    SceneObject _view = null!, _glow = null!, _backIcon = null!, _confirmGamepadIcon = null!;
+    SceneObject _view = null!, _glow = null!, _backIcon = null!, _confirmSigns = null!, _backSigns = null!;
     Button _button = null!;
     bool _isActive = true, _isDefaultPosition, _useAsReturn, _isVisible;
 
@@ -51,11 +51,20 @@ public sealed class ConfirmEndPhaseView : Component
             it._confirmButtonText = it._button.Owner.GetInChildren<Label>(inactive: true)!;
             it._backIcon = Ui.Sign(it._button.Owner, "Back", Colours.Ink, 34).Owner;
             it._glow = Ui.Rays(it._button.Owner);
-            it._confirmGamepadIcon = GamepadButtonIcon.Build(it._view, ActionType.Next, alwaysVisible: true).Owner;
+            (it._confirmSigns, it._backSigns) = (it.AddSigns(ActionType.Next), it.AddSigns(ActionType.Back));
             it._button.Look = it.ShowState;
             it._view.SetActive(false);
         });
     });
+
+    /// <summary>The key and the gamepad's button that press it.</summary>
+    SceneObject AddSigns(ActionType action)
+    {
+        var signs = Ui.Node(_view, $"{action}");
+        signs.Rect.Fill();
+        GamepadButtonIcon.Build(signs, action, alwaysVisible: true);
+        return signs;
+    }
 
     public void Refresh(bool isDefaultPosition, WorldPositionType position, GameModel model)
     {
@@ -92,7 +101,8 @@ public sealed class ConfirmEndPhaseView : Component
         _view.SetActive(_isVisible);
         _confirmButtonText.Owner.SetActive(!_useAsReturn);
         _backIcon.SetActive(_useAsReturn);
-        _confirmGamepadIcon.SetActive(!_useAsReturn);
+        _confirmSigns.SetActive(!_useAsReturn);
+        _backSigns.SetActive(_useAsReturn);
         _button.RefreshState(instant: true);
     }
 

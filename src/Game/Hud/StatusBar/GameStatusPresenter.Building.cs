@@ -152,8 +152,7 @@ public sealed partial class GameStatusPresenter
         _pauseMenuButton.Rect.Place(1, 0.5f, -8, 2, 52, 44);
         var menu = Ui.Button(_pauseMenuButton.Owner, "", _pauseMenuButton.OnClick, PlateSet.Outline, sign: "Menu", height: 44);
         TextTooltipTrigger.Build(menu.Owner, Texts.Game.Pause, TooltipTriggerBase.Pivot.Bottom);
-        GamepadButtonIcon.Build(_pauseMenuButton.Owner, ActionType.Settings, alwaysVisible: true, hasKey: false);
-        KeyCap.Build(_pauseMenuButton.Owner, ActionType.Settings, height: 0);
+        GamepadButtonIcon.Build(_pauseMenuButton.Owner, ActionType.Settings, alwaysVisible: true, size: 24, height: 0);
         _verticalNavigationPadIco = AddPadSign(ActionType.RightStickVertical, 0);
         _navigationPadIco = AddPadSign(ActionType.RightStickHorizontal, 56);
         _navigationPadIco.SetActive(false);
