@@ -16,4 +16,16 @@ public sealed class PictureSizeTests : InterfaceTest
         picture.Await();
         Assert.NotEqual(small, picture.Texture);
     }
+
+    [Fact]
+    public void A_released_picture_is_read_again_where_it_is_shown()
+    {
+        var picture = Sprites.Get("Location/OldMill_Wide");
+        picture.Await();
+        var first = picture.Texture;
+        Sprites.Release(picture);
+        picture.Await();
+        Assert.True(picture.IsReady);
+        Assert.NotEqual(first, picture.Texture);
+    }
 }

@@ -65,6 +65,14 @@ public sealed class Sprite
         (_reading, _transfer, IsHalved) = (reading, null, false);
     }
 
+    /// <summary>Frees what the graphics card keeps for it, until somebody asks for it again.</summary>
+    internal void Forget(Lazy<Task<Pixels?>> reading)
+    {
+        Array.ForEach(Textures, Devices.Graphics.DeleteTexture);
+        _transfer?.Dispose();
+        (_reading, _transfer, _texture, _shown, IsHalved) = (reading, null, 0, false, false);
+    }
+
     /// <summary>Brings what has been read to the graphics card, or so many pixels of it; false while something is missing.</summary>
     internal bool TakeToCard(int most = int.MaxValue)
     {

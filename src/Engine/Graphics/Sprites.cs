@@ -104,7 +104,7 @@ public static class Sprites
         foreach (var (path, sprite) in Known)
             if (sprite.IsHalved)
             {
-                var reading = new Lazy<Task<Pixels?>>(() => Task.Run(() => Read(SKData.Create(FileOf(path)))));
+                var reading = ReadLater(path);
                 sprite.ReadAgain(reading);
                 ReadInTurn(sprite, reading);
             }
@@ -121,6 +121,13 @@ public static class Sprites
 
     internal static bool HasTakenEnough => _taken > PixelsPerFrame;
     internal static void CountTaken(int pixels) => _taken += pixels;
+
+    /// <summary>Frees the room of a large picture that won't be seen for long. Where it is still shown, it is read again.</summary>
+    public static void Release(Sprite picture)
+    {
+        picture.Forget(ReadLater(picture.Name));
+        Canvas.RedrawAll();
+    }
 
     /// <summary>Forgets the pictures that nobody holds, and frees their room on the graphics card. It takes a moment.</summary>
     public static void ReleaseUnused()
@@ -167,6 +174,8 @@ public static class Sprites
         ReadInTurn(sprite, reading);
         return sprite;
     }
+
+    static Lazy<Task<Pixels?>> ReadLater(string path) => new(() => Task.Run(() => Read(SKData.Create(FileOf(path)))));
 
     static void ReadInTurn(Sprite sprite, Lazy<Task<Pixels?>> reading)
     {

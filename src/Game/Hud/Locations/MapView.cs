@@ -16,6 +16,7 @@ public sealed partial class MapView : Component
     Label _titleLabel = null!, _nameLabel = null!, _detailsLabel = null!, _firewoodModifierLabel = null!, _creatureCountLabel = null!;
     LocationBackgroundFadeHelper? _locationBackgroundFadeHelper;
     LocationCard? _shown;
+    Sprite? _pictureBefore;
 
     public void Show(LocationCard location, int round, int roundsCount, bool isActivationExpected)
     {
@@ -27,7 +28,8 @@ public sealed partial class MapView : Component
         _locationBackgroundFadeHelper.Show();
 
         var visualData = _locationsCardsVisualDataSet.GetLocationVisualData(location.Id);
-        _locationImage.Sprite = visualData.Image;
+        if (_locationImage.Sprite != visualData.Image)
+            (_pictureBefore, _locationImage.Sprite) = (_locationImage.Sprite, visualData.Image);
         _titleLabel.Words = $"{Texts.Locations.Location} {round}<size=18>/{roundsCount}</size>";
         (_nameLabel.Words, _detailsLabel.Words) = (visualData.Name, visualData.Description);
         _firewoodModifierLabel.Text = $"{location.FirewoodModifier:+0;−0;0}";
@@ -42,6 +44,9 @@ public sealed partial class MapView : Component
             return;
         _shown = null;
         _locationBackgroundFadeHelper?.Hide();
+        if (_pictureBefore != null)
+            Sprites.Release(_pictureBefore);
+        _pictureBefore = null;
     }
 
     void Approach(Ease ease)
