@@ -86,7 +86,7 @@ sealed record Options
     {
         mistake = "";
         var isForDevelopers = arguments.Any(argument => argument.StartsWith("--") && argument is not ("--size" or "--log"));
-        var options = new Options { IsForDevelopers = isForDevelopers, Log = isForDevelopers };
+        var options = new Options { IsForDevelopers = isForDevelopers, Log = isForDevelopers && !arguments.Contains("--online") };
         for (var i = 0; i < arguments.Length; i++)
         {
             string? Value() => i + 1 < arguments.Length && !arguments[i + 1].StartsWith("--") ? arguments[++i] : null;

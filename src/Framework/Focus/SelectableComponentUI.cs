@@ -68,9 +68,8 @@ public class SelectableComponentUI : SelectableComponent
             return;
         if (Transform is RectTransform)
             Owner.GetInParents<ScrollView>()?.Reveal(Rect);
-        // Whoever comes with the keyboard can write at once.
-        if (Manager.CurrentControllType == ControllType.KEYBOARD)
-            inputField?.Activate();
+        // Whoever comes here can write at once, also with the gamepad in the other hand.
+        inputField?.Activate();
         if (playSoundOnEnter == SoundOnEnter.Enable && Manager.CurrentControllType == ControllType.CONTROLLER && leftAnalogIsShifted())
             FxSingleton_core.Instance.PlayFx(SoundType_core.SoundOnEnterInGamepad);
     }

@@ -81,12 +81,7 @@ public abstract class MultiplayerWindowTemplate_core : MainMenuWindowTemplate_co
         session.OnConnectionReestablishFailed += OnConnectionReestablishFailed;
     }
 
-    /// <summary>Whoever has keys can write at once.</summary>
-    protected void Write(InputField field)
-    {
-        if (RewiredMovraInputManager.Instance.CurrentControllType != ControllType.CONTROLLER)
-            Run(autofocusOnInputField(field));
-    }
+    protected void Write(InputField field) => Run(autofocusOnInputField(field));
 
     protected virtual void ShowLoadingPopUpWindow() => LoadingPopUpWindow_core.Instance?.Show();
 

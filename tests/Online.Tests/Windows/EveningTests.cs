@@ -17,9 +17,13 @@ public sealed class EveningTests(OnlineTest.ServerFixture server) : WindowTest(s
 
     private protected override OnlineSystemsInstaller NewGame(ScriptableConnectionData settings) => new SampleSystemsInstaller(settings);
 
-    [Fact]
-    public void Two_strangers_become_friends_and_play_a_game_to_its_end()
+    [Theory]
+    [InlineData(ControllType.MOUSE_OR_TOUCH)]
+    [InlineData(ControllType.KEYBOARD)]
+    [InlineData(ControllType.CONTROLLER)]
+    public void Two_strangers_become_friends_and_play_a_game_to_its_end(ControllType hand)
     {
+        Hand = hand;
         var (name, other) = (NewName("Anna"), NewName("Ben"));
         var (shown, otherShown) = ($"{name} of the Marsh", $"{other} the Bold");
         var ben = new OnlinePlayer(Register(other));
@@ -36,7 +40,7 @@ public sealed class EveningTests(OnlineTest.ServerFixture server) : WindowTest(s
         Press(Texts.Core.CreateRoomKey);
         WaitFor<SampleRoomWindow>();
         var friend = Found(() => Rows.Find(row => row.UserId == ben.Device.AuthorizationSystem!.UserID && row.IsInviteEnabled));
-        Click(friend.Owner.GetAllInChildren<Button>().Last());
+        Use(friend.Owner.GetAllInChildren<Button>().Last());
         Until(() => ben.Device.NotificationsSystem!.HasAnyUnseenNotifications());
         ben.Lobby.JoinToRoom(Device.LobbySystem!.CurrentRoomID, null, RoomCreationType.CreatedByUser);
         Until(() => Shows(shown) && Shows(otherShown) && Shows(shown.ToUpperInvariant()));
@@ -100,7 +104,7 @@ public sealed class EveningTests(OnlineTest.ServerFixture server) : WindowTest(s
         Until(() => Scenes.FindAll<UserDetailsPanel_core>().Exists(card => card.IsVisible));
         Press(Texts.Core.AddFriend);
         Until(() => Rows.Exists(row => row.ListType == UserListPanelBase_core.ListType.FRIENDS));
-        Push(Key.Escape);
+        GoBack();
         Settle();
     }
 
@@ -110,7 +114,7 @@ public sealed class EveningTests(OnlineTest.ServerFixture server) : WindowTest(s
         Write("Who wants to play?");
         Push(Key.Enter);
         Until(() => ben.Device.ChatSystem!.GetCachedGlobalChatHistory().Exists(message => message.Message == "Who wants to play?"));
-        Push(Key.Escape);
+        GoBack();
         Settle();
         Assert.False(IsSomethingNew);
         ben.Device.ChatSystem!.RequestSendGlobalChatMessage("I do!");
@@ -129,7 +133,7 @@ public sealed class EveningTests(OnlineTest.ServerFixture server) : WindowTest(s
             ben.Room.GameplaySystem.SendMoveInfo(new MoveInfo_core { PlayerID = seat, Actions = [_mind.Choose(game, seat)] });
         if (Scenes.FindAll<SampleTable>().Single().Owner.Find("Choices")?.GetInChildren<Button>() is { } choice
             && choice.Owner.Name != $"{Texts.Kindling.Leave}")
-            Click(choice);
+            Use(choice);
         return false;
     });
 

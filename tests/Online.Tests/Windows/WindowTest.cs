@@ -1,3 +1,4 @@
+using System.Numerics;
 using Movra.ControllersAndViews;
 using Movra.ControllersAndViews.Online;
 using Movra.Game;
@@ -10,6 +11,14 @@ namespace Movra.Tests;
 /// <summary>Somebody before the menu of online play, with mouse and keyboard, and others who are there as well.</summary>
 public abstract class WindowTest(OnlineTest.ServerFixture server) : OnlineTest(server)
 {
+    static readonly (Vector2 Way, Key Key)[] ways =
+        [(Vector2.UnitX, Key.Right), (-Vector2.UnitX, Key.Left), (Vector2.UnitY, Key.Up), (-Vector2.UnitY, Key.Down)];
+
+    /// <summary>With what the player presses buttons. Letters always come from the keyboard.</summary>
+    private protected ControllType Hand { get; set; } = ControllType.MOUSE_OR_TOUCH;
+
+    static RewiredMovraInputManager Manager => RewiredMovraInputManager.Instance;
+
     /// <summary>The window that lies open now.</summary>
     private protected MenuWindowBase Window => Scenes.FindAll<MenuWindowBase>().Single(window => window.windowCanvasGroup.Interactable);
 
@@ -34,8 +43,58 @@ public abstract class WindowTest(OnlineTest.ServerFixture server) : OnlineTest(s
     {
         Settle();
         Until(() => !LoadingPopUpWindow_core.IsAnyInstanceVisible);
-        Click(Find<Selectable>($"{button}"));
+        Use(Find<Selectable>($"{button}"));
         Settle();
+    }
+
+    private protected void Use(Component control)
+    {
+        if (Hand == ControllType.MOUSE_OR_TOUCH)
+        {
+            Click(control);
+            return;
+        }
+        LeadTo(control);
+        Push(Key.Enter, Vector2.Zero, GamepadButton.South);
+    }
+
+    private protected void GoBack() => Push(Key.Escape, Vector2.Zero, GamepadButton.East);
+
+    /// <summary>Pushes the focus towards where the player sees the control, and elsewhere only where that didn't help.</summary>
+    void LeadTo(Component control)
+    {
+        var tried = new HashSet<(SelectableComponent?, Key)>();
+        while (Manager.CurrentSelectedComponent is var focused && focused?.Owner != control.Owner)
+        {
+            var aim = focused == null ? Vector2.Zero : control.Transform.ToScreen() - focused.Transform.ToScreen();
+            var (way, key) = ways.OrderByDescending(it => Vector2.Dot(it.Way, aim)).FirstOrDefault(it => !tried.Contains((focused, it.Key)));
+            Assert.True(key != Key.None, $"The focus can't get to {control.Owner.Name}.");
+            tried.Add((focused, key));
+            Push(key, way, null);
+        }
+    }
+
+    void Push(Key key, Vector2 stick, GamepadButton? button)
+    {
+        if (Hand != ControllType.CONTROLLER)
+        {
+            Push(key);
+            return;
+        }
+        // After the keyboard, the first push only tells that the gamepad is in use again.
+        for (var isInUse = false; !isInUse;)
+        {
+            isInUse = Manager.CurrentControllType == Hand;
+            Hold(new GamepadState(0, "Pad", stick, default, 0, 0, button is { } pressed ? 1u << (int)pressed : 0));
+            Hold(new GamepadState(0, "Pad", default, default, 0, 0, 0));
+        }
+
+        void Hold(GamepadState state)
+        {
+            Player.Gamepads.Clear();
+            Player.Gamepads.Add(state);
+            Frames(1);
+        }
     }
 
     /// <summary>Writes into the fields in the order in which they stand.</summary>

@@ -19,8 +19,8 @@ public sealed class SamplePause : Component
         menu.OnLobbyClicked += () => leave();
         var button = Ui.Button(stage, "", plates: PlateSet.Paper, sign: "Menu", height: 46).At(40, 34, 52, 46);
         TextTooltipTrigger.Build(button.Owner, Texts.Game.Pause, TooltipTriggerBase.Pivot.Bottom);
-        GamepadButtonIcon.Build(button.Owner, ActionType.PauseMenu, alwaysVisible: true, hasKey: false);
-        KeyCap.Build(button.Owner, ActionType.Back);
+        GamepadButtonIcon.Build(button.Owner, ActionType.PauseMenu, alwaysVisible: true, hasKey: false).Rect.Place(1, 0, 0, 2, 26, 26);
+        KeyCap.Build(button.Owner, ActionType.Back, height: 0);
         var pause = button.Owner.Add<SamplePause>(it => it._menu = menu);
         button.Clicked.Bind(pause.Open);
         return pause;

@@ -66,7 +66,7 @@ public sealed class RegistrationWindow_core : SigningInWindow
         base.OnCreated();
         foreach (var (field, next) in Fields.Zip(Fields.Skip(1)))
         {
-            field.Submitted.Add(text => GoOn(text, next));
+            field.Submitted.Add(text => (text == "" ? field : next).Activate());
             // For the tabulator.
             field.Right = next;
         }
@@ -122,11 +122,5 @@ public sealed class RegistrationWindow_core : SigningInWindow
         OnUserLoginOperationResultRecived(success: false, error == "" ? "" : LanguageManager.GetLocalized(error));
         if (signInWindow != null)
             SetPreviousWindow(signInWindow);
-    }
-
-    static void GoOn(string text, InputField next)
-    {
-        if (text != "")
-            next.Activate();
     }
 }

@@ -76,15 +76,13 @@ public sealed class SignInWindow_core : SigningInWindow
 
     void OnResetPasswordButtonClicked() => Open(passwordResetWindow, resetPasswordButton, null);
 
-    void OnMailOrUsernameInputFieldSubmitted(string text)
-    {
-        if (text != "")
-            passwordInputField.Activate();
-    }
+    void OnMailOrUsernameInputFieldSubmitted(string text) => (text == "" ? mailOrUsernameInputField : passwordInputField).Activate();
 
     void OnPasswordInputFieldSubmitted(string text)
     {
-        if (text != "")
+        if (text == "")
+            passwordInputField.Activate();
+        else
             OnLoginClicked();
     }
 

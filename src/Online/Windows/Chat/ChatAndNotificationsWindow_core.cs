@@ -208,8 +208,6 @@ public sealed partial class ChatAndNotificationsWindow_core : Component
         if (!inputField.Owner.ActiveInHierarchy)
             yield break;
         EnterUnlessByMouse(inputField);
-        if (Manager.CurrentControllType == ControllType.CONTROLLER)
-            yield break;
         inputField.Select();
         inputField.Activate();
         // What was written before goes on.

@@ -20,7 +20,7 @@ public sealed class ShowChatAndNotificationsButtonManager_core : Component
     public static ShowChatAndNotificationsButtonManager_core Build(SceneObject window)
     {
         var button = Ui.Button<CustomInteractabilityButton_core>(window, "", plates: PlateSet.Paper, sign: "Chat", height: 46);
-        GamepadButtonIcon.Build(button.Owner, ActionType.RightStickPressed, alwaysVisible: true, hasKey: false);
+        GamepadButtonIcon.Build(button.Owner, ActionType.RightStickPressed, alwaysVisible: true, hasKey: false).Rect.Place(1, 0, 0, 2, 26, 26);
         var manager = button.Owner.Add<ShowChatAndNotificationsButtonManager_core>(it =>
         {
             (it._badge, it.mainContentCanvasGroup) = (Ui.Badge(button.Owner), button.Owner.Add<CanvasGroup>());
