@@ -19,10 +19,13 @@ static class Ambience
         OnTheBoard.AddButton(panel, "All at once", () => manager.startAnimations(Everything));
         OnTheBoard.AddButton(panel, "All rest", () => manager.stopAnimations(Everything));
 
+        // It may be woken again as soon as it rests.
+        var hasLooked = false;
+        owl.OnMainAnimationCompleted += _ => hasLooked = true;
         Steps.On(stage)
             .Do("let all rest", () => manager.stopAnimations(Everything))
             .Do("wake the owl", () => Play(owl))
-            .Until("it has looked round", () => owl.GetMainAnimationActiveState() == AnimationState.Off)
+            .Until("it has looked round", () => hasLooked)
             .Do("wake everything", () => manager.startAnimations(Everything));
 
         static void Play(IBoardAnimation animation) => animation.SwitchMainAnimationToState(AnimationState.On);
