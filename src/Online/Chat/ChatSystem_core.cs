@@ -205,6 +205,9 @@ public class ChatSystem_core : OnlineSystem_core, IChatInternalSystem_core
             return;
         cachedGlobalChatMessages.Add(message);
         isHistoryOutdated = true;
+        // Whoever speaks has read what stands above.
+        if (message.UserID == userId)
+            SetGlobalChatHistoryAsSeen();
         OnGlobalChatMessagesArrived?.Invoke(Named(message));
     }
 

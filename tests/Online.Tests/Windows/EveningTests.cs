@@ -111,15 +111,20 @@ public sealed class EveningTests(OnlineTest.ServerFixture server) : WindowTest(s
     void TalkToEverybody(OnlinePlayer ben)
     {
         Press("Chat");
-        Write("Who wants to play?");
+        // Other evenings have been talked about as well.
+        var question = NewName("Who wants to play? ");
+        Write(question);
         Push(Key.Enter);
-        Until(() => ben.Device.ChatSystem!.GetCachedGlobalChatHistory().Exists(message => message.Message == "Who wants to play?"));
+        Until(() => HasRead(ben.Device, question) && HasRead(Device, question));
         GoBack();
         Settle();
         Assert.False(IsSomethingNew);
         ben.Device.ChatSystem!.RequestSendGlobalChatMessage("I do!");
         Until(() => IsSomethingNew);
     }
+
+    static bool HasRead(ISystemsProvider_core device, string message) =>
+        device.ChatSystem!.GetCachedGlobalChatHistory().Exists(said => said.Message == message);
 
     /// <summary>Takes whatever the table offers, until it tells what the game did to everybody's place.</summary>
     void PlayToTheEnd(OnlinePlayer ben) => Until(() =>
