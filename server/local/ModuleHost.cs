@@ -152,6 +152,18 @@ public sealed class ModuleHost
                         })),
                 };
 
+            case "notificationsSend":
+                foreach (var note in given[0]!.AsArray())
+                    World.Send(world.Connections.Where(connection => connection.User.Id == (string)note!["userId"]!), "notifications", new JsonObject
+                    {
+                        ["notifications"] = new JsonArray(new JsonObject
+                        {
+                            ["id"] = Guid.NewGuid().ToString(), ["subject"] = (string)note!["subject"]!, ["code"] = (int)note["code"]!,
+                            ["content"] = note["content"]!.ToJsonString(),
+                        }),
+                    });
+                return null;
+
             case "leaderboardCreate":
                 world.Leaderboards.Create(Text(0));
                 return null;

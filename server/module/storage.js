@@ -1,6 +1,7 @@
 // What players see of a room from outside, and how a game outlives its match.
 
-// Leaves a note for those who are not in the room now. The game does not wait for the storage.
+// Leaves a note for those who are not in the room now, and wakes those who are online, so that they read it at once. The
+// game does not wait for the storage.
 function tell(room, type, userIds) {
   var notes = userIds.filter(function (id) { return !isPresent(room, id); }).map(function (id) {
     return stored("Notifications", room.nk.uuidv4(), id, {
@@ -11,6 +12,9 @@ function tell(room, type, userIds) {
   try {
     if (notes.length > 0) {
       room.nk.storageWrite(notes);
+      room.nk.notificationsSend(notes.map(function (note) {
+        return { userId: note.userId, subject: "note", content: {}, code: 1, persistent: false };
+      }));
     }
   } catch (e) {
     room.logger.error("Notes of %s could not be stored: %s", room.id, String(e));

@@ -105,7 +105,7 @@ public abstract class OnlineSystemsInstaller
         account.InitSystems(authorization, authorization);
         users.initSystem(authorization, profanity, account);
         notifications.InitSystems(authorization);
-        chat.initSystem(authorization, authorization, lobby, game.Room, users, profanity);
+        chat.initSystem(authorization, lobby, game.Room, users, profanity);
         leaderboards.InjectDependencies(authorization, authorization, profanity);
     }
 }

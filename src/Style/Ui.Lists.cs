@@ -7,14 +7,15 @@ public static partial class Ui
     const float ItemHeight = 60, BadgeSize = 32;
 
     /// <summary>One of many things in a list, itself a row: a button, or a toggle with an amber edge while it is on.</summary>
-    public static T Item<T>(SceneObject list, string name, float height = ItemHeight) where T : Selectable, new()
+    /// <param name="isChosen">Whether a button has that edge now.</param>
+    public static T Item<T>(SceneObject list, string name, float height = ItemHeight, Func<bool>? isChosen = null) where T : Selectable, new()
     {
         var thing = Row(list, name, spacing: 12, new Padding(10, 14, 0, 0)).Sized(height: height);
         var plate = AddPlate(thing, "Item", scale: 0.9f);
         return thing.Add<T>(item =>
         {
             item.Transition = Transition.None;
-            item.Look = (_, focused) => plate.Sprite = Sprites.Get(item is Toggle { IsOn: true }
+            item.Look = (_, focused) => plate.Sprite = Sprites.Get(item is Toggle { IsOn: true } || isChosen?.Invoke() == true
                 ? focused ? "UI/ItemChosenFocus" : "UI/ItemChosen"
                 : focused ? "UI/ItemFocus" : "UI/Item");
         });

@@ -1,6 +1,8 @@
+using System.Text.Json;
 using Movra.Online;
 using Movra.Online.Nakama;
 using Movra.Server;
+using Nakama;
 
 namespace Movra.Tests;
 
@@ -56,6 +58,21 @@ public abstract class OnlineTest : InterfaceTest, IClassFixture<OnlineTest.Serve
             new RoomCreationData { displayName = "Camp", maxPlayers = 2, passwordProtected = password != "", password = password }, null);
         Until(() => device.RoomSystem!.GetRoomLabel() != null);
         return lobby.CurrentRoomID;
+    }
+
+    /// <summary>Gives strangers their places in a season. The best has 1300 points, the next one ten less, and so on.</summary>
+    protected void Rank(string season, int players, string last)
+    {
+        var client = new Client("http", "127.0.0.1", Server.Port, Server.ServerKey);
+        for (var i = 0; i < players; i++)
+        {
+            var score = new
+            {
+                leaderboardId = season, userId = i == players - 1 ? last : $"player {i}", username = $"Player {i}", score = 1300 - 10 * i,
+                a_dev = ServerFixture.PassPhrase,
+            };
+            Task.Run(() => client.RpcAsync(Server.HttpKey, "submit_test_score", JsonSerializer.Serialize(score))).Wait();
+        }
     }
 
     /// <summary>Plays frames until it is so, and fails when it never is.</summary>

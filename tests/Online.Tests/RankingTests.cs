@@ -1,28 +1,11 @@
-using System.Text.Json;
 using Movra.Online;
 using Movra.Online.Data.Leaderboards;
-using Nakama;
 
 namespace Movra.Tests;
 
 public sealed class RankingTests(OnlineTest.ServerFixture server) : OnlineTest(server)
 {
     const int Players = 30;
-
-    /// <summary>The best one has 1300 points, the next one ten less, and so on.</summary>
-    void Rank(string board, string? last = null)
-    {
-        var client = new Client("http", "127.0.0.1", Server.Port, Server.ServerKey);
-        for (var i = 0; i < Players; i++)
-        {
-            var score = new
-            {
-                leaderboardId = board, userId = i == Players - 1 && last != null ? last : $"player {i}", username = $"Player {i}",
-                score = 1300 - 10 * i, a_dev = ServerFixture.PassPhrase,
-            };
-            Task.Run(() => client.RpcAsync(Server.HttpKey, "submit_test_score", JsonSerializer.Serialize(score))).Wait();
-        }
-    }
 
     [Fact]
     public void Opens_a_page_at_a_score_and_goes_on_to_both_ends()
@@ -35,7 +18,7 @@ public sealed class RankingTests(OnlineTest.ServerFixture server) : OnlineTest(s
         Assert.Null(season.GetCachedLocalLeaderboardRecord());
         Assert.Equal(LeaderboardControllerInteractionResult.Failed, season.RequestLoadOrRefreshAdditionalRecords(LoadingRecordsCourse.Next, 10));
 
-        Rank(season.GetControlledLeaderboardId(), last: device.AuthorizationSystem!.UserID);
+        Rank(season.GetControlledLeaderboardId(), Players, last: device.AuthorizationSystem!.UserID);
         var pages = new List<(int, int)>();
         season.OnLeaderboardRecordsRefreshed += (_, range) => pages.Add(range);
         season.RequestLoadOrRefreshRecordsFromScore(1150, limit: 10, offset: 3);

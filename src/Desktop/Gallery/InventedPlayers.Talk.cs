@@ -28,7 +28,7 @@ sealed partial class InventedPlayers
     INotificationsSystem_core News()
     {
         const int day = 24 * 60;
-        List<OnlineNotification_core> news = !HasGames ? [] :
+        List<OnlineNotification_core> news = !HasGames || !IsLoaded ? [] :
         [
             Notice(PushNotificationType.Turn, "Nine nights at the mill", 2), Notice(PushNotificationType.InviteToRoom, "Juniper's fire", 24),
             Notice(PushNotificationType.TimeForMoveAllmostOver, "Wolves again", 160, isNew: false),
@@ -36,12 +36,13 @@ sealed partial class InventedPlayers
             Notice(PushNotificationType.News, "A new season begins: Winter of the Wolves.", 4 * day, isNew: false),
         ];
         return Invented.Of<INotificationsSystem_core>(
+            (nameof(INotificationsSystem_core.AreNotificationsKnown), _ => IsLoaded),
             (nameof(INotificationsSystem_core.GetAllPlayerNotifications), _ => news),
             (nameof(INotificationsSystem_core.HasAnyUnseenNotifications), _ => news.Count > 0));
     }
 
     /// <summary>Whatever the player says arrives at once.</summary>
-    sealed class Talk(bool hasBegun) : IChatSystem_core
+    sealed class Talk(bool hasBegun, bool isKnown) : IChatSystem_core
     {
         readonly List<ChatMessageInfo_core>
             _party = !hasBegun ? [] :
@@ -60,6 +61,8 @@ sealed partial class InventedPlayers
 
         public event OnChatMessageArrivedEvent_core? OnGlobalChatMessagesArrived, OnRoomChatMessageArrived;
         public event OnChatMessagesRefreshedEvent_core? OnGlobalChatMessagesRefreshed, OnRoomChatMessagesRefreshed;
+
+        public bool IsGlobalChatHistoryKnown => isKnown;
 
         public bool RequestSendRoomChatMessage(string message) => Say(message, _party, OnRoomChatMessageArrived);
         public bool RequestSendGlobalChatMessage(string message) => Say(message, _everybody, OnGlobalChatMessagesArrived);

@@ -4,6 +4,7 @@ using Movra.Online.Data.Actors;
 using Movra.Online.Data.Leaderboards;
 using Movra.Online.Data.Room;
 using Movra.Online.Data.Users;
+using Movra.Online.Nakama;
 using Movra.Runtime;
 
 namespace Movra.Desktop.Gallery;
@@ -29,7 +30,7 @@ sealed partial class InventedPlayers
     /// <summary>Makes them known to the windows of the present scene.</summary>
     public void Enter()
     {
-        var (users, room, lobby, season, chat, news) = (Users(), Room(), Lobby(), Season(), new Talk(HasGames), News());
+        var (users, room, lobby, season, chat, news) = (Users(), Room(), Lobby(), Season(), new Talk(HasGames && IsLoaded, IsLoaded), News());
         Services.Bind(Invented.Of<ISystemsProvider_core>(
             (nameof(ISystemsProvider_core.UsersSystem), _ => users),
             (nameof(ISystemsProvider_core.RoomSystem), _ => room),
@@ -38,6 +39,8 @@ sealed partial class InventedPlayers
             (nameof(ISystemsProvider_core.ChatSystem), _ => chat),
             (nameof(ISystemsProvider_core.NotificationsSystem), _ => news),
             (nameof(ISystemsProvider_core.InvitationsSystem), _ => Invitations()),
+            (nameof(ISystemsProvider_core.AccountManagementSystem), _ => Invented.Of<IAccountManagementSystem_core>(
+                (nameof(IAccountManagementSystem_core.GetLocalDisplayName), _ => Mira.GetDisplayName()))),
             (nameof(ISystemsProvider_core.AuthorizationSystem), _ => Invented.Of<IAuthorizationSystem_core>(
                 (nameof(IAuthorizationSystem_core.UserID), _ => Mira.GetUserID()),
                 (nameof(IAuthorizationSystem_core.GetLocalUsername), _ => Mira.GetDisplayName()),
@@ -136,16 +139,72 @@ sealed partial class InventedPlayers
 
     // ------------------------------------------------------------------------------------------------------------- the season
 
+    /// <summary>Strangers between the known ones, so that the list is long enough to scroll.</summary>
+    List<ILeaderboardRecord_core> Places() => !HasPlayedThisSeason ? [] : [.. Enumerable.Range(1, 60).Select(rank => rank switch
+    {
+        1 => Place(Owl, rank), 9 => Place(Juniper, rank), 14 => Place(Mira, rank), 31 => Place(Tom, rank), 48 => Place(Ada, rank),
+        _ => Place(Person($"Stranger {rank}", isOnline: false), rank),
+    })];
+
+    static ILeaderboardRecord_core Place(IOnlineUser_core player, int rank) => new LeaderboardRecord_core(
+        "winter", player.GetUsername(), player.GetUserID(), 1680 - rank * 12, 0, rank, 0,
+        new LeaderboardRecordCustomData_core { seasonPlayerStatistics = new() { gamesWon = 14, gamesFinished = 23 } });
+
     ILeaderboardSystem_core Season()
     {
-        var statistics = new LeaderboardRecordCustomData_core { seasonPlayerStatistics = new() { gamesWon = 14, gamesFinished = 23 } };
-        var season = Invented.Of<ILeaderboardController_core>(
-            (nameof(ILeaderboardController_core.GetControlledLeaderboardId), _ => "winter"),
-            (nameof(ILeaderboardController_core.GetCachedLeaderboardData), _ =>
-                new LeaderboardData_core(SeasonStatus.Current, DateTimeOffset.Now.ToUnixTimeMilliseconds(), 0, null, "Winter of the Wolves")),
-            (nameof(ILeaderboardController_core.GetCachedLocalLeaderboardRecord), _ =>
-                HasPlayedThisSeason ? new LeaderboardRecord_core("winter", "Mira", Mira.GetUserID(), 1240, 0, 14, 0, statistics) : null));
+        var (winter, autumn) = (Season("Winter of the Wolves"), Season("Autumn {0}"));
+        var best = new LifetimePlayerRankedStatistics_core { bestRank = new() { value = 3 }, bestScore = new() { value = 1512 } };
         return Invented.Of<ILeaderboardSystem_core>(
-            (nameof(ILeaderboardSystem_core.GetLeaderboardController), _ => new List<ILeaderboardController_core?> { season }));
+            (nameof(ILeaderboardSystem_core.DoPastSeasonsExist), _ => HasPlayedThisSeason),
+            (nameof(ILeaderboardSystem_core.GetCachedLifetimeLeaderboardStatsForPlayersOfIds), _ => HasPlayedThisSeason
+                ? new Dictionary<string, ILifetimePlayerRankedStatistics_core> { [Mira.GetUserID()] = best } : new()),
+            (nameof(ILeaderboardSystem_core.GetLeaderboardController), asked => new List<ILeaderboardController_core?>
+            {
+                asked switch
+                {
+                    [ExpectedSeason.Current, _] => winter,
+                    [ExpectedSeason.Previous, 0] when HasPlayedThisSeason => autumn,
+                    _ => null,
+                },
+            }));
+    }
+
+    ILeaderboardController_core Season(string name)
+    {
+        var places = Places();
+        var shown = new Dictionary<int, ILeaderboardRecord_core>();
+        ILeaderboardController_core season = null!;
+        season = Invented.Of<ILeaderboardController_core>(
+            (nameof(season.GetControlledLeaderboardId), _ => IsLoaded ? name : ""),
+            (nameof(season.GetCachedLeaderboardData), _ =>
+                new LeaderboardData_core(SeasonStatus.Current, DateTimeOffset.Now.ToUnixTimeMilliseconds(), 0, null, name)),
+            (nameof(season.GetSeasonLeaguesDefinitions), _ => new Dictionary<int, ILeagueDefinition_core>
+            {
+                [0] = new LeagueDefinition_core { leagueNameLKey = "LKey_League_Silver" },
+                [1] = new LeagueDefinition_core { leagueNameLKey = "LKey_League_Gold", minScore = 1400 },
+            }),
+            (nameof(season.GetCachedLocalLeaderboardRecord), _ => places.Find(place => place.GetOwnerId() == Mira.GetUserID())),
+            (nameof(season.GetCachedLeaderboardRecordsOfFriends), _ =>
+                places.Where(place => place.GetRank() is 9 or 31 or 48).ToDictionary(place => place.GetOwnerId())),
+            (nameof(season.GetAllCachedLeaderboardRecords), _ => shown),
+            (nameof(season.RequestLoadOrRefreshFriendsRecords), _ => LeaderboardControllerInteractionResult.RequestNotSupportedForThisDepthLevel),
+            (nameof(season.RequestLoadOrRefreshRecordsFromScore), asked =>
+            {
+                shown.Clear();
+                var above = places.Count(place => place.GetScore() > (int)asked[0]!);
+                return Read(Math.Max(0, above - (int)asked[2]!), (int)asked[1]!);
+            }),
+            (nameof(season.RequestLoadOrRefreshAdditionalRecords), asked => Read(
+                asked[0] is LoadingRecordsCourse.Next ? shown.Keys.Max() : Math.Max(0, shown.Keys.Min() - 1 - (int)asked[1]!), (int)asked[1]!)));
+        return season;
+
+        object Read(int first, int count)
+        {
+            var page = places.Skip(first).Take(count).ToDictionary(place => place.GetRank());
+            foreach (var (rank, place) in page)
+                shown[rank] = place;
+            Routines.After(0.3f, () => Invented.Raise(season, nameof(season.OnLeaderboardRecordsRefreshed), page, (first + 1, first + page.Count)));
+            return LeaderboardControllerInteractionResult.Ok;
+        }
     }
 }

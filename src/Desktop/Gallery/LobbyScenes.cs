@@ -23,6 +23,9 @@ static class LobbyScenes
         new("Lobby, disconnected", stage => Lobby(stage, new() { IsReconnecting = true }), IsWhole: true),
         new("Season", stage => Lobby(stage, new(), lobby => Press(lobby, "Season")), IsWhole: true),
         new("New season", stage => Lobby(stage, new() { HasPlayedThisSeason = false }, lobby => Press(lobby, "Season")), IsWhole: true),
+        new("Leaderboard", stage => Leaderboard(stage, new()), IsWhole: true),
+        new("Leaderboard, empty", stage => Leaderboard(stage, new() { HasPlayedThisSeason = false }), IsWhole: true),
+        new("Leaderboard, loading", stage => Leaderboard(stage, new() { IsLoaded = false }), IsWhole: true),
         new("Player in the lobby", stage => Lobby(stage, new(), lobby => Open(lobby, InventedPlayers.Ada)), IsWhole: true),
         new("Player found", stage => Lobby(stage, new(), lobby => lobby.userDetailsPanel.ShowCentered(InventedPlayers.Bram)), IsWhole: true),
         new("Blocked player", stage => Lobby(stage, new(), lobby => lobby.userDetailsPanel.ShowCentered(InventedPlayers.Kasimir)), IsWhole: true),
@@ -32,6 +35,7 @@ static class LobbyScenes
         new("Guest in a room", stage => Room(stage, new() { IsHost = false, IsRoomFull = true }), IsWhole: true),
         new("Room, disconnected", stage => Room(stage, new() { IsReconnecting = true }), IsWhole: true),
         new("New room", NewRoom, IsWhole: true),
+        new("Lighting the fire", LightFire, IsWhole: true),
     ];
 
     public static ChatAndNotificationsController_core Lobby(SceneObject stage, InventedPlayers players, Action<SampleLobby>? then = null)
@@ -51,10 +55,26 @@ static class LobbyScenes
         return ChatAndNotificationsController_core.Build();
     }
 
+    static void Leaderboard(SceneObject stage, InventedPlayers players)
+    {
+        Begin(stage, players, shade: 0.3f);
+        SeasonRankingWindow.Build(stage);
+    }
+
     static void NewRoom(SceneObject stage)
     {
+        Begin(stage, new(), shade: 0.3f);
+        NewRoomWindow.Build(stage, mostPlayers: 4);
+    }
+
+    static void LightFire(SceneObject stage)
+    {
         Begin(stage, new(), shade: 0);
-        RoomAutoCreatorWindow_core.Build<SampleRoomCreator>(stage);
+        var window = RoomAutoCreatorWindow_core.Build<SampleRoomCreator>(stage).Closed();
+        Routines.Run(MenuWindowBase.ShowWindow(window, new Dictionary<string, object>
+        {
+            [RoomAutoCreatorWindow_core.RoomCreationDataParamKey] = new RoomCreationData { displayName = "Nine nights at the mill" },
+        }));
     }
 
     static void Begin(SceneObject stage, InventedPlayers players, float shade)

@@ -4,7 +4,7 @@ using Newtonsoft.Json;
 
 namespace Movra.Online.Nakama.V1.Notifications;
 
-/// <summary>Asks every few seconds whether the server has something to tell the player.</summary>
+/// <summary>Asks whether the server has something to tell the player: when it says so, and every few seconds in case that got lost.</summary>
 public class NotificationSystem_core : OnlineSystem_core, INotificationsSystem_core
 {
     const float notificationsLoopRefreshInSeconds = 20;
@@ -22,6 +22,10 @@ public class NotificationSystem_core : OnlineSystem_core, INotificationsSystem_c
         sessionProvider.OnUserChanged += forget;
         repeatWhileSignedIn(sessionProvider, notificationsLoopRefreshInSeconds, fetch);
     }
+
+    protected override void onSocketInjected() => socket!.ReceivedNotification += _ => start(fetch());
+
+    public bool AreNotificationsKnown => afterInitialNotificationsBroadcast;
 
     public List<OnlineNotification_core> GetAllPlayerNotifications() => [.. cachedNotificationsDict.Values];
 
@@ -44,7 +48,8 @@ public class NotificationSystem_core : OnlineSystem_core, INotificationsSystem_c
 
     async Task fetch()
     {
-        var session = sessionProvider.Session!;
+        if (sessionProvider.Session is not { } session)
+            return;
         var answer = await socket!.RpcAsync("get_notifications");
         var received = JsonConvert.DeserializeObject<Dictionary<string, OnlineNotification_core>>(answer.Payload) ?? [];
         if (!sessionProvider.IsStillSignedIn(session))
@@ -58,7 +63,7 @@ public class NotificationSystem_core : OnlineSystem_core, INotificationsSystem_c
         }
         var isFirst = !afterInitialNotificationsBroadcast;
         afterInitialNotificationsBroadcast = true;
-        if (news.Count > 0)
+        if (isFirst || news.Count > 0)
             (isFirst ? OnNotificationsReceived : OnNewNotificationsArrived)?.Invoke(news);
     }
 

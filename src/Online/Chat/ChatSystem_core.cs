@@ -13,6 +13,10 @@ namespace Movra.Online.Nakama.V1.Chat;
 public class ChatSystem_core : OnlineSystem_core, IChatInternalSystem_core
 {
     const int maxGlobalChatHistoryLength = 50;
+
+    /// <summary>Seconds until the history is asked for again when the server didn't answer.</summary>
+    const float historyPatience = 5;
+
     const string messagesCursorKey = "MESSAGES_CURSOR";
 
     ISessionProvider_core sessionProvider = null!;
@@ -41,8 +45,8 @@ public class ChatSystem_core : OnlineSystem_core, IChatInternalSystem_core
     public event OnChatMessagesRefreshedEvent_core? OnRoomChatMessagesRefreshed;
 
     public void initSystem(
-        IAuthorizationSystem_core authorizationSystem, ISessionProvider_core sessionProvider, ILobbySystem_core lobbySystem,
-        RoomSystem_core roomSystem, UsersSystem_core usersSystem, IProfanitySystem_core profanitySystem)
+        ISessionProvider_core sessionProvider, ILobbySystem_core lobbySystem, RoomSystem_core roomSystem, UsersSystem_core usersSystem,
+        IProfanitySystem_core profanitySystem)
     {
         this.sessionProvider = sessionProvider;
         this.lobbySystem = lobbySystem;
@@ -50,9 +54,10 @@ public class ChatSystem_core : OnlineSystem_core, IChatInternalSystem_core
         this.usersSystem = usersSystem;
         this.profanitySystem = profanitySystem;
         sessionProvider.OnUserChanged += forget;
-        // What was said while the player was away is read anew.
-        authorizationSystem.OnEstablishConnection += () => start(enterGlobalChat());
+        repeatWhileSignedIn(sessionProvider, historyPatience, () => IsGlobalChatHistoryKnown ? Task.CompletedTask : enterGlobalChat());
     }
+
+    public bool IsGlobalChatHistoryKnown { get; private set; }
 
     public List<ChatMessageInfo_core> GetCachedGlobalChatHistory() => cachedGlobalChatMessages.ConvertAll(Named);
 
@@ -104,7 +109,8 @@ public class ChatSystem_core : OnlineSystem_core, IChatInternalSystem_core
     protected override void onSocketInjected()
     {
         socket!.ReceivedChannelMessage += message => start(hearInTurn(() => hearAll(message)));
-        socket.Closed += _ => globalChatChannelId = "";
+        // What is said while the player is away is read afterwards.
+        socket.Closed += _ => (globalChatChannelId, IsGlobalChatHistoryKnown) = ("", false);
     }
 
     string userId => sessionProvider.Session?.UserId ?? "";
@@ -114,7 +120,7 @@ public class ChatSystem_core : OnlineSystem_core, IChatInternalSystem_core
     {
         cachedGlobalChatMessages = [];
         lastCachedMessagesCursor = "";
-        isHistoryOutdated = false;
+        isHistoryOutdated = IsGlobalChatHistoryKnown = false;
     }
 
     async Task<ChatMessageInfo_core> Masked(ChatMessageInfo_core message)
@@ -166,6 +172,7 @@ public class ChatSystem_core : OnlineSystem_core, IChatInternalSystem_core
             return;
         if (!string.IsNullOrEmpty(answer.CacheableCursor))
             lastCachedMessagesCursor = answer.CacheableCursor;
+        IsGlobalChatHistoryKnown = true;
         // Somebody may have spoken while the history was on its way.
         cachedGlobalChatMessages = [.. messages.UnionBy(cachedGlobalChatMessages.Skip(known), IdentityOf)];
         OnGlobalChatMessagesRefreshed?.Invoke(GetCachedGlobalChatHistory());

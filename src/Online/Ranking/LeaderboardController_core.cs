@@ -115,7 +115,10 @@ public partial class LeaderboardController_core(
     async Task attempt(Func<ISession, Task> load, SimpleOnlineFailureEvent_core? onFailure)
     {
         if (client == null || sessionProvider.Session is not { } session)
+        {
+            onFailure?.Invoke("Nobody is signed in.");
             return;
+        }
         try
         {
             await load(session);

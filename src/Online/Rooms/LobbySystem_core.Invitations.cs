@@ -10,6 +10,9 @@ public partial class LobbySystem_core
 {
     public event OnPlayerInvitedEvent_core? OnPlayerInvited;
 
+    /// <summary>The server has told the player something, which may be an invitation.</summary>
+    protected override void onSocketInjected() => socket!.ReceivedNotification += _ => RefreshLobbyLoop();
+
     public bool RequestInvitePlayerToCurrentRoom(string targetNakamaUserId)
     {
         if (string.IsNullOrWhiteSpace(targetNakamaUserId) || !isConnected())

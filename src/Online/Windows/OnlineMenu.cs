@@ -38,6 +38,7 @@ public sealed class OnlineMenu : MainMenuNavigator_core
         menu._registration = RegistrationWindow_core.Build(stage).Closed();
         menu.resetPasswordWindow = MultiplayerResetPasswordWindow_core.Build(stage).Closed();
         menu.accountSettingsWindow = menu._account = OnlineAccountSettingsWindow_core.Build(stage).Closed();
+        menu.leaderboardWindow = SeasonRankingWindow.Build(stage).Closed();
         menu.feedbackWindow = FeedbackWindow_core.Build(stage).Closed();
 
         menu._issue = OnlineMultiplayerIssueBadge.Build(main.Owner);
@@ -59,6 +60,7 @@ public sealed class OnlineMenu : MainMenuNavigator_core
             WindowToLoad.Lobby => lobbyWindow,
             WindowToLoad.Feedback => feedbackWindow,
             WindowToLoad.AccountSettings => accountSettingsWindow,
+            WindowToLoad.Leaderboard => leaderboardWindow,
             WindowToLoad.OnlineRoomWindow => onlineRoomWindow,
             _ => null,
         }, source, parameters);

@@ -37,8 +37,7 @@ public sealed class EveningTests(OnlineTest.ServerFixture server) : WindowTest(s
         Assert.DoesNotContain(Rows, row => row.UserId == Device.AuthorizationSystem!.UserID);
         TalkToEverybody(ben);
 
-        Press(Texts.Core.CreateRoomKey);
-        WaitFor<SampleRoomWindow>();
+        OpenRoom();
         var friend = Found(() => Rows.Find(row => row.UserId == ben.Device.AuthorizationSystem!.UserID && row.IsInviteEnabled));
         Use(friend.Owner.GetAllInChildren<Button>().Last());
         Until(() => ben.Device.NotificationsSystem!.HasAnyUnseenNotifications());
@@ -71,6 +70,25 @@ public sealed class EveningTests(OnlineTest.ServerFixture server) : WindowTest(s
         Push(Key.Enter);
         WaitForLobby();
         Found(() => Rows.Find(row => row.UserId == ben.Device.AuthorizationSystem!.UserID && row.ListType == UserListPanelBase_core.ListType.FRIENDS));
+    }
+
+    [Fact]
+    public void After_a_ranked_game_the_way_leads_to_the_main_menu_and_from_there_not_back_to_the_table()
+    {
+        var name = NewName("Anna");
+        CreateAccount(name, name);
+        WaitForLobby();
+        OpenRoom(seats: 2);
+        Press(Texts.Lobby.Computer);
+        Press(Texts.Core.StartGame);
+        Until(() => Scenes.FindAll<SampleGameplayController>().Count == 1);
+        PlayToTheEnd();
+        Press(Texts.Game.MainMenu);
+        WaitFor<MainMenu_core>();
+        Press(Texts.Online.PlayOnline);
+        WaitForLobby();
+        Settle();
+        Assert.IsType<SampleLobby>(Window);
     }
 
     List<UserListElement_core> Rows => Window.Owner.GetAllInChildren<UserListElement_core>();
@@ -127,20 +145,26 @@ public sealed class EveningTests(OnlineTest.ServerFixture server) : WindowTest(s
         device.ChatSystem!.GetCachedGlobalChatHistory().Exists(said => said.Message == message);
 
     /// <summary>Takes whatever the table offers, until it tells what the game did to everybody's place.</summary>
-    void PlayToTheEnd(OnlinePlayer ben) => Until(() =>
+    void PlayToTheEnd(OnlinePlayer? ben = null) => Until(() =>
     {
         Frames(10, 0.05f);
         if (PopUp is RankingChangesPopUp)
             return true;
-        var game = (SampleGameModel?)ben.Room.GameplaySystem!.OnlineGameModelManager.GetOnlineGameModelCopy();
-        var seat = ben.Room.ActorsSystem!.GetLocalPlayerInGameId();
-        if (game?.GetExpected(seat) != null)
-            ben.Room.GameplaySystem.SendMoveInfo(new MoveInfo_core { PlayerID = seat, Actions = [_mind.Choose(game, seat)] });
+        if (ben != null)
+            Move(ben);
         if (Scenes.FindAll<SampleTable>().Single().Owner.Find("Choices")?.GetInChildren<Button>() is { } choice
             && choice.Owner.Name != $"{Texts.Kindling.Leave}")
             Use(choice);
         return false;
     });
+
+    void Move(OnlinePlayer player)
+    {
+        var game = (SampleGameModel?)player.Room.GameplaySystem!.OnlineGameModelManager.GetOnlineGameModelCopy();
+        var seat = player.Room.ActorsSystem!.GetLocalPlayerInGameId();
+        if (game?.GetExpected(seat) != null)
+            player.Room.GameplaySystem.SendMoveInfo(new MoveInfo_core { PlayerID = seat, Actions = [_mind.Choose(game, seat)] });
+    }
 
     static T Found<T>(Func<T?> find) where T : class
     {

@@ -23,17 +23,12 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
     {
         var guest = new OnlinePlayer(Register(NewName("Ben")));
         EnterLobby("Anna");
-        Press(Texts.Core.CreateRoomKey);
-        WaitFor<SampleRoomWindow>();
+        OpenRoom();
         Until(() => Taken == 1);
         var row = RowOf(guest);
         Until(() => row.IsInviteEnabled);
         Click(row.Owner.GetAllInChildren<Button>().Last());
-        Until(() =>
-        {
-            guest.Lobby.RefreshLobbyLoop();
-            return guest.Device.InvitationsSystem!.IsLocalPlayerInvitedToRoom(Device.LobbySystem!.CurrentRoomID);
-        });
+        Until(() => guest.Device.InvitationsSystem!.IsLocalPlayerInvitedToRoom(Device.LobbySystem!.CurrentRoomID));
         guest.Lobby.JoinToRoom(Device.LobbySystem!.CurrentRoomID, null, RoomCreationType.CreatedByUser);
         Until(() => guest.Seen.Contains("arrived"));
         guest.Room.JoinGame(null, new SampleActorCustomData { isReady = true });
@@ -161,6 +156,49 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
     }
 
     [Fact]
+    public void The_ranking_grows_at_both_ends_and_is_read_again_after_a_lost_connection()
+    {
+        const int places = 80;
+        using var cable = new Cable(Server.Port);
+        EnterLobby("Anna", cable.Port);
+        var season = Device.LeaderboardSystem!.GetLeaderboardController(ExpectedSeason.Current, 0)[0]!;
+        Until(season.IsControllerInitializedAndReady);
+        Rank(season.GetControlledLeaderboardId(), places, last: Device.AuthorizationSystem!.UserID);
+        Press(Texts.Lobby.Season);
+        Press(Texts.Core.Leaderboard);
+        WaitFor<SeasonRankingWindow>();
+        List<SeasonRankingRow> Rows() => Window.Owner.GetAllInChildren<SeasonRankingRow>();
+        Until(() => Rows().Count > 0);
+        Assert.Equal("player 0", Rows()[0].UserId);
+        var list = Window.Owner.GetInChildren<ScrollView>()!;
+        Until(() =>
+        {
+            list.VerticalNormalizedPosition = 0;
+            return Rows().Count == places;
+        });
+        Assert.True(Rows()[^1].IsOwn);
+
+        Press(Texts.Lobby.AroundYou);
+        Until(() => Rows().Exists(row => row.IsOwn));
+        Assert.True(Rows().Count < places);
+        Until(() =>
+        {
+            list.VerticalNormalizedPosition = 1;
+            return Rows().Count == places;
+        });
+        Assert.Equal("player 0", Rows()[0].UserId);
+
+        cable.PullOut();
+        Until(() => Device.RenewSessionSystem!.IsTryingToRenewSession);
+        Press(Texts.Lobby.TheBest);
+        Assert.Empty(Rows());
+        cable.PlugIn();
+        Until(() => Rows().Count > 0);
+        Press(Texts.Core.Back);
+        WaitFor<SampleLobby>();
+    }
+
+    [Fact]
     public void The_keyboard_reaches_a_card_a_room_and_its_seats()
     {
         var ben = new OnlinePlayer(Register(NewName("Ben")));
@@ -180,6 +218,8 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
 
         Steer(Key.Right, control => control.Name == $"{Texts.Core.CreateRoomKey}");
         Confirm();
+        WaitFor<NewRoomWindow>();
+        Push(Key.Enter);
         WaitFor<SampleRoomWindow>();
         Until(() => Taken == 1);
         Steer(Key.Right, control => control.Name == $"{Texts.Lobby.Computer}");

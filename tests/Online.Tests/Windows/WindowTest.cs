@@ -137,6 +137,16 @@ public abstract class WindowTest(OnlineTest.ServerFixture server) : OnlineTest(s
     /// <summary>Whether the open window says that somewhere.</summary>
     private protected bool Shows(string text) => Window.Owner.GetAllInChildren<Label>().Exists(label => label.Text == text);
 
+    /// <summary>From the lobby to a seat of the player's own.</summary>
+    private protected void OpenRoom(int seats = SampleGameModel.MostPlayers)
+    {
+        Press(Texts.Core.CreateRoomKey);
+        WaitFor<NewRoomWindow>();
+        Press($"{seats}");
+        Press(Texts.Core.CreateRoomKey);
+        WaitFor<SampleRoomWindow>();
+    }
+
     /// <summary>Windows fade in and out.</summary>
     private protected static void Settle() => Frames(30, 0.05f);
 

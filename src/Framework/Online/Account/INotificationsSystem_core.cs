@@ -11,6 +11,9 @@ public interface INotificationsSystem_core
     /// <summary>Raised once, with everything there is after signing in.</summary>
     event OnNotificationsInfoReceivedEvent_core? OnNotificationsReceived;
 
+    /// <summary>Whether the server has told yet what there is.</summary>
+    bool AreNotificationsKnown { get; }
+
     List<OnlineNotification_core> GetAllPlayerNotifications();
     void MarkAllNotificationsAsSeen();
     bool HasAnyUnseenNotifications();

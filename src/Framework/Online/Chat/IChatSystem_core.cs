@@ -21,6 +21,9 @@ public interface IChatSystem_core
     /// <inheritdoc cref="RequestSendRoomChatMessage"/>
     bool RequestSendGlobalChatMessage(string message);
 
+    /// <summary>Whether the server has told yet what was said before.</summary>
+    bool IsGlobalChatHistoryKnown { get; }
+
     List<ChatMessageInfo_core> GetCachedGlobalChatHistory();
     Task<List<ChatMessageInfo_core>> GetCachedRoomChatHistory();
     void SetGlobalChatHistoryAsSeen();

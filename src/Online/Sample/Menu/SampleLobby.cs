@@ -8,25 +8,20 @@ namespace Movra.Online.Sample;
 /// <summary>A new game has a seat for everybody who may come. The computer can take those that stay free.</summary>
 public sealed class SampleLobby : LobbyWindow_core
 {
-    public RoomAutoCreatorWindow_core roomCreatorWindow { get; set; } = null!;
+    NewRoomWindow _newRoom = null!;
 
     /// <summary>The lobby, and the windows that lead from it into a room.</summary>
     public static SampleLobby Build(SceneObject stage)
     {
         var (lobby, room, creator) = (Build<SampleLobby>(stage), OnlineRoomWindow_core.Build<SampleRoomWindow>(stage).Closed(),
             RoomAutoCreatorWindow_core.Build<SampleRoomCreator>(stage).Closed());
-        (lobby.roomWindow, lobby.roomCreatorWindow, creator.roomWindow, room.lobbyWindow) = (room, creator, room, lobby);
+        var newRoom = NewRoomWindow.Build(stage, SampleGameModel.MostPlayers).Closed();
+        (newRoom.MatchType, newRoom.roomCreatorWindow) = (MatchType_core.Ranked, creator);
+        (lobby.roomWindow, lobby._newRoom, creator.roomWindow, room.lobbyWindow) = (room, newRoom, room, lobby);
         return lobby;
     }
 
-    protected override void onCreateNewGameButtonClicked() => switchToWindow(roomCreatorWindow, new Dictionary<string, object>
-    {
-        [RoomAutoCreatorWindow_core.RoomCreationDataParamKey] = new RoomCreationData
-        {
-            displayName = systemsProvider!.AccountManagementSystem!.GetLocalDisplayName(), maxPlayers = SampleGameModel.MostPlayers,
-            timeLimit = TimeLimit.FiveMinutes, matchType_Core = MatchType_core.Ranked,
-        },
-    });
+    protected override void onCreateNewGameButtonClicked() => switchToWindow(_newRoom, null);
 }
 
 public sealed class SampleRoomWindow : OnlineRoomWindow_core

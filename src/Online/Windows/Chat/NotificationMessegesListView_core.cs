@@ -30,6 +30,9 @@ public sealed class NotificationMessegesListView_core : Component
     readonly List<MessageBarView_core> messagesViewList = [];
     List<ChatMessageInfo_core> _said = [];
 
+    /// <summary>The talk of a room is read through the filter first, which takes a moment.</summary>
+    bool _isReadingRoom;
+
     /// <summary>What was new when the player began to look stays marked until they look away.</summary>
     readonly HashSet<string> _new = [];
 
@@ -113,14 +116,14 @@ public sealed class NotificationMessegesListView_core : Component
         _new.Clear();
     }
 
-    /// <summary>The talk of a room is read through the filter first, which takes a moment.</summary>
     void refreshWholeContent()
     {
         _waiting.SetActive(false);
         _nothing.SetActive(false);
-        if (contentType == ContentType.ROOM_CHAT)
+        _isReadingRoom = contentType == ContentType.ROOM_CHAT;
+        if (_isReadingRoom)
         {
-            _waiting.SetActive(true);
+            ShowWhetherEmpty();
             chatSystem.GetCachedRoomChatHistory();
             return;
         }
@@ -133,7 +136,7 @@ public sealed class NotificationMessegesListView_core : Component
         while (true)
         {
             yield return Wait.RealSeconds(refreshLoopPeriod);
-            if (!_waiting.ActiveSelf)
+            if (!_isReadingRoom)
                 ShowRows();
         }
     }
@@ -168,8 +171,7 @@ public sealed class NotificationMessegesListView_core : Component
     {
         if (type != contentType)
             return;
-        _waiting.SetActive(false);
-        _said = [.. messages];
+        (_isReadingRoom, _said) = (false, [.. messages]);
         ShowRows();
     }
 
@@ -199,11 +201,24 @@ public sealed class NotificationMessegesListView_core : Component
         var count = messagesViewList.Count;
         messagesViewList.Match(messages,
             (row, message) => row.Parameters!.Id == message.Id, CreateRow, (row, message) => row.Setup(message));
-        _nothing.SetActive(messagesViewList.Count == 0);
+        ShowWhetherEmpty();
         if (Owner.GetInParents<SelectableComponentContainer>() is { } window)
             Focus.AddTo(window.Owner);
         if (isAtTheEnd && contentType != ContentType.NOTIFICATIONS && messagesViewList.Count != count)
             ScrollToEnd();
+    }
+
+    /// <summary>Nobody says that there is nothing before it is known.</summary>
+    void ShowWhetherEmpty()
+    {
+        var isKnown = contentType switch
+        {
+            ContentType.ROOM_CHAT => !_isReadingRoom,
+            ContentType.GLOBAL_CHAT => chatSystem.IsGlobalChatHistoryKnown,
+            _ => notificationsSystem.AreNotificationsKnown,
+        };
+        _waiting.SetActive(!isKnown && messagesViewList.Count == 0);
+        _nothing.SetActive(isKnown && messagesViewList.Count == 0);
     }
 
     MessageBarView_core CreateRow() => contentType == ContentType.NOTIFICATIONS

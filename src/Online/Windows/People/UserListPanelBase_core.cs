@@ -59,7 +59,6 @@ public abstract class UserListPanelBase_core : Component
         systemsProvider.InvitationsSystem!.OnPlayerInvited += OnPlayerInvited;
         systemsProvider.RenewSessionSystem!.OnConnectionReestablished += RequestUsers;
         refreshFriends(usersSystem.GetCachedFriendList());
-        updateUserList(usersSystem.GetCachedLastOnlineUsers(), ListType.LAST_SEEN);
         RequestUsers();
     }
 
@@ -78,7 +77,9 @@ public abstract class UserListPanelBase_core : Component
     {
         if (Sections.Find(section => section.Type == listType) is not { } section)
             return;
-        users = users.FindAll(user => user.GetUserID() != systemsProvider.AuthorizationSystem!.UserID);
+        // Nobody stands here twice because they are a friend, too.
+        var friends = listType == ListType.LAST_SEEN ? usersSystem.GetCachedFriendList().ConvertAll(friend => friend.GetUserID()) : [];
+        users = users.FindAll(user => user.GetUserID() != systemsProvider.AuthorizationSystem!.UserID && !friends.Contains(user.GetUserID()));
         section.Rows.Match(users, (row, user) => row.UserId == user.GetUserID(), () => createNewUserListElement(section), (row, user) =>
         {
             if (InvitationMode)
@@ -92,7 +93,11 @@ public abstract class UserListPanelBase_core : Component
         userDetailsPanel.UpdatePositionInNeeded([.. Rows]);
     }
 
-    void refreshFriends(List<IOnlineUser_core> users) => updateUserList(users, ListType.FRIENDS);
+    void refreshFriends(List<IOnlineUser_core> users)
+    {
+        updateUserList(users, ListType.FRIENDS);
+        updateUserList(usersSystem.GetCachedLastOnlineUsers(), ListType.LAST_SEEN);
+    }
 
     /// <summary>Comes again and again. Friends don't, so they are asked for in the same step.</summary>
     void OnLastOnlineUsersListReceived(List<IOnlineUser_core> users)

@@ -1,7 +1,5 @@
 using System.Collections;
-using System.Globalization;
 using Movra.Logic;
-using Movra.Managers;
 using Movra.Online;
 using Movra.Online.Data.Leaderboards;
 using Movra.Runtime;
@@ -16,8 +14,9 @@ public sealed class UserListRankedPanel_core : UserListPanelBase_core
     /// <summary>Seconds until the opponents are asked for even if nobody has told yet which season it is.</summary>
     const float SeasonPatience = 5;
 
-    SceneObject playersHolder = null!, leaderboardHolder = null!, rankedInformationPanelHolder = null!, youHaventPlayedInSeasonYetHolder = null!;
-    Label seasonNameText = null!, usernameText = null!, rankingNumber = null!, pointsNumber = null!, gamesFinished = null!, victoriesNumber = null!;
+    SceneObject playersHolder = null!, leaderboardHolder = null!;
+    Label seasonNameText = null!, usernameText = null!;
+    SeasonFigures _figures = null!;
     Button rankingButton = null!;
 
     ILeaderboardController_core? currentSeasonData =>
@@ -107,32 +106,11 @@ public sealed class UserListRankedPanel_core : UserListPanelBase_core
 
     void CurrentSeasonData_OnLeaderboardDataRefreshed(ILeaderboardData_core data)
     {
-        if (data.GetSeasonLKey() is not { Length: > 0 } key)
-            return;
-        var year = DateTimeOffset.FromUnixTimeMilliseconds(data.GetStartDate()).Year;
-        var name = LanguageManager.KeyExists(key) ? LanguageManager.GetLocalized(key) : key;
-        seasonNameText.Text = name.Replace("{0}", $"{year}");
+        if (SeasonFigures.NameOf(data) is { Length: > 0 } name)
+            seasonNameText.Text = name;
     }
 
-    void updateRankedInformationPanel(ILeaderboardRecord_core? record)
-    {
-        rankedInformationPanelHolder.SetActive(record != null);
-        youHaventPlayedInSeasonYetHolder.SetActive(record == null);
-        if (record == null)
-            return;
-        rankingNumber.Text = $"{record.GetRank()}";
-        pointsNumber.Text = record.GetScore().ToString(CultureInfo.CurrentCulture);
-        if (record.GetCustomData()?.PlayerSeasonalStatistics is not { } statistics)
-            return;
-        gamesFinished.Text = $"{statistics.GamesFinished}";
-        victoriesNumber.Text = $"{ShareOfVictories(statistics)}%";
-    }
-
-    public static int ShareOfVictories(IPlayerSeasonalStatistics_core statistics)
-    {
-        var games = statistics.GamesFinished + statistics.GamesAbandoned;
-        return games <= 0 ? 0 : (int)Math.Round(100m * statistics.GamesWon / games);
-    }
+    void updateRankedInformationPanel(ILeaderboardRecord_core? record) => _figures.Show(record);
 
     void OnLeaderboardLocalPlayerRecordRefreshFailed(string error)
     {
@@ -152,20 +130,8 @@ public sealed class UserListRankedPanel_core : UserListPanelBase_core
     {
         seasonNameText = MenuLook.Bold(panel, "", 23, TextAlign.Centre).At(Edge, 74, Inner, 34);
         usernameText = Ui.Text(panel, "", new TextStyle { Size = 19, Alignment = TextAlign.Centre, Rich = false }).Shrinking(14).At(Edge, 106, Inner, 28);
-        rankedInformationPanelHolder = Ui.Node(panel, "Figures");
-        rankingNumber = MenuLook.Bold(rankedInformationPanelHolder, "", 84, TextAlign.Centre, 1).At(Edge, 136, Inner, 96);
-        Ui.Text(rankedInformationPanelHolder, Texts.Lobby.YourPlace, 18, TextAlign.Centre).Shrinking(14).At(Edge, 226, Inner, 26);
-        pointsNumber = Figure(Texts.Lobby.Points, 274);
-        gamesFinished = Figure(Texts.Lobby.Games, 314);
-        victoriesNumber = Figure(Texts.Lobby.Won, 354);
-        youHaventPlayedInSeasonYetHolder = Ui.Nothing(panel, "ic_seeresults", Texts.Lobby.NotPlayedThisSeason).At(Edge, 160, Inner, 200);
+        _figures = SeasonFigures.Build(panel, top: 136);
         rankingButton = Ui.Button(panel, Texts.Core.Leaderboard, onRankingButtonClicked, sign: "ic_seeresults", height: 44)
             .At(Edge, height - 58, Inner, 44);
-
-        Label Figure(Text name, float top)
-        {
-            Ui.Text(rankedInformationPanelHolder, name, 20).Shrinking(14).At(34, top, 130, 34);
-            return MenuLook.Bold(rankedInformationPanelHolder, "", 23, TextAlign.Right).At(Width - 134, top, 100, 34);
-        }
     }
 }
