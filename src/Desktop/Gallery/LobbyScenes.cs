@@ -71,10 +71,10 @@ static class LobbyScenes
     {
         Begin(stage, new(), shade: 0);
         var window = RoomAutoCreatorWindow_core.Build<SampleRoomCreator>(stage).Closed();
-        Routines.Run(MenuWindowBase.ShowWindow(window, new Dictionary<string, object>
+        Routines.After(0, () => Routines.Run(MenuWindowBase.ShowWindow(window, new Dictionary<string, object>
         {
             [RoomAutoCreatorWindow_core.RoomCreationDataParamKey] = new RoomCreationData { displayName = "Nine nights at the mill" },
-        }));
+        })), linkedTo: stage);
     }
 
     static void Begin(SceneObject stage, InventedPlayers players, float shade)

@@ -26,8 +26,8 @@ public sealed class NewRoomWindow : MultiplayerWindowTemplate_core
 
     public static NewRoomWindow Build(SceneObject stage, int mostPlayers)
     {
-        const float half = 292, right = Left + Inner - half, line = 200, gap = 12;
-        var window = AtTheSide(stage, Texts.Core.CreateRoomKey);
+        const float half = 292, right = Left + Inner - half, line = 200, gap = 12, height = 520;
+        var window = AtTheSide(stage, Texts.Core.CreateRoomKey, height);
         return window.Transform.Parent!.Owner.Add<NewRoomWindow>(it =>
         {
             it._name = Field(window, Texts.Lobby.GameName, Left, 116, Inner);
@@ -47,8 +47,8 @@ public sealed class NewRoomWindow : MultiplayerWindowTemplate_core
             it._lock = Ui.Node(window, "Lock");
             it._password = Field(it._lock, Texts.Core.Password, Left, 344, Inner);
             it._password.CharacterLimit = PlayerText.LongestName;
-            it.backButton = Back(window);
-            it.confirmButton = Next(window, Texts.Core.CreateRoomKey);
+            it.backButton = Back(window, height);
+            it.confirmButton = Next(window, Texts.Core.CreateRoomKey, height);
         });
     }
 
