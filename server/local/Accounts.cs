@@ -21,12 +21,7 @@ public sealed class Accounts(TimeSpan tokenLasts)
         // Like the real server: without an address the name tells who it is.
         if (email == "" && !create)
             email = FindByName(username)?.Email ?? throw new ApiError(ApiError.NotFound, "User account not found.");
-        if (!email.Contains('@') || email.Any(char.IsWhiteSpace))
-            throw new ApiError(ApiError.Invalid, "Invalid email address format.");
-        if (password.Length < 8)
-            throw new ApiError(ApiError.Invalid, "Password must be at least 8 characters long.");
-
-        email = email.ToLowerInvariant();
+        email = Checked(email, password);
         if (users.Values.FirstOrDefault(known => known.Email == email) is { } user)
         {
             return CryptographicOperations.FixedTimeEquals(user.PasswordHash, Hash(user.Id, password))
@@ -44,6 +39,32 @@ public sealed class Accounts(TimeSpan tokenLasts)
         users.Add(id, user);
         return (user, true);
     }
+
+    /// <summary>The other company isn't asked.</summary>
+    public (User User, bool Created) SignIn(string outsideToken, bool create)
+    {
+        if (users.Values.FirstOrDefault(known => known.OutsideToken == outsideToken) is { } user)
+            return (user, false);
+        if (!create)
+            throw new ApiError(ApiError.NotFound, "User account not found.");
+        var id = Guid.NewGuid().ToString();
+        user = new User { Id = id, Username = FreeName(id[..8]), OutsideToken = outsideToken };
+        users.Add(id, user);
+        return (user, true);
+    }
+
+    public void LinkEmail(User user, string email, string password)
+    {
+        email = Checked(email, password);
+        if (users.Values.Any(known => known != user && known.Email == email))
+            throw new ApiError(ApiError.Taken, "Email is already in use.");
+        (user.Email, user.PasswordHash) = (email, Hash(user.Id, password));
+    }
+
+    static string Checked(string email, string password) =>
+        !email.Contains('@') || email.Any(char.IsWhiteSpace) ? throw new ApiError(ApiError.Invalid, "Invalid email address format.")
+        : password.Length < 8 ? throw new ApiError(ApiError.Invalid, "Password must be at least 8 characters long.")
+        : email.ToLowerInvariant();
 
     public void Rename(User user, string? username, string? displayName)
     {

@@ -24,6 +24,12 @@ public sealed class HttpApi(World world, string serverKey, string httpKey, Actio
             Add(method, path, request => answer(request, world.Accounts.UserOf(request.Token)));
 
         Add("POST", "/v2/account/authenticate/email", SignIn);
+        Add("POST", "/v2/account/authenticate/facebook", request =>
+        {
+            CheckServerKey(request);
+            var (user, created) = world.Accounts.SignIn((string)request.Body!["token"]!, request.Query("create") != "false");
+            return world.Accounts.OpenSession(user, created);
+        });
         Add("POST", "/v2/account/session/refresh",
             request => world.Accounts.OpenSession(world.Accounts.UserOf((string)request.Body!["token"]!, refresh: true), false));
         AddForUser("POST", "/v2/session/logout", (request, _) =>
@@ -35,6 +41,11 @@ public sealed class HttpApi(World world, string serverKey, string httpKey, Actio
         AddForUser("GET", "/v2/account",
             (_, user) => new JsonObject { ["user"] = Describe(user), ["email"] = user.Email, ["wallet"] = "{}" });
         AddForUser("PUT", "/v2/account", UpdateAccount);
+        AddForUser("POST", "/v2/account/link/email", (request, user) =>
+        {
+            world.Accounts.LinkEmail(user, (string?)request.Body?["email"] ?? "", (string?)request.Body?["password"] ?? "");
+            return new JsonObject();
+        });
         AddForUser("GET", "/v2/user", (request, _) => new JsonObject
         {
             ["users"] = List(request.All("ids").Select(world.Accounts.Find)
@@ -117,10 +128,15 @@ public sealed class HttpApi(World world, string serverKey, string httpKey, Actio
         return text == "" ? null : JsonNode.Parse(text);
     }
 
-    JsonNode SignIn(Request request)
+    void CheckServerKey(Request request)
     {
         if (request.Authorization != "Basic " + Convert.ToBase64String(Encoding.UTF8.GetBytes(serverKey + ":")))
             throw new ApiError(ApiError.NotSignedIn, "Server key invalid");
+    }
+
+    JsonNode SignIn(Request request)
+    {
+        CheckServerKey(request);
         var email = (string?)request.Body?["email"] ?? "";
         var (user, created) = world.Accounts.SignIn(email, (string?)request.Body?["password"] ?? "", request.Query("username") ?? "",
             request.Query("create") != "false");

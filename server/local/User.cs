@@ -6,6 +6,9 @@ public sealed class User
     public required string Id { get; init; }
     public required string Username { get; set; }
     public string Email { get; set; } = "";
+
+    /// <summary>How another company knows them, for who signs in with an account there.</summary>
+    public string OutsideToken { get; init; } = "";
     public byte[] PasswordHash { get; set; } = [];
     public string DisplayName { get; set; } = "";
     public DateTimeOffset Created { get; } = DateTimeOffset.UtcNow;

@@ -19,6 +19,28 @@ public sealed class AccountTests(OnlineTest.ServerFixture server) : OnlineTest(s
     }
 
     [Fact]
+    public void An_account_from_elsewhere_gets_an_address_and_a_password()
+    {
+        var device = NewDevice();
+        var (name, isCompleted, errors) = (NewName("Anna"), false, new List<string>());
+        device.AuthorizationSystem!.CreateAccount(AuthorizationProvider.Facebook);
+        Until(() => device.AuthorizationSystem.IsConnectedAndSignedIn);
+        var (userId, account) = (device.AuthorizationSystem.UserID, device.AccountManagementSystem!);
+        account.OnAccountCompleted += () => isCompleted = true;
+        account.OnCompleteAccountFailed += errors.Add;
+        account.CompleteAccount(EmailOf(name), "short", name);
+        Until(() => errors.Count > 0);
+        Assert.Equal(["LKey_Core_PasswordMustBeAtLeast8ChatactersLong"], errors);
+        account.CompleteAccount(EmailOf(name), Password, name);
+        Until(() => isCompleted);
+
+        var other = NewDevice();
+        other.AuthorizationSystem!.SignIn(EmailOf(name), Password, "");
+        Until(() => other.AuthorizationSystem.IsConnectedAndSignedIn);
+        Assert.Equal((userId, name), (other.AuthorizationSystem.UserID, other.AuthorizationSystem.GetLocalUsername()));
+    }
+
+    [Fact]
     public void Changes_how_the_server_reaches_the_player()
     {
         var account = Register(NewName("Anna")).AccountManagementSystem!;

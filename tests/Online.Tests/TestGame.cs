@@ -10,6 +10,16 @@ namespace Movra.Tests;
 /// <summary>A game without rules: its rooms are real.</summary>
 sealed class TestGame(ScriptableConnectionData? settings) : OnlineSystemsInstaller(settings)
 {
+    protected override OutsideServices outsideServices { get; } = new AnotherCompany();
+
+    /// <summary>Knows this device.</summary>
+    sealed class AnotherCompany : OutsideServices
+    {
+        readonly string _token = $"{Guid.NewGuid()}";
+
+        public override Task<string> GetToken(AuthorizationProvider provider) => Task.FromResult(_token);
+    }
+
     protected override GameSystems makeGame()
     {
         var room = connect(new Room());

@@ -1,5 +1,6 @@
 using Movra.Logic;
 using Movra.Online.Events;
+using Movra.Online.Nakama.V1.Authorization;
 using Newtonsoft.Json;
 
 namespace Movra.Online.Nakama.V1.AccountManagement;
@@ -15,6 +16,8 @@ public class AccountManagementSystem_core(string httpKey, OutsideServices outsid
     public event SimpleOnlineEvent_core? OnAccountLoaded;
     public event SimpleOnlineEvent_core? OnDisplayNameChanged;
     public event SimpleOnlineFailureEvent_core? OnChangeDisplayNameFailure;
+    public event SimpleOnlineEvent_core? OnAccountCompleted;
+    public event SimpleOnlineFailureEvent_core? OnCompleteAccountFailed;
     public event SimpleOnlineEvent_core? OnSendAccountRecoveryEmailSuccess;
     public event SimpleOnlineFailureEvent_core? OnSendAccountRecoveryEmailFailure;
     public event SimpleOnlineEvent_core? OnNotificationPrefsUpdated;
@@ -42,6 +45,8 @@ public class AccountManagementSystem_core(string httpKey, OutsideServices outsid
         start(changeDisplayName(newDisplayName));
         return true;
     }
+
+    public void CompleteAccount(string email, string password, string username) => start(completeAccount(email, password, username));
 
     public bool IsNotificationPlatformConfigured(NotificationPlatformType platformType) =>
         GetNotificationsState(platformType).HasFlag(NotificationPlatformState.Configured)
@@ -117,6 +122,21 @@ public class AccountManagementSystem_core(string httpKey, OutsideServices outsid
         {
             OnDisplayNameChanged?.Invoke();
         }
+    }
+
+    async Task completeAccount(string email, string password, string username)
+    {
+        try
+        {
+            await client!.UpdateAccountAsync(sessionProvider.Session, username);
+            await client.LinkEmailAsync(sessionProvider.Session, email.ToLowerInvariant(), password);
+        }
+        catch (Exception error)
+        {
+            OnCompleteAccountFailed?.Invoke(AuthorizationSystem_core.GetLocalizationKeyForError(error.Message, createAccount: true));
+            return;
+        }
+        OnAccountCompleted?.Invoke();
     }
 
     async Task sendPasswordReset(string email)

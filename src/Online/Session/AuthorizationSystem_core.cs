@@ -164,12 +164,13 @@ public class AuthorizationSystem_core(OutsideServices outsideServices) : OnlineS
 
     void tellFailure(bool createAccount, string key) => (createAccount ? OnCreateAccountFailed : OnSignInFailed)?.Invoke(key);
 
-    static string GetLocalizationKeyForError(string error, bool createAccount) => error switch
+    internal static string GetLocalizationKeyForError(string error, bool createAccount) => error switch
     {
         "Password must be at least 8 characters long." => "LKey_Core_PasswordMustBeAtLeast8ChatactersLong",
         "Invalid email address format." or "Invalid email address, no spaces or control characters allowed." => "LKey_Core_InvalidEmail",
         "Username invalid, must be 1-128 bytes." => "LKey_Core_EmptyName",
         "Username is already in use." => "LKey_Core_UserNameTaken",
+        "Email is already in use." => "LKey_Core_EmailAddressNotAvailable",
         "Invalid credentials." => createAccount ? "LKey_Core_EmailAddressNotAvailable" : "LKey_Core_Invalid email or password",
         "User account not found." => "LKey_Core_Invalid email or password",
         _ => "LKey_Core_ErrorOccured",

@@ -52,8 +52,7 @@ public sealed class AccountWindowTests(OnlineTest.ServerFixture server) : Window
     /// <summary>Against the computer, from an empty room to the lobby again.</summary>
     void PlayRankedGame()
     {
-        Press(Texts.Core.CreateRoomKey);
-        WaitFor<SampleRoomWindow>();
+        OpenRoom();
         ClickUntil(() => Window.confirmButton!.Interactable,
             () => Window.Owner.GetAllInChildren<Button>().Find(button => button.Owner.Name == $"{Texts.Lobby.Computer}"));
         Press(Texts.Core.StartGame);
@@ -175,8 +174,7 @@ public sealed class AccountWindowTests(OnlineTest.ServerFixture server) : Window
         OpenMenu();
         Press(Texts.Online.PlayOnline);
         WaitForLobby();
-        Press(Texts.Core.CreateRoomKey);
-        WaitFor<SampleRoomWindow>();
+        OpenRoom();
         Services.Get<ILogsSender_core>()!.SendLogToServer("The dice stick.", FeedbackType.BugReport, sendLastSave: false, email, includeDiagnosticData: false);
         Form? form = null;
         Until(() => (form = service.Forms.FirstOrDefault(sent => sent.Path.EndsWith("/send"))) != null);

@@ -12,6 +12,10 @@ public interface IAccountManagementSystem_core
 
     /// <summary>Says what the server says.</summary>
     event SimpleOnlineFailureEvent_core? OnChangeDisplayNameFailure;
+    event SimpleOnlineEvent_core? OnAccountCompleted;
+
+    /// <summary>Says the key of a text.</summary>
+    event SimpleOnlineFailureEvent_core? OnCompleteAccountFailed;
     event SimpleOnlineEvent_core? OnSendAccountRecoveryEmailSuccess;
 
     /// <inheritdoc cref="OnChangeDisplayNameFailure"/>
@@ -29,6 +33,9 @@ public interface IAccountManagementSystem_core
     bool SendPasswordResetRequest(string? email);
 
     bool SendChangeDisplayNameRequest(string newDisplayName);
+
+    /// <summary>Gives an account that was made in passing what the player can sign in with anywhere.</summary>
+    void CompleteAccount(string email, string password, string username);
     bool IsNotificationPlatformConfigured(NotificationPlatformType platformType);
     NotificationPlatformState GetNotificationsState(NotificationPlatformType platformType);
 

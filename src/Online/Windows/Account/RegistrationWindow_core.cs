@@ -1,5 +1,6 @@
 using Movra.Logic;
 using Movra.Managers;
+using Movra.Online;
 using Movra.Runtime;
 using static Movra.ControllersAndViews.Fireside;
 
@@ -20,6 +21,8 @@ public sealed class RegistrationWindow_core : SigningInWindow
     Label registerOrSetupButtonText = null!;
 
     public MenuWindowBase? signInWindow { get; set; }
+
+    IAccountManagementSystem_core? Account => systemsProvider?.AccountManagementSystem;
 
     protected override IReadOnlyList<InputField> Fields => [emailInput, passwordInputField, usernameInput, displayNameInput];
 
@@ -51,8 +54,12 @@ public sealed class RegistrationWindow_core : SigningInWindow
             {
                 [PopUpWindowWithMessage_core.TitleParamKey] = Localization.Get(PopUpWindowWithMessage_core.OperationFailedLocalizationKey),
             });
-        else if (CurrentRegisterType == RegisterType.SetupMovraAccount)
-            PopUpWindowWithMessage_core.ShowNotFeatureImpelementedPopUp();
+        else if (CurrentRegisterType == RegisterType.SetupMovraAccount && Account is { } account)
+        {
+            autoLoginProceed = false;
+            ShowLoadingPopUpWindow();
+            account.CompleteAccount(emailInput.Text, passwordInputField.Text, usernameInput.Text);
+        }
         else if (Authorization is { } authorization)
         {
             autoLoginProceed = false;
@@ -82,6 +89,11 @@ public sealed class RegistrationWindow_core : SigningInWindow
             authorization.OnCreateAccount += OnCreateNewAccountSuccess;
             authorization.OnCreateAccountFailed += OnCreateNewAccountFailed;
         }
+        if (Account is { } account)
+        {
+            account.OnAccountCompleted += OnAccountCompleted;
+            account.OnCompleteAccountFailed += OnCompleteAccountFailed;
+        }
         displayNameContainer.SetActive(CurrentRegisterType == RegisterType.FullRegister);
         registerOrSetupButtonText.Words = CurrentRegisterType == RegisterType.FullRegister ? Texts.Core.CreateAccount : Texts.Core.Confirm;
     }
@@ -93,6 +105,11 @@ public sealed class RegistrationWindow_core : SigningInWindow
         {
             authorization.OnCreateAccount -= OnCreateNewAccountSuccess;
             authorization.OnCreateAccountFailed -= OnCreateNewAccountFailed;
+        }
+        if (Account is { } account)
+        {
+            account.OnAccountCompleted -= OnAccountCompleted;
+            account.OnCompleteAccountFailed -= OnCompleteAccountFailed;
         }
         CurrentRegisterType = RegisterType.Invalid;
     }
@@ -123,4 +140,9 @@ public sealed class RegistrationWindow_core : SigningInWindow
         if (signInWindow != null)
             SetPreviousWindow(signInWindow);
     }
+
+    /// <summary>The session still is the one from before, with the old name.</summary>
+    void OnAccountCompleted() => Authorization!.SignIn(emailInput.Text, passwordInputField.Text, "");
+
+    void OnCompleteAccountFailed(string error) => OnUserLoginOperationResultRecived(success: false, LanguageManager.GetLocalized(error));
 }

@@ -75,8 +75,12 @@ public sealed partial class ChatAndNotificationsController_core
             LoadRoom(roomId);
         else if (mainMenuNavigator != null && mainMenuNavigator.isCertainWindowCurrenltyOpened(roomWindow))
             mainMenuNavigator.RefreshCurrentlyOpenWindow(roomWindow, null);
-        else
-            mainMenuNavigator?.SwitchFromWindowToWindow(mainMenuNavigator.lobbyWindow, roomWindow, null);
+        else if (mainMenuNavigator != null)
+        {
+            // The news can be read beside any window.
+            mainMenuNavigator.CloseCurrentlyOpenedWindow();
+            mainMenuNavigator.SwitchFromWindowToWindow(mainMenuNavigator.lobbyWindow, roomWindow, null);
+        }
     }
 
     void OnJoinedError(string error)
