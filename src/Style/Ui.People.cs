@@ -60,7 +60,11 @@ public static partial class Ui
 
         Image _image = null!;
 
-        protected override void OnCreated() => _image = Owner.Add<Image>(image => (image.KeepAspect, image.CatchesPointer) = (true, false));
+        protected override void OnCreated()
+        {
+            _image = Owner.Add<Image>(image => (image.KeepAspect, image.CatchesPointer) = (true, false));
+            OnUpdate();
+        }
 
         protected override void OnUpdate() =>
             _image.Sprite = Sprites.Get($"UI/Loading{(int)(Time.RealNow * PicturesPerSecond) % Pictures + 1}");

@@ -5,10 +5,9 @@ namespace Movra.ControllersAndViews.Online.SecondArchitecture.V2.AccountSettings
 
 public partial class OnlineAccountSettingsWindow_core
 {
-    const float PushTop = 356, NewsTop = 402, Face = 76;
+    const float TicksTop = 310, TickStep = 46, Face = 76;
 
     PlayerPortrait _face = null!;
-    SceneObject pushNotificationObject = null!;
     Label usernameLabel = null!, emailLabel = null!;
     InputField displayNameInput = null!;
     Toggle emailNotificationToggleNew = null!, pushNotificationToggleNew = null!, informAboutNewsToggleNew = null!;
@@ -31,10 +30,9 @@ public partial class OnlineAccountSettingsWindow_core
             it.displayNameInput = Field(window, Texts.Core.DisplayName, Left, 214, Inner - wide - 14);
             it.confirmChangeDisplayNameButton = Ui.Button(window, Texts.Core.ChangeName, height: FooterHeight).At(right, 240, wide, FooterHeight);
             it.displayNameInput.ValueChanged.Bind(name => it.confirmChangeDisplayNameButton.Interactable = name.Trim() != "");
-            it.emailNotificationToggleNew = Tick(window, Texts.Core.NotifyByEmail, 310);
-            it.pushNotificationObject = Ui.Node(window, "Device");
-            it.pushNotificationToggleNew = Tick(it.pushNotificationObject, Texts.Core.NotifyByPush, PushTop);
-            it.informAboutNewsToggleNew = Tick(window, Texts.Core.NotifyOfNews, NewsTop);
+            it.emailNotificationToggleNew = Tick(window, Texts.Core.NotifyByEmail, TicksTop);
+            it.pushNotificationToggleNew = Tick(window, Texts.Core.NotifyByPush, TicksTop);
+            it.informAboutNewsToggleNew = Tick(window, Texts.Core.NotifyOfNews, TicksTop);
             it.backButton = Back(window);
             it.signOutButton = Ui.Button(window, Texts.Core.SignOut, plates: PlateSet.Outline, sign: "Quit", height: FooterHeight)
                 .At(right, Height - 90, wide, FooterHeight);

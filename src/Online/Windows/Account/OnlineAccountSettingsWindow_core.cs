@@ -98,14 +98,22 @@ public sealed partial class OnlineAccountSettingsWindow_core : MultiplayerWindow
     /// <summary>Offers only what the server can do.</summary>
     void ShowNotifications()
     {
-        var hasDevice = Devices.Any(IsConfigured);
-        pushNotificationObject.SetActive(hasDevice);
-        informAboutNewsToggleNew.Rect.AnchoredPosition = new(informAboutNewsToggleNew.Rect.AnchoredPosition.X, -(hasDevice ? NewsTop : PushTop));
-        emailNotificationToggleNew.Owner.SetActive(IsConfigured(NotificationPlatformType.Email));
-        informAboutNewsToggleNew.Owner.SetActive(Everywhere.Any(IsConfigured));
+        var top = TicksTop;
+        Offer(emailNotificationToggleNew, IsConfigured(NotificationPlatformType.Email));
+        Offer(pushNotificationToggleNew, Devices.Any(IsConfigured));
+        Offer(informAboutNewsToggleNew, Everywhere.Any(IsConfigured));
         emailNotificationToggleNew.SetIsOnWithoutNotify(IsOn([NotificationPlatformType.Email], Games));
         pushNotificationToggleNew.SetIsOnWithoutNotify(IsOn(Devices, Games));
         informAboutNewsToggleNew.SetIsOnWithoutNotify(IsOn(Everywhere, GameNews));
+
+        // What is missing leaves no gap.
+        void Offer(Toggle tick, bool isPossible)
+        {
+            tick.Owner.SetActive(isPossible);
+            tick.Rect.AnchoredPosition = new(tick.Rect.AnchoredPosition.X, -top);
+            if (isPossible)
+                top += TickStep;
+        }
     }
 
     bool IsConfigured(NotificationPlatformType platform) => accountManagementSystem!.IsNotificationPlatformConfigured(platform);

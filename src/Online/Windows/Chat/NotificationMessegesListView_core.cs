@@ -30,8 +30,8 @@ public sealed class NotificationMessegesListView_core : Component
     readonly List<MessageBarView_core> messagesViewList = [];
     List<ChatMessageInfo_core> _said = [];
 
-    /// <summary>The talk of a room is read through the filter first, which takes a moment.</summary>
-    bool _isReadingRoom;
+    /// <summary>What is said in a room and the names in the news go through the filter first, which takes a moment.</summary>
+    bool _isRead;
 
     /// <summary>What was new when the player began to look stays marked until they look away.</summary>
     readonly HashSet<string> _new = [];
@@ -118,12 +118,10 @@ public sealed class NotificationMessegesListView_core : Component
 
     void refreshWholeContent()
     {
-        _waiting.SetActive(false);
-        _nothing.SetActive(false);
-        _isReadingRoom = contentType == ContentType.ROOM_CHAT;
-        if (_isReadingRoom)
+        _isRead = false;
+        ShowWhetherEmpty();
+        if (contentType == ContentType.ROOM_CHAT)
         {
-            ShowWhetherEmpty();
             chatSystem.GetCachedRoomChatHistory();
             return;
         }
@@ -136,7 +134,7 @@ public sealed class NotificationMessegesListView_core : Component
         while (true)
         {
             yield return Wait.RealSeconds(refreshLoopPeriod);
-            if (!_isReadingRoom)
+            if (_isRead)
                 ShowRows();
         }
     }
@@ -171,7 +169,7 @@ public sealed class NotificationMessegesListView_core : Component
     {
         if (type != contentType)
             return;
-        (_isReadingRoom, _said) = (false, [.. messages]);
+        _said = [.. messages];
         ShowRows();
     }
 
@@ -201,6 +199,7 @@ public sealed class NotificationMessegesListView_core : Component
         var count = messagesViewList.Count;
         messagesViewList.Match(messages,
             (row, message) => row.Parameters!.Id == message.Id, CreateRow, (row, message) => row.Setup(message));
+        _isRead = true;
         ShowWhetherEmpty();
         if (Owner.GetInParents<SelectableComponentContainer>() is { } window)
             Focus.AddTo(window.Owner);
@@ -211,11 +210,11 @@ public sealed class NotificationMessegesListView_core : Component
     /// <summary>Nobody says that there is nothing before it is known.</summary>
     void ShowWhetherEmpty()
     {
-        var isKnown = contentType switch
+        var isKnown = _isRead && contentType switch
         {
-            ContentType.ROOM_CHAT => !_isReadingRoom,
             ContentType.GLOBAL_CHAT => chatSystem.IsGlobalChatHistoryKnown,
-            _ => notificationsSystem.AreNotificationsKnown,
+            ContentType.NOTIFICATIONS => notificationsSystem.AreNotificationsKnown,
+            _ => true,
         };
         _waiting.SetActive(!isKnown && messagesViewList.Count == 0);
         _nothing.SetActive(isKnown && messagesViewList.Count == 0);
