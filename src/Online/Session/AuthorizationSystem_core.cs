@@ -53,6 +53,12 @@ public class AuthorizationSystem_core(OutsideServices outsideServices) : OnlineS
         if (client == null)
             return;
         var createAccount = displayName != null;
+        // The server would make an account with a name of its own, and then refuse this one.
+        if (createAccount && string.IsNullOrWhiteSpace(username))
+        {
+            tellFailure(createAccount, "LKey_Core_EmptyName");
+            return;
+        }
         email = email.ToLowerInvariant();
         OnConnectUser?.Invoke(email, password, username);
         await connect(createAccount, async () =>

@@ -26,7 +26,7 @@ public sealed class NewRoomWindow : MultiplayerWindowTemplate_core
 
     public static NewRoomWindow Build(SceneObject stage, int mostPlayers)
     {
-        const float half = 292, right = Left + Inner - half, line = 200, gap = 12, height = 520;
+        const float half = 292, right = Left + Inner - half, line = 200, gap = 12, height = 540;
         var window = AtTheSide(stage, Texts.Core.CreateRoomKey, height);
         return window.Transform.Parent!.Owner.Add<NewRoomWindow>(it =>
         {
