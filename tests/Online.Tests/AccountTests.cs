@@ -5,6 +5,8 @@ namespace Movra.Tests;
 
 public sealed class AccountTests(OnlineTest.ServerFixture server) : OnlineTest(server)
 {
+    private protected override OnlineSystemsInstaller NewGame(ScriptableConnectionData settings) => new TestGame(settings, new AnotherCompany());
+
     [Fact]
     public void Changes_the_name_that_others_see()
     {
@@ -68,5 +70,13 @@ public sealed class AccountTests(OnlineTest.ServerFixture server) : OnlineTest(s
         device.AccountManagementSystem.SendPasswordResetRequest("anna@example.com");
         Until(() => answer != "");
         Assert.Equal("This server sends no e-mails.", answer);
+    }
+
+    /// <summary>Knows who plays on this device.</summary>
+    sealed class AnotherCompany : OutsideServices
+    {
+        readonly string _token = $"{Guid.NewGuid()}";
+
+        public override Task<string> GetToken(AuthorizationProvider provider) => Task.FromResult(_token);
     }
 }

@@ -8,17 +8,9 @@ using Movra.Online.Sample;
 namespace Movra.Tests;
 
 /// <summary>A game without rules: its rooms are real.</summary>
-sealed class TestGame(ScriptableConnectionData? settings) : OnlineSystemsInstaller(settings)
+sealed class TestGame(ScriptableConnectionData? settings, OutsideServices? outside = null) : OnlineSystemsInstaller(settings)
 {
-    protected override OutsideServices outsideServices { get; } = new AnotherCompany();
-
-    /// <summary>Knows this device.</summary>
-    sealed class AnotherCompany : OutsideServices
-    {
-        readonly string _token = $"{Guid.NewGuid()}";
-
-        public override Task<string> GetToken(AuthorizationProvider provider) => Task.FromResult(_token);
-    }
+    protected override OutsideServices outsideServices { get; } = outside ?? new();
 
     protected override GameSystems makeGame()
     {

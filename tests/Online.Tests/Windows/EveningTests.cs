@@ -80,6 +80,7 @@ public sealed class EveningTests(OnlineTest.ServerFixture server) : WindowTest(s
         WaitForLobby();
         OpenRoom(seats: 2);
         Press(Texts.Lobby.Computer);
+        Until(() => Window.confirmButton!.Interactable);
         Press(Texts.Core.StartGame);
         Until(() => Scenes.FindAll<SampleGameplayController>().Count == 1);
         PlayToTheEnd();
