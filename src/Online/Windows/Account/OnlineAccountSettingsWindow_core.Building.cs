@@ -33,6 +33,7 @@ public partial class OnlineAccountSettingsWindow_core
             it.emailNotificationToggleNew = Tick(window, Texts.Core.NotifyByEmail, TicksTop);
             it.pushNotificationToggleNew = Tick(window, Texts.Core.NotifyByPush, TicksTop);
             it.informAboutNewsToggleNew = Tick(window, Texts.Core.NotifyOfNews, TicksTop);
+            ConnectionNotice.Build(window).At(Left, TicksTop + 3 * TickStep, Inner, FooterHeight);
             it.backButton = Back(window);
             it.signOutButton = Ui.Button(window, Texts.Core.SignOut, plates: PlateSet.Outline, sign: "Quit", height: FooterHeight)
                 .At(right, Height - 90, wide, FooterHeight);

@@ -83,10 +83,14 @@ public sealed partial class SeasonRankingWindow : MultiplayerWindowTemplate_core
         GoOnReading();
     }
 
+    /// <summary>Whoever was reading goes on where they were.</summary>
     protected override void OnConnectionReestablished()
     {
         base.OnConnectionReestablished();
-        Open(_part);
+        if (_rows.Count > 0 && _part != Part.Friends)
+            Ask(LoadingRecordsCourse.Invalid, _season!.RequestRefreshAllCachedRecords());
+        else
+            Open(_part);
     }
 
     // ------------------------------------------------------------------------------------------------------------- seasons
