@@ -45,7 +45,6 @@ public static class Engine
 
         MainThread.Step();
         Sprites.Step();
-        Shaders.Step();
         Scenes.Step();
         CheckPause();
         Input.Step();
@@ -60,7 +59,8 @@ public static class Engine
         Guard("Drawing", static _ => Renderer.Draw());
         Routines.EndFrame();
         DestroyDoomed();
-        Scenes.Age();
+        if (Scenes.HasJustSettled)
+            CountAllAsOld();
     }
 
     /// <summary>Removes every scene, routine, tween and service, as if the program had just started.</summary>
@@ -126,6 +126,13 @@ public static class Engine
             Routines.Step(RoutineSegment.FixedStep);
         }
         (Time.Delta, Time.Now) = (length, end);
+    }
+
+    /// <summary>What a new scene has made stays for long. If the garbage collector found that out by itself, it would hold up two later frames.</summary>
+    static void CountAllAsOld()
+    {
+        GC.Collect(1);
+        GC.Collect(1);
     }
 
     static void DestroyDoomed()

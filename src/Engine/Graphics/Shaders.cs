@@ -16,9 +16,6 @@ public static class Shaders
     static readonly Dictionary<(IGraphics, int), Code> Lit = [];
     static readonly Dictionary<(IGraphics, int Shader, int Points), int> Variants = [];
 
-    /// <summary>Variants that will be wanted when more lights shine.</summary>
-    static readonly Queue<(int Shader, int Points)> Ahead = [];
-
     public static int Get(string name, string vertices = "scene")
     {
         if (Compiled.TryGetValue((Devices.Graphics, name), out var shader))
@@ -29,22 +26,11 @@ public static class Shaders
             var code = new Code(vertex, Read("common.glsl") + fragment);
             shader = Compile(code, points: 0);
             if (fragment.Contains(Lights, StringComparison.OrdinalIgnoreCase))
-            {
                 Lit[(Devices.Graphics, shader)] = code;
-                Ahead.Enqueue((shader, 1));
-                Ahead.Enqueue((shader, Lighting.MostPoints));
-            }
         }
         if (shader == 0)
             DevConsole.LogError($"The shader \"{name}\" is missing or faulty; what it draws will be invisible.");
         return Compiled[(Devices.Graphics, name)] = shader;
-    }
-
-    /// <summary>Makes a variant ahead: all of them in the frame in which a light goes on would hold it up.</summary>
-    internal static void Step()
-    {
-        if (Ahead.TryDequeue(out var next))
-            For(next.Points, next.Shader);
     }
 
     /// <summary>The same shader for a number of point lights. Each has its own: a loop of unknown length would cost a third of a frame.</summary>

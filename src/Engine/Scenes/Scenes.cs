@@ -7,11 +7,14 @@ namespace Movra.Runtime;
 /// </remarks>
 public static class Scenes
 {
+    /// <summary>After these, what a new scene builds only in its first frame stands as well.</summary>
+    const int FramesToSettle = 3;
+
     static readonly Dictionary<string, Action> Registered = [];
     static readonly List<Scene> Open = [];
     static readonly Queue<Action> Waiting = [];
     static readonly HashSet<string> OnTheWay = [];
-    static bool _hasNew;
+    static int _frameOfNewest = -FramesToSettle;
 
     internal static Scene? BeingBuilt { get; private set; }
 
@@ -19,6 +22,9 @@ public static class Scenes
     public static Scene? Active { get; set; }
 
     public static IReadOnlyList<Scene> Loaded => Open;
+
+    /// <summary>Whether this is the frame for work that a new scene saves itself later.</summary>
+    internal static bool HasJustSettled => Time.Frame == _frameOfNewest + FramesToSettle;
 
     /// <summary>Raised when a scene stands and its objects are awake.</summary>
     public static event Action<Scene>? SceneLoaded;
@@ -79,25 +85,13 @@ public static class Scenes
         Scene[] before = [.. Open];
         for (var due = Waiting.Count; due > 0; due--)
             Engine.Guard(Waiting.Dequeue(), static step => step());
-        _hasNew = Open.Except(before).Any();
+        if (Open.Except(before).Any())
+            _frameOfNewest = Time.Frame;
         if (!before.Except(Open).Any())
             return;
         Input.ForgetPresses();
         // Only now it shows which pictures the next scene needs as well.
         Sprites.ReleaseUnused();
-    }
-
-    /// <summary>
-    /// Has the garbage collector count what a new scene has made as old, after its first frame: it stays for long, and to find that out in
-    /// the middle of the game would hold up two frames.
-    /// </summary>
-    internal static void Age()
-    {
-        if (!_hasNew)
-            return;
-        _hasNew = false;
-        GC.Collect(1);
-        GC.Collect(1);
     }
 
     internal static void Clear()
@@ -108,6 +102,7 @@ public static class Scenes
             Close(Open[^1]);
         Scene.Persistent.DestroyAll();
         SceneLoaded = null;
+        _frameOfNewest = -FramesToSettle;
     }
 
     /// <summary>The operation is done also when it fails: nobody waits for ever.</summary>

@@ -37,7 +37,7 @@ public static class Lighting
     public static Ambience Ambience { get; set; } = Ambience.ClearNight;
 
     /// <summary>How many point lights the shaders reckon with: none, one or all.</summary>
-    internal static int Points { get; private set; }
+    internal static int Points { get; set; }
 
     /// <summary>Another number whenever still things have to be lit anew.</summary>
     internal static int Version { get; private set; }

@@ -16,6 +16,7 @@ public static class Renderer
         Canvas.SettleAll();
         Lighting.Prepare();
         Preparing?.Invoke();
+        Rehearsal.Step();
         Lighting.Use(steady: false);
         Devices.Graphics.Begin(ColourPass.Begin(), Background);
         for (var i = 0; i < Camera.All.Count; i++)

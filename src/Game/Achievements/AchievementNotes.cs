@@ -22,6 +22,7 @@ public sealed class AchievementNotes : Component
     Image _coin = null!;
     Label _title = null!, _description = null!;
     TweenSequence? _showing;
+    GameplayController? _table;
 
     /// <summary>What it says now; nothing while no note is seen.</summary>
     public string Title => _note.ActiveSelf ? _title.Text : "";
@@ -46,7 +47,11 @@ public sealed class AchievementNotes : Component
 
     protected override void OnUpdate()
     {
-        var table = _waiting.Count > 0 || _note.ActiveSelf ? Scenes.FindAll<GameplayController>().FirstOrDefault() : null;
+        if (_waiting.Count == 0 && !_note.ActiveSelf)
+            return;
+        if (!_table.Exists())
+            _table = Scenes.FindAll<GameplayController>().FirstOrDefault();
+        var table = _table;
         if (_note.ActiveSelf)
         {
             if (table is { HasToChoose: true } || IsCovered())
