@@ -11,7 +11,7 @@ public sealed class KeyCap : Component
     CanvasGroup _group = null!;
     Label _name = null!;
     ActionType _action;
-    int _side;
+    int _side, _which;
     bool _wasWriting;
 
     /// <summary>Without one it is hidden.</summary>
@@ -30,7 +30,8 @@ public sealed class KeyCap : Component
 
     /// <summary>Adds the cap to a control, at a point of its right edge, over which it juts out a little.</summary>
     /// <param name="side">Of a stick: 1 stands for right and up, -1 for left and down.</param>
-    public static KeyCap Build(SceneObject control, ActionType action, float height = 0.5f, int side = 1)
+    /// <param name="which">Of the keys that do the same.</param>
+    public static KeyCap Build(SceneObject control, ActionType action, float height = 0.5f, int side = 1, int which = 0)
     {
         var cap = Ui.Node(control, "Key");
         cap.Add<LayoutElement>(element => element.IgnoreLayout = true);
@@ -42,7 +43,7 @@ public sealed class KeyCap : Component
         (name.Colour, name.Wrap) = (Colours.Ink, false);
         return cap.Add<KeyCap>(it =>
         {
-            (it._name, it._action, it._side) = (name, action, side);
+            (it._name, it._action, it._side, it._which) = (name, action, side, which);
             it._group = cap.Add<CanvasGroup>(group => group.BlocksPointer = false);
         });
     }
@@ -81,7 +82,7 @@ public sealed class KeyCap : Component
     }
 
     string NameOfKey() =>
-        Manager.GetCurrentKeyboardMap()?.Bindings.FirstOrDefault(it => it.Action == $"{_action}" && it.Scale == _side)?.Key switch
+        Manager.GetCurrentKeyboardMap()?.Bindings.Where(it => it.Action == $"{_action}" && it.Scale == _side).ElementAtOrDefault(_which)?.Key switch
     {
         null => "",
         Key.Escape => "Esc",

@@ -1,11 +1,14 @@
 using Movra.ControllersAndViews;
 using Movra.Logic;
 using Movra.Logic.Cards;
+using Movra.Runtime;
 
 namespace Movra.Game.View;
 
 public sealed partial class AdventurersView
 {
+    SelectableComponent? _focusBeforeParty;
+
     /// <summary>Leads from the ability cards to the creature line.</summary>
     public ViewGamepadManager? GamepadManager { get; set; }
 
@@ -75,6 +78,18 @@ public sealed partial class AdventurersView
         return view?.GetTamedCreatureWithFocus();
     }
 
+    /// <summary>While the party is shown, the focus walks from one to the next, also to those without dice. Then it returns.</summary>
+    void LeadFocusToParty()
+    {
+        if (_isPartyShown)
+        {
+            _focusBeforeParty = RewiredMovraInputManager.Instance.CurrentSelectedComponent;
+            _adventurerViews.FirstOrDefault()?.SelectableComponentUI.Enter(NavigationDirection.INVALID, true);
+        }
+        else if (_focusBeforeParty.Exists() && _adventurerViews.Exists(view => view.SelectableComponentUI.Selected))
+            _focusBeforeParty.Enter(NavigationDirection.INVALID, true);
+    }
+
     static bool IsPlayedByFocus => RewiredMovraInputManager.Instance is var input
         && input.CanControllerButtonsBeProceededInWindows() && input.CurrentControllType != ControllType.MOUSE_OR_TOUCH;
 
@@ -121,7 +136,7 @@ public sealed partial class AdventurersView
     /// <summary>What follows the focus goes back to what is chosen when the player takes the mouse.</summary>
     void OnControllTypeChanged(ControllType type) => RequestedRefresh();
 
-    void OnAbilityCardDetailsEnter(AdventurerId adventurer)
+    void OnEntryEnter(AdventurerId adventurer)
     {
         if (IsPlayedByFocus)
             (_shouldScrollToCurrent, _scrollToView) = (true, GetAdventurerView(adventurer));

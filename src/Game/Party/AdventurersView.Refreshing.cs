@@ -9,7 +9,7 @@ public sealed partial class AdventurersView
 
     Adventurer? _prevSelectedAdventurer, _adventurerWithCards;
     AdventurerView? _scrollToView;
-    bool _isPartyShown, _shouldScrollToCurrent, _shouldScrollToTop, _isFooterVisible;
+    bool _isPartyShown, _isFocusToMove, _shouldScrollToCurrent, _shouldScrollToTop, _isFooterVisible;
     int _entryCount;
 
     public void RequestedRefresh() => _refreshRequested = true;
@@ -23,7 +23,9 @@ public sealed partial class AdventurersView
 
     public void OnCameraMoved(WorldPositionType position)
     {
+        var wasPartyShown = _isPartyShown;
         _isPartyShown = position == WorldPositionType.HeroesView;
+        _isFocusToMove |= _isPartyShown != wasPartyShown && IsPlayedByFocus;
         RequestedRefresh();
     }
 
@@ -50,6 +52,9 @@ public sealed partial class AdventurersView
         _refreshRequested = false;
         Refresh(Data, _focusOnTopRequested);
         _focusOnTopRequested = false;
+        if (_isFocusToMove)
+            LeadFocusToParty();
+        _isFocusToMove = false;
     }
 
     void Refresh(VisibleElementsData data, bool focusAtTop)

@@ -67,7 +67,8 @@ public sealed partial class AdventurersView : Component
             view.EventAdventurerClicked += OnAdventurerClicked;
             view.EventTamedCreatureClicked += (creature, owner) => EventTamedCreatureClicked?.Invoke(creature, owner);
             view.EventAbilityCardClicked += OnAbilityCardClicked;
-            view.EventAbilityCardDetailsEnter += OnAbilityCardDetailsEnter;
+            view.EventAbilityCardDetailsEnter += OnEntryEnter;
+            view.SelectableComponentUI.OnEnter += () => OnEntryEnter(view.Adventurer.Id);
             _adventurerViews.Add(view);
         }
         _campAbilitySlotView.Transform.SetAsLastSibling();

@@ -231,11 +231,17 @@ public class WithoutMouseTests : TableTest
         Press(isGamepad: false, Key.X, default);
         Master.SetNewPosition(WorldPositionType.HeroesView);
         Frames(10, FrameLength);
-        Press(isGamepad: false, Key.Down, default);
-        var owner = Views.AdventurersView.GetDiceWithFocus()!.Id.AdventurerId;
-        Select(isGamepad: false);
-        Assert.Contains(Views.AdventurersView.GetAdventurerView(owner)!.EquippedSelectableComponentUIs, card => card.Owner.ActiveInHierarchy);
+        foreach (var adventurer in Game.Adventurers)
+        {
+            Select(isGamepad: false);
+            Frames(10, FrameLength);
+            var cards = Views.AdventurersView.GetAdventurerView(adventurer.Id)!.EquippedSelectableComponentUIs;
+            Assert.Contains(cards, card => card.Owner.ActiveInHierarchy);
+            Press(isGamepad: false, Key.Down, default);
+        }
         Assert.Empty(MarkedDices);
+        Press(isGamepad: false, Key.Backspace, default);
+        Assert.NotNull(Views.AdventurersView.GetDiceWithFocus());
     }
 
     [Fact]

@@ -62,7 +62,9 @@ public sealed class ConfirmEndPhaseView : Component
     {
         var signs = Ui.Node(_view, $"{action}");
         signs.Rect.Fill();
-        GamepadButtonIcon.Build(signs, action, alwaysVisible: true);
+        GamepadButtonIcon.Build(signs, action, alwaysVisible: true, hasKey: action != ActionType.Back);
+        if (action == ActionType.Back)
+            KeyCap.Build(signs, action, height: 0, which: 1); // on the board, Escape opens the menu
         return signs;
     }
 
