@@ -12,8 +12,8 @@ public class MatchmakingSystem_core : OnlineSystem_core, IMatchmakingInternalSys
 {
     readonly Dictionary<string, IMatchmakingTicketHook_core> cachedMatchmakingTicketHooksDict = [];
 
-    /// <summary>The ticket that led to each room.</summary>
-    readonly Dictionary<string, string> _ticketsOfRooms = [];
+    /// <summary>Where the player is expected, until they are there.</summary>
+    IMatchmakerMatched? _matched;
 
     ISystemsProvider_core? systemsProvider;
     IActorDataProvider_core? actorDataProvider;
@@ -27,6 +27,7 @@ public class MatchmakingSystem_core : OnlineSystem_core, IMatchmakingInternalSys
         this.systemsProvider = systemsProvider;
         this.actorDataProvider = actorDataProvider;
         roomSystem.OnSilentJoinedToMMRoom += takeSeat;
+        systemsProvider.AuthorizationSystem!.OnEstablishConnection += enterAgain;
     }
 
     public bool RequestCreateMatchmakingTicket(MatchmakingQueryData_core? queryData)
@@ -122,15 +123,27 @@ public class MatchmakingSystem_core : OnlineSystem_core, IMatchmakingInternalSys
     {
         if (string.IsNullOrEmpty(matched.MatchId))
             return;
-        _ticketsOfRooms[matched.MatchId] = matched.Ticket;
+        _matched = matched;
+        enter(matched);
+    }
+
+    void enter(IMatchmakerMatched matched) =>
         systemsProvider?.LobbySystem?.JoinToRoom(matched.MatchId, null, RoomCreationType.Automatchmaking);
+
+    /// <summary>The connection can break just when the others are found. They wait for a while.</summary>
+    void enterAgain()
+    {
+        if (_matched is { } matched && systemsProvider?.LobbySystem is { IsInRoom: false })
+            enter(matched);
+        _matched = null;
     }
 
     /// <summary>After a short loss of the connection the seat may still be there.</summary>
     void takeSeat(string roomId)
     {
-        if (_ticketsOfRooms.Remove(roomId, out var ticket))
-            forget(ticket);
+        if (_matched?.MatchId == roomId)
+            forget(_matched.Ticket);
+        _matched = null;
         if (systemsProvider is not { RoomSystem: { } room } || room.ActorsSystem?.GetLocalPlayerActorData() != null)
             return;
         room.JoinGame(

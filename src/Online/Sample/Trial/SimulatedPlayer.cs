@@ -34,7 +34,12 @@ public sealed class SimulatedPlayer
         Lobby.OnRoomCreated += Enter;
         Room.OnJoinedToRoom += id => Tell("in", id);
         online.MatchmakingSystem!.OnMatchmakingTicketCreated += ticket => _ticket = ticket;
-        Room.OnMMTimerToAcceptStarted += (_, _) => Room.RequestSendVoteForDecisionOfId(0, new() { voteType = DecisionVoteType.Approve });
+        Room.OnMMTimerToAcceptStarted += (_, _) =>
+        {
+            online.MatchmakingSystem.RequestCancelAllMatchmakingTickets();
+            Room.RequestSendVoteForDecisionOfId(0, new() { voteType = DecisionVoteType.Approve });
+        };
+        Room.OnPlayerLeftMMRoom += () => online.MatchmakingSystem.RequestLeaveCurrentMatchmakingRoom();
         Room.OnGameHasStarted += () =>
         {
             // No window of a room leads matched players to the table.
@@ -131,9 +136,9 @@ public sealed class SimulatedPlayer
                 break;
             case ["match", var players]:
                 (_computers, _isSilent, _hasToldEnd) = (0, false, false);
-                Wish(() => Lobby.IsInRoom, () =>
+                Wish(() => Room.IsGameStartedInRoomProps(), () =>
                 {
-                    if (_ticket is not { TicketStatus: MatchmakingTicketStatus_core.Active })
+                    if (!Lobby.IsInRoom && _ticket is not { TicketStatus: MatchmakingTicketStatus_core.Active })
                         _online.MatchmakingSystem!.RequestCreateMatchmakingTicket(new SampleWishes(int.Parse(players)));
                 });
                 break;
