@@ -1,4 +1,5 @@
 using System.Numerics;
+using Movra.ControllersAndViews;
 using Movra.Logic;
 using Movra.Runtime;
 
@@ -29,6 +30,8 @@ public sealed partial class FirewoodView
             it._text.Shrinking(40);
             it.AddLogs(display);
             it.AddPerks(display, isPerkAbove);
+            var meaning = TextTooltipTrigger.Build(display, "");
+            meaning.OnShow = () => meaning.SetMessage($"{Texts.Game.NamedValue(Texts.Game.FireLevel, it._level)}\n{Texts.Game.NamedValue(Texts.Game.Reveal, it._range)}");
         });
     }
 

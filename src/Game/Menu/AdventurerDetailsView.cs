@@ -20,6 +20,7 @@ public sealed class AdventurerDetailsView : Component
     AbillityCardInMenu _campAbility = null!;
     Button _addButton = null!;
     Label _addText = null!;
+    SceneObject _addSign = null!;
 
     public event Action? OnAddToTeamRequest;
     public event Action? OnPreviousAdventurerRequested;
@@ -40,6 +41,7 @@ public sealed class AdventurerDetailsView : Component
         details._addButton = Ui.Button(place, Texts.MainMenu.Party_Add, () => details.OnAddToTeamRequest?.Invoke(), PlateSet.Amber, "ic_create", 48)
             .At(left, belowPicture, picture, 50);
         details._addText = details._addButton.Owner.GetInChildren<Label>(inactive: true)!;
+        details._addSign = details._addButton.Owner.Find("ic_create")!;
         details._adventurerName = MenuLook.Bold(place, "", 30, roughness: 0.7f).At(x + 4, 112, 220, 40);
         details._adventurerDescription = Ui.Text(place, "", 20, TextAlign.Right).Shrinking(14).At(x + 230, 112, room - 236, 40);
         var y = 158f;
@@ -75,6 +77,7 @@ public sealed class AdventurerDetailsView : Component
     public void SetAddToTeamButton(bool canBeAdded)
     {
         _addButton.Interactable = canBeAdded;
+        _addSign.SetActive(canBeAdded);
         _addText.Words = canBeAdded ? Texts.MainMenu.Party_Add : Texts.MainMenu.Party_Joined;
     }
 }

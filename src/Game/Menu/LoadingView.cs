@@ -14,7 +14,7 @@ public sealed class LoadingView : Component
 
     CanvasGroup _canvasGroup = null!;
     Image _image = null!;
-    Label _name = null!, _firewood = null!, _creatures = null!, _rule = null!;
+    Label _name = null!, _creatures = null!, _rule = null!;
 
     /// <summary>From the moment it is asked for, nothing behind it can be pressed any more.</summary>
     public bool IsBusy => _canvasGroup.BlocksPointer;
@@ -35,11 +35,9 @@ public sealed class LoadingView : Component
         bar.Rect.Fill(0, 0, 1, 0, -margin, -margin, -margin, -strip);
         view._name = Ui.Title(bar, "", 46).Shrinking(24).At(76, 20, 500, 64);
         view._name.Alignment = TextAlign.Left;
-        Ui.Sign(bar, "Fire", Colours.Amber).At(600, 36, 34, 34);
-        view._firewood = MenuLook.Bold(bar, "", 30).At(638, 28, 60, 50);
-        Ui.Sign(bar, "Creature", Colours.Light).At(706, 36, 34, 34);
-        view._creatures = MenuLook.Bold(bar, "", 30).At(746, 28, 50, 50);
-        view._rule = Ui.Text(bar, "", 21).Shrinking(15, wrap: true).At(816, 20, 360, 66);
+        Ui.Sign(bar, "Creature", Colours.Light).At(610, 36, 34, 34);
+        view._creatures = MenuLook.Bold(bar, "", 30).At(650, 28, 50, 50);
+        view._rule = Ui.Text(bar, "", 21).Shrinking(15, wrap: true).At(730, 20, 446, 66);
         return view;
     }
 
@@ -53,7 +51,8 @@ public sealed class LoadingView : Component
         _image.Sprite = Sprites.Get($"Location/{name}_Wide");
         _name.Words = MenuLook.InCapitals(Texts.Of($"Locations/LKey_{name}"));
         _rule.Words = Texts.Of($"Locations/LKey_{name}_Desc");
-        (_firewood.Text, _creatures.Text) = ($"{location.FirewoodModifier:+0;−0;0}", $"{location.CreatureCount}");
+        // What the way has cost in firewood is already paid, or doesn't count on the first night.
+        _creatures.Text = $"{location.CreatureCount}";
         Owner.Persist();
         _canvasGroup.BlocksPointer = true;
         _canvasGroup.FadeTo(1, FADE_DURATION).OnComplete(() => onShown?.Invoke());

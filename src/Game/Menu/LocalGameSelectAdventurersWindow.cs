@@ -42,7 +42,8 @@ public sealed class LocalGameSelectAdventurersWindow : MainMenuWindowTemplate
         team._adventurerDescription = Ui.Text(selection, "", 21, TextAlign.Centre).Shrinking(15, wrap: true).At(left, 404, width - 2 * left, 40);
         for (var i = 0; i < PartySize; i++)
             team._selectedAdventurersViews.Add(SelectedAdventurerCard.Build(selection, left + i * (slotWidth + 16), 456, slotWidth, slotHeight));
-        Ui.Text(selection, Texts.MainMenu.Party_Random, 19, TextAlign.Centre).Shrinking(14, wrap: true).At(left + 236, 600, width - 2 * left - 532, 50);
+        team._randomNote = Ui.Text(selection, Texts.MainMenu.Party_Random, 19, TextAlign.Centre).Shrinking(14, wrap: true)
+            .At(left + 236, 600, width - 2 * left - 532, 50).Owner;
         team.confirmButton = MenuLook.NextButton(selection, Texts.Core.Confirm, width - left - 280, height - 92,
             plates: () => Array.TrueForAll(team._selectedAdventurers, data => data != null) ? PlateSet.Amber : PlateSet.Paper);
 
@@ -239,6 +240,7 @@ public sealed class LocalGameSelectAdventurersWindow : MainMenuWindowTemplate
             _selectedAdventurersViews[i].SetAdventurer(_selectedAdventurers[i]);
             _selectedAdventurersViews[i].IsNext = i == NextPlace;
         }
+        _randomNote.SetActive(NextPlace != null);
         _camp?.Seat(_selectedAdventurers.OfType<AdventurerVisualData>().Select(data => data.Name));
         confirmButton!.RefreshState(instant: true);
         if (_adventurerDetailsView.CurrentAdventurer is { } current)

@@ -21,6 +21,7 @@ public sealed partial class AdventurerView
     // What a tutorial points at.
     internal RectTransform PortraitPlace => _portrait.Rect;
     internal RectTransform RangePlace => _range.Rect;
+    internal RectTransform WoundsPlace => _woundsIcon.Rect;
     internal RectTransform RestsPlace => _campRestsIcons[0].Rect;
     internal RectTransform CampAbilityPlace => _campAbilityView.TextPlace;
     internal RectTransform DicePlace => _diceViews[1].Rect;
@@ -74,8 +75,11 @@ public sealed partial class AdventurerView
         _name = Ui.Heading(entry, "", 23).Shrinking(14);
         _name.Colour = Colours.Light;
         _arrangement.AddFading(_name, new(124, 7, 114, 28), new(12, 138, 128, 28));
-        _arrangement.AddFading(Ui.Sign(entry, "Range", Colours.PaperEdge), new(248, 11, 20, 20), new(54, 170, 20, 20));
+        var bow = Ui.Sign(entry, "Range", Colours.PaperEdge);
+        _arrangement.AddFading(bow, new(248, 11, 20, 20), new(54, 170, 20, 20));
         _range = Ui.Heading(entry, "", 21);
+        Explain(bow, Texts.Rulebook.Range_Text);
+        Explain(_range, Texts.Rulebook.Range_Text);
         _arrangement.AddFading(_range, new(271, 7, 22, 28), new(78, 166, 22, 28));
     }
 
@@ -96,13 +100,19 @@ public sealed partial class AdventurerView
     {
         for (var i = 0; i < MostRests; i++)
         {
-            _campRestsIcons.Add(Ui.Sign(entry, "Resting", Colours.OffText));
+            _campRestsIcons.Add(Ui.Sign(entry, "Resting", Colours.PaperEdge));
+            Explain(_campRestsIcons[i], Texts.Game.Rests);
             _arrangement.Add(_campRestsIcons[i].Rect, new(124 + i * 26, 96, 20, 20), new(14, 14 + i * 24, 0, 0));
         }
         _woundsIcon = Ui.Picture(entry, "AdventurersAtlas/exhausted_stage1");
         _arrangement.AddFading(_woundsIcon, new(250, 94, 40, 27), new(104, 167, 38, 26));
-        _woundsIcon.CatchesPointer = true;
-        TextTooltipTrigger.Build(_woundsIcon.Owner, Texts.Game.ExhaustedCards);
+        Explain(_woundsIcon, Texts.Game.ExhaustedCards);
+    }
+
+    static void Explain(Graphic sign, Text meaning)
+    {
+        sign.CatchesPointer = true;
+        TextTooltipTrigger.Build(sign.Owner, meaning);
     }
 
     void AddCampAbility(SceneObject entry)

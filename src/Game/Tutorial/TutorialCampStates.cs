@@ -55,7 +55,12 @@ public class TutorialCampSpecialActionGCS : CampActionGCS, ITutorialCGS
     public override void OnAbilityCardClicked(AbilityCard abilityCard) => Decline();
     public override void OnCampPlaceClicked(CampPlaceType campPlaceType, int placeIndex) => Decline();
     public override void OnConfirmButtonClicked() => Decline();
-    public override bool OnDiceDroppedOnCampPlace(Dice dice, CampPlaceType campPlaceType, int placeIndex) => false;
+
+    public override bool OnDiceDroppedOnCampPlace(Dice dice, CampPlaceType campPlaceType, int placeIndex)
+    {
+        TriggerWarning(ActionStatus.InvalidCampPlaceId);
+        return false;
+    }
 
     public override bool OnDiceDroppedOnCampAbility(Dice dice, Adventurer adventurer) =>
         dice.Id == _diceId && base.OnDiceDroppedOnCampAbility(dice, adventurer);

@@ -29,6 +29,7 @@ public sealed partial class TutorialDialogSet
     public static string TutorialAdventurerPointerId(AdventurerId id) => $"{id.Index}_Tutorial_Adventurer";
     public static string TutorialAdventurerDicesPointerId(AdventurerId id) => $"{id.Index}_Tutorial_AdventurerDices";
     public static string TutorialAdventurerRangePointerId(AdventurerId id) => $"{id.Index}_Tutorial_AdventurerRange";
+    public static string TutorialAdventurerWoundsPointerId(AdventurerId id) => $"{id.Index}_Tutorial_AdventurerWounds";
     public static string TutorialAdventurerCampIndicatorPointerId(AdventurerId id) => $"{id.Index}_Tutorial_AdventurerCampIndicator";
     public static string TutorialAdventurerCampAbilityPointerId(AdventurerId id) => $"{id.Index}_Tutorial_AdventurerCampAbility";
     public static string TutorialAbilityCardPointerId(AbilityCardType type) => $"{type}_Tutorial_AbilityCard";
@@ -126,7 +127,11 @@ public sealed partial class TutorialDialogSet
                 [
                     TutorialAbilityCardPointerId(AbilityCardType.Warrior_03_ThrowAxe),
                 ]),
-            Say(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog31),
+            Say(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog31,
+                pointers:
+                [
+                    TutorialAdventurerWoundsPointerId(AdventurerId.WarriorId),
+                ]),
             Say(Cleric, ScriptLocalization.Tutorial.LKey_TutorialDialog32),
             Say(Ranger, ScriptLocalization.Tutorial.LKey_TutorialDialog33),
             Ask(Ranger, ScriptLocalization.Tutorial.LKey_TutorialDialog34,
@@ -145,7 +150,11 @@ public sealed partial class TutorialDialogSet
                 ]),
             Say(Ranger, ScriptLocalization.Tutorial.LKey_TutorialDialog37),
             Say(Ranger, ScriptLocalization.Tutorial.LKey_TutorialDialog38),
-            Ask(Ranger, ScriptLocalization.Tutorial.LKey_TutorialDialog39),
+            Ask(Ranger, ScriptLocalization.Tutorial.LKey_TutorialDialog39,
+                pointers:
+                [
+                    TutorialAbilityCardPointerId(AbilityCardType.Warrior_04_Berserker),
+                ]),
         ]),
         TutorialDialogSetId.DirectAttack03_Goblin => new(
         [
@@ -159,7 +168,7 @@ public sealed partial class TutorialDialogSet
         [
             Say(Ranger, ScriptLocalization.Tutorial.LKey_TutorialDialog42),
             Say(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog43),
-            Ask(Cleric, ScriptLocalization.Tutorial.LKey_TutorialDialog44),
+            Ask(Cleric, ScriptLocalization.Tutorial.LKey_TutorialDialog44, pointers: [TutorialAdventurerPointerId(AdventurerId.ClericId)]),
         ]),
         TutorialDialogSetId.SelectAbility_CleanUndead => new(
         [

@@ -77,6 +77,7 @@ public sealed class TutorialPointers : Component
         Add(TutorialAdventurerPointerId(adventurer.Id), () => Entry()?.PortraitPlace);
         Add(TutorialAdventurerDicesPointerId(adventurer.Id), () => Entry()?.DicePlace);
         Add(TutorialAdventurerRangePointerId(adventurer.Id), () => Entry()?.RangePlace);
+        Add(TutorialAdventurerWoundsPointerId(adventurer.Id), () => Entry()?.WoundsPlace);
         Add(TutorialAdventurerCampIndicatorPointerId(adventurer.Id), () => Entry()?.RestsPlace);
         Add(TutorialAdventurerCampAbilityPointerId(adventurer.Id), () => Entry()?.CampAbilityPlace, isFramed: true);
 

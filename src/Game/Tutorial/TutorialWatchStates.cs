@@ -55,7 +55,7 @@ public abstract class TutorialDiceGCS : WatchActionGCS, ICreatureCardStateProvid
 
     public override void OnAdventurerClicked(Adventurer adventurer) => Decline();
     public override void OnTamedCreatureClicked(CreatureCard creatureCard, Adventurer adventurer) => Decline();
-    public override bool OnTamedCreatureDroppedOnCreatureCard(CreatureCard tamedCreature, CreatureCard creatureCard) => false;
+    public override bool OnTamedCreatureDroppedOnCreatureCard(CreatureCard tamedCreature, CreatureCard creatureCard) => Return();
     public override void OnSummonCardAtLineClicked(SummonCard summonCard) => Decline();
     public override void OnAbilityCardToExhaustClicked(AbilityCard abilityCard) => Decline();
     public override void OnConfirmButtonClicked() => Decline();
@@ -72,6 +72,13 @@ public abstract class TutorialDiceGCS : WatchActionGCS, ICreatureCardStateProvid
     public virtual InteractiveElementStateType ShouldBeActive(IAdversityCard card) => InteractiveElementStateType.Default;
     public bool ShouldBeSelected(IAdversityCard card) => false;
     public bool ShouldBeLookedAt(IAdversityCard card) => false;
+
+    /// <summary>Sends back what was put elsewhere.</summary>
+    protected bool Return()
+    {
+        TriggerWarning(ActionStatus.InvalidCampPlaceId);
+        return false;
+    }
 }
 
 /// <summary>One die attacks one creature.</summary>
@@ -89,10 +96,11 @@ public class TutorialDirectAttackGCS : TutorialDiceGCS, ITutorialCGS
 
     public override InteractiveElementStateType IsAbilityCardActive(AbilityCard card) => InteractiveElementStateType.Default;
     public override void OnAbilityCardClicked(AbilityCard abilityCard) => Decline();
-    public override bool OnDiceDroppedOnAbilityCard(Dice dice, AbilityCard abilityCard) => false;
+    public override bool OnDiceDroppedOnAbilityCard(Dice dice, AbilityCard abilityCard) => Return();
 
     public override bool OnDiceDroppedOnCreatureCard(Dice dice, CreatureCard creatureCard) =>
-        dice.Id == _diceId && creatureCard.Id == _directAttackPAD.AdversityCardId && base.OnDiceDroppedOnCreatureCard(dice, creatureCard);
+        dice.Id == _diceId && creatureCard.Id == _directAttackPAD.AdversityCardId
+            ? base.OnDiceDroppedOnCreatureCard(dice, creatureCard) : Return();
 
     public override void OnCreatureCardAtLineClicked(CreatureCard creatureCard)
     {
@@ -146,7 +154,7 @@ public class TutorialTriggerAbilityCardGCS : TutorialDiceGCS, ITutorialCGS
     }
 
     public override void OnCreatureCardAtLineClicked(CreatureCard creatureCard) => Decline();
-    public override bool OnDiceDroppedOnCreatureCard(Dice dice, CreatureCard creatureCard) => false;
+    public override bool OnDiceDroppedOnCreatureCard(Dice dice, CreatureCard creatureCard) => Return();
 
     public override void OnAbilityCardClicked(AbilityCard abilityCard)
     {
@@ -157,7 +165,7 @@ public class TutorialTriggerAbilityCardGCS : TutorialDiceGCS, ITutorialCGS
     }
 
     public override bool OnDiceDroppedOnAbilityCard(Dice dice, AbilityCard abilityCard) =>
-        dice.Id == _diceId && IsScripted(abilityCard) && base.OnDiceDroppedOnAbilityCard(dice, abilityCard);
+        dice.Id == _diceId && IsScripted(abilityCard) ? base.OnDiceDroppedOnAbilityCard(dice, abilityCard) : Return();
 
     public void GoForward()
     {
