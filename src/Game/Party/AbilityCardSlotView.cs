@@ -35,6 +35,10 @@ public sealed class AbilityCardSlotView : Component, IPointerClick
     /// <summary>A line below the description.</summary>
     public Text StatusText { get; set; } = "";
 
+    /// <summary>What the card does, and whether that helps now.</summary>
+    public Text Meaning => StatusText.IsEmpty ? VisualData.LocalizedDescriptionBlackIcons()
+        : (Text)$"{VisualData.LocalizedDescriptionBlackIcons()}\n{StatusText}";
+
     public static AbilityCardSlotView Build(SceneObject row, AbilityCard card, AbilityCardVisualData visualData)
     {
         var slot = Ui.Node(row, $"{nameof(AbilityCardSlotView)}:{visualData.LocalizedTitle}_{card.Id}")
@@ -49,7 +53,7 @@ public sealed class AbilityCardSlotView : Component, IPointerClick
             view.SelectableComponentUI = slot.Add<SelectableComponentUI>(node => node.CanBeClicked = false);
             // An open note says the same.
             view._meaning = TextTooltipTrigger.Build(slot, "");
-            view._meaning.OnShow = () => view._meaning.SetMessage(view.ShowDetails ? "" : view.VisualData.LocalizedDescriptionBlackIcons().ToString());
+            view._meaning.OnShow = () => view._meaning.SetMessage(view.ShowDetails ? "" : view.Meaning.ToString());
         });
     }
 

@@ -55,8 +55,7 @@ public sealed class AbilityDetailsNote : Component
         var card = slot.AbilityCard;
         var hasSide = slot.IsExhaustOptionActive || card.IsExhausted;
         _detailsLabel.Rect.Fill(Margin, 8, hasSide ? ButtonWidth + 22 : Margin, 8);
-        _detailsLabel.Words = slot.StatusText.IsEmpty ? slot.VisualData.LocalizedDescriptionBlackIcons()
-            : (Text)$"{slot.VisualData.LocalizedDescriptionBlackIcons()}\n{slot.StatusText}";
+        _detailsLabel.Words = slot.Meaning;
         _buttonLabel.Words = card.RequireDiceOrExhaustionToTrigger ? Texts.Game.Exhaust : Texts.Game.Use;
         _tornCard.SetActive(card.RequireDiceOrExhaustionToTrigger);
         _exhaustButton.Owner.SetActive(slot.IsExhaustOptionActive);

@@ -103,6 +103,7 @@ public sealed class AbilitySlotsView : Component
             {
                 AbilityCardRanger05 => HasTargetDice(card) ? Texts.Game.DiceAvailable : Warning(Texts.Game.NoDiceAvailable),
                 AbilityCardRanger01 when _game.CreatureLineHolder.CardsCount > 0 && !AbilityCardRanger01.WouldReveal(_game) => Warning(Texts.Game.NothingRevealed),
+                { IsExhausted: false, PassivePerk: PerkType.NoType } when WhyNotNow(card) is { } reason => Warning(reason),
                 _ => "",
             };
         }
@@ -110,6 +111,19 @@ public sealed class AbilitySlotsView : Component
             _cardSlotViews[card.Id].Transform.SetAsLastSibling();
         RefreshShowDetails();
         LinkNodes(adventurer);
+    }
+
+    /// <summary>Why the ability can't be used on the line as it stands; none when it can.</summary>
+    Text? WhyNotNow(AbilityCard card)
+    {
+        if (card.CanTriggerAbility(_game, out var status))
+            return null;
+        // What keeps the card from every target says more than that there is none.
+        foreach (var target in _game.CreatureLineHolder.Cards)
+            if (!card.CanBeTarget(target, _game, out var reason)
+                && (reason == ActionStatus.TamedCreaturesLimitReached || reason == ActionStatus.AbilityCardAlreadyUsed))
+                status = reason;
+        return Texts.Of($"ActionStatus/LKey_status_{status.statusCode}");
     }
 
     static Text Warning(Text text) => $"<color=#{_hexWarningColor}><b>{text}</b></color>";
