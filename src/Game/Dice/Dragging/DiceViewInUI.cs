@@ -8,7 +8,7 @@ namespace Movra.Game.View;
 public sealed class DiceViewInUI : DropableObject<DiceDropReciever, Dice>
 {
     DiceOnBoard _diceObject = null!;
-    bool _isActivationEffectNegative;
+    bool _isActivationEffectNegative, _isPulled;
 
     public event Action<Dice>? EventDiceClicked;
     public event Action<Dice>? EventDiceBeginDrag;
@@ -51,7 +51,27 @@ public sealed class DiceViewInUI : DropableObject<DiceDropReciever, Dice>
         if (CanBeDragged || _isActivationEffectNegative)
             base.OnBeginDrag(pointer);
         else if (pointer.Button == MouseButton.Left)
+        {
+            _isPulled = true;
             OnClicked(Dice);
+        }
+    }
+
+    /// <summary>Then it follows as soon as it is marked.</summary>
+    public override void OnDrag(PointerEvent pointer)
+    {
+        if (_isPulled && IsSelected)
+        {
+            _isPulled = false;
+            base.OnBeginDrag(pointer);
+        }
+        base.OnDrag(pointer);
+    }
+
+    public override void OnEndDrag(PointerEvent pointer)
+    {
+        _isPulled = false;
+        base.OnEndDrag(pointer);
     }
 
     protected override void OnBeginDrag() => EventDiceBeginDrag?.Invoke(Dice);
