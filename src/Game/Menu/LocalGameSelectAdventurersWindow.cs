@@ -19,6 +19,7 @@ public sealed class LocalGameSelectAdventurersWindow : MainMenuWindowTemplate
     SceneObject _selectionViewContainer = null!;
     AdventurersDetailsViewRelay _adventurerDetailsView = null!;
     Label _adventurerDescription = null!;
+    SceneObject _randomNote = null!;
     AdventurerCardToSelectView? highlightedAdventurer;
     MenuCamp? _camp;
 
