@@ -1,5 +1,7 @@
+using System.Numerics;
 using Movra.ControllersAndViews;
 using Movra.Game;
+using Movra.Game.View;
 using Movra.Logic;
 using Movra.Logic.Cards;
 using Movra.Logic.ObjectCore;
@@ -120,6 +122,21 @@ public class WatchTests : TableTest
         {
             Click(adventurer);
             Assert.Same(master, Views.CreatureCardsLineView.SelectedAdventurerWithTamedCreature);
+        }
+
+        // The first one leaves from the player's hand; the other one takes its place at the master's side.
+        master.Tame((CreatureCard)Game.CreaturesDeck.AllCards.First(card => card is CreatureCard));
+        Refresh();
+        var die = Views.AdventurersView.GetAdventurerView(master.Id)!.Owner.GetInChildren<TamedCreatureDiceOnBoard>()!.Container.Transform;
+        die.LocalPosition = Vector3.One;
+        master.RemoveFromTamed(master.TamedCreatures[0]);
+        Refresh();
+        Assert.Equal(Vector3.Zero, die.LocalPosition);
+
+        void Refresh()
+        {
+            Views.AdventurersView.RequestedRefresh();
+            Frames(1);
         }
     }
 

@@ -27,6 +27,9 @@ public sealed class TamedCreatureView : DropableObject<TamedCreatureDropReciever
 
     public void Initialize(CreatureCard creature)
     {
+        // The one before it may have gone from the hand to its target.
+        if (creature != CreatureCard)
+            _creatureDice.Container.Land();
         CreatureCard = creature;
         _creatureDice.Setup(creature);
         Refresh();
