@@ -6,8 +6,10 @@ namespace Movra.Game.View;
 /// <summary>Builds the graveyard west of the clearing. Its cards stand before the stones, the newest over the open grave.</summary>
 static class Graveyard
 {
-    /// <summary>Where the row of cards is measured from.</summary>
-    public static readonly Vector3 CardsPlace = new(-25, 0, 4.6f);
+    static readonly Vector3 Place = new(-25, 0, 4.6f);
+
+    /// <summary>Where the row of cards is measured from: a little above the ground, which would hide the edge of cards that can be chosen.</summary>
+    public static Vector3 CardsPlace => Place + new Vector3(0, 0.1f, 0);
 
     const float LanternHeight = 1.5f, LanternReach = 3.4f;
 
@@ -26,14 +28,14 @@ static class Graveyard
     /// <param name="backdrop">Shows the lantern's light with the ground.</param>
     public static void Build(Backdrop backdrop)
     {
-        var light = Lamp.Cold(CardsPlace + Lantern + Vector3.UnitY * LanternHeight, LanternReach);
+        var light = Lamp.Cold(Place + Lantern + Vector3.UnitY * LanternHeight, LanternReach);
         light.LightGround(backdrop.Owner);
         var material = light.ForCarvings();
         var shadows = Carving.Make("Shadows", material, CarveShadows, backdrop.Owner);
-        shadows.Transform.Position = CardsPlace;
+        shadows.Transform.Position = Place;
         shadows.Get<Carved>()!.Order = -1;
         var graveyard = Carving.Make("Graveyard", material, Carve);
-        graveyard.Transform.Position = CardsPlace;
+        graveyard.Transform.Position = Place;
         foreach (var (x, z, size) in (ReadOnlySpan<(float, float, float)>)[(-4.4f, 3.4f, 4.2f), (7.4f, 3.6f, 3.6f)])
             NightCamp.Glowing(NightCamp.Stand("Board/DeadTree", size, size * 1.31f, new Vector3(x, 0, z), graveyard));
     }

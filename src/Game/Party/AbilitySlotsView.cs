@@ -103,7 +103,7 @@ public sealed class AbilitySlotsView : Component
             {
                 AbilityCardRanger05 => HasTargetDice(card) ? Texts.Game.DiceAvailable : Warning(Texts.Game.NoDiceAvailable),
                 AbilityCardRanger01 when _game.CreatureLineHolder.CardsCount > 0 && !AbilityCardRanger01.WouldReveal(_game) => Warning(Texts.Game.NothingRevealed),
-                { IsExhausted: false, PassivePerk: PerkType.NoType } when WhyNotNow(card) is { } reason => Warning(reason),
+                { IsExhausted: false, PassivePerk: PerkType.NoType } when !slot.IsExhaustOptionActive && WhyNotNow(card) is { } reason => Warning(reason),
                 _ => "",
             };
         }

@@ -150,11 +150,7 @@ public sealed partial class TutorialDialogSet
                 ]),
             Say(Ranger, ScriptLocalization.Tutorial.LKey_TutorialDialog37),
             Say(Ranger, ScriptLocalization.Tutorial.LKey_TutorialDialog38),
-            Ask(Ranger, ScriptLocalization.Tutorial.LKey_TutorialDialog39,
-                pointers:
-                [
-                    TutorialAbilityCardPointerId(AbilityCardType.Warrior_04_Berserker),
-                ]),
+            Ask(Ranger, ScriptLocalization.Tutorial.LKey_TutorialDialog39),
         ]),
         TutorialDialogSetId.DirectAttack03_Goblin => new(
         [
