@@ -45,7 +45,7 @@ public class InlineIconTests : InterfaceTest
     [Fact]
     public void Things_stand_among_the_letters_until_another_text_comes()
     {
-        _label.Text = "A <icon=Fire> and a <prefab=Box> here, and no <prefab=../Screen>";
+        _label.Text = "A <icon=Fire>, <icon=no-fire>, <icon=prefab:x> and a <prefab=Box> here, and no <prefab=../Screen>";
         Frames(2);
         var thing = Assert.Single(_label.GetIconTransforms());
         var room = _label.CharacterArea(_label.Setting.Text.IndexOf(" here") - 1);

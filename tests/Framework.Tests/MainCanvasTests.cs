@@ -86,6 +86,17 @@ public sealed class MainCanvasTests : EngineTest
         Assert.Equal((0.25f, 0f, 0.75f, 0.9f), (free.X, free.Y, free.Width, free.Height));
     }
 
+    [Fact]
+    public void A_canvas_that_was_hidden_at_first_knows_its_room_when_it_is_shown()
+    {
+        var manager = Build();
+        manager.Owner.SetActive(false);
+        Frames(3);
+        manager.Owner.SetActive(true);
+        Frames(3);
+        Assert.NotEqual(ScreenSizeType.Unknown, manager.CurrentScreenSizeType);
+    }
+
     static RectTransform Panel(MainCanvasManager manager, float width, float height) =>
         Ui.Node(manager.Owner, "Panel").Rect.Place(0, 0, 0, 0, width, height);
 

@@ -21,7 +21,7 @@ public sealed class BoundsManager : Component
 
     public bool CaluclatedOnce { get; set; }
 
-    /// <summary>Its middle, then its width and height.</summary>
+    /// <summary>Its middle, then its width and height, in units of the canvas.</summary>
     public Vector4 SafeArea { get; private set; }
 
     /// <summary>The middle of the free part, for a thing on a canvas of some size.</summary>
@@ -30,7 +30,6 @@ public sealed class BoundsManager : Component
 
     protected override void OnCreated()
     {
-        _screen = Devices.Graphics.Size;
         Calculate();
         OnScreenSizeChanged?.Invoke();
     }
@@ -44,17 +43,17 @@ public sealed class BoundsManager : Component
             return;
         Calculate();
         OnScreenSizeChanged?.Invoke();
-        _screen = Devices.Graphics.Size;
         CaluclatedOnce |= !isNewSize;
     }
 
     void Calculate()
     {
-        var (width, height) = Devices.Graphics.Size;
-        var top = upperBound == null ? height : EdgeOf(upperBound, 0).Y;
+        _screen = Devices.Graphics.Size;
+        var window = new Vector2(_screen.Width, _screen.Height) / Transform.WorldScale.AsVector2();
+        var top = upperBound == null ? window.Y : EdgeOf(upperBound, 0).Y;
         var bottom = lowerBound == null ? 0 : EdgeOf(lowerBound, 1).Y;
         var left = leftBound == null ? 0 : EdgeOf(leftBound, 1).X;
-        var right = rightBound == null ? width : EdgeOf(rightBound, 0).X;
+        var right = rightBound == null ? window.X : EdgeOf(rightBound, 0).X;
         SafeArea = new Vector4((left + right) / 2, (bottom + top) / 2, right - left, top - bottom);
     }
 

@@ -70,6 +70,8 @@ public abstract class GamepadButtonIcon_core : Component
 
     protected override void OnDestroyed()
     {
+        selectableComponent?.OnEnter -= OnEnter;
+        selectableComponent?.OnExit -= OnExit;
         if (!RewiredMovraInputManager.IsInputManagerInstanceActive)
             return;
         Manager.OnLastControllerDisconnected -= onControllersDisconnected;

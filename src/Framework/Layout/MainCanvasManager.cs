@@ -62,14 +62,16 @@ public sealed partial class MainCanvasManager : Component
     {
         scriptableGlobalBreakpointRules = Assets.Load<ScriptableGlobalBreakpointRules>(globalBreakpointRulesPath);
         refreshUIResolution();
-        Run(initializeBreakpoint());
     }
 
-    protected override void OnStarted()
+    /// <summary>A canvas that was hidden in its first frame begins again.</summary>
+    protected override void OnEnabled()
     {
-        recalculateVisibleScreenSpace();
-        Run(initialScreenTypePropagation());
+        if (!breakpointInitialized)
+            Run(initializeBreakpoint());
     }
+
+    protected override void OnStarted() => recalculateVisibleScreenSpace();
 
     protected override void OnUpdate()
     {
@@ -86,12 +88,8 @@ public sealed partial class MainCanvasManager : Component
     {
         yield return Wait.EndOfFrame;
         CurrentScreenSizeType = Classify();
+        yield return null;
         breakpointInitialized = true;
-    }
-
-    IEnumerator initialScreenTypePropagation()
-    {
-        yield return Wait.Until(() => breakpointInitialized);
         OnScreenBreakpointChanged?.Invoke(CurrentScreenSizeType);
     }
 

@@ -88,9 +88,8 @@ public partial class TextWithIcon_Core : Label
 
     protected override Sprite FindIcon(string name)
     {
-        if (name.StartsWith(Thing))
-            return _things.TryGetValue(int.Parse(name[Thing.Length..]), out var thing)
-                ? new Sprite(name, (int)thing.Width, (int)thing.Height, texture: 0) : Nothing;
+        if (ThingOf(name) is { } thing)
+            return new Sprite(name, (int)thing.Width, (int)thing.Height, texture: 0);
         foreach (var atlas in spriteAtlasses)
             if (SpritesManager_core.GetSprite(name, atlas) is { } sprite)
                 return sprite;
@@ -102,14 +101,17 @@ public partial class TextWithIcon_Core : Label
     {
         if (_things.Count == 0)
             return;
-        foreach (var (index, (_, area, _)) in Setting.Icons.Index())
-            if (_things.TryGetValue(index, out var thing))
+        foreach (var (picture, area, _) in Setting.Icons)
+            if (ThingOf(picture.Name) is { } thing)
             {
                 var place = ToOwnSpace(area);
                 thing.LocalPosition = new Vector3(place.At(0.5f, 0.5f), 0);
                 thing.LocalScale = new Vector3(place.Height / thing.Height);
             }
     }
+
+    RectTransform? ThingOf(string picture) => picture.StartsWith(Thing, StringComparison.Ordinal)
+        && int.TryParse(picture.AsSpan(Thing.Length), out var index) ? _things.GetValueOrDefault(index) : null;
 
     void MakeThings()
     {

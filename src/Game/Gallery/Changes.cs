@@ -14,8 +14,7 @@ static class Changes
     public static void Build(SceneObject stage)
     {
         var window = Ui.Window(stage, "Changes", 860);
-        var grid = Ui.Node(window, "Grid");
-        grid.Add<GridGroup>(it => (it.CellSize, it.Spacing, it.Columns) = (new(Cell), new(14), 4));
+        var cells = new Cells(window, new(Cell), columns: 4);
         var steps = Steps.On(stage);
 
         Add("Move", "Hand", it => [Move(it, 26), Move(it, 0)]);
@@ -29,26 +28,18 @@ static class Changes
             it.Owner.Add<LayoutAnimation>();
             return [Replace(it, "Watch"), Replace(it, "Camp")];
         });
-        var number = ImageNumber.Build(AddCell("Count"), "Number", Colours.Amber);
+        var number = ImageNumber.Build(cells.Add("Count"), "Number", Colours.Amber);
         number.SetDefaultTextSize(Sign);
         number.SetNumber(0);
         steps.Do("count", () => number.Run(Count(number))).Until("it is counted", () => number.Number == 15);
 
         void Add(string name, [ContentName("art/UI/")] string sign, Func<Image, IEnumerable<IEnumerator>> change)
         {
-            var image = Ui.Sign(AddCell(name), sign, Colours.Amber);
+            var image = Ui.Sign(cells.Add(name), sign, Colours.Amber);
             image.KeepAspect = false;
             image.Rect.Place(0.5f, 0.5f, 0, 0, Sign, Sign);
             Routine? running = null;
             steps.Do(name, () => running = image.Run(OneByOne(change(image)))).Until($"{name} is over", () => running!.Ended);
-        }
-
-        SceneObject AddCell(string name)
-        {
-            var cell = Ui.Plate(grid, "Panel").Owner;
-            var caption = Ui.Text(cell, name, align: TextAlign.Centre);
-            caption.Rect.Fill(0, 0, 1, 0, 0, 8, 0, -36);
-            return Ui.Node(cell, name).Rect.Fill(0, 36, 0, 0).Owner;
         }
     }
 

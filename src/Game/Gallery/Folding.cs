@@ -42,11 +42,14 @@ static class Folding
         });
         var header = Ui.Button<ButtonWithCustomInteractability_core>(menu, Menus[index].Header, height: HeaderHeight);
         header.Rect.Place(0.5f, 1, 0, 0, Width, HeaderHeight);
-        return menu.Add<FoldableMenu>(it =>
+        var foldable = menu.Add<FoldableMenu>(it =>
         {
             (it.button, it.header) = (header, header.Rect);
-            (it.defaultTopSpacing, it.defaultSpacing) = (HeaderHeight + 8, 6);
             it.contentList.AddRange(entries);
         });
+        // A large screen has a little more air.
+        menu.Add<SwitchFoldableMenuSpacingOnBreakpoint>(it => (it.topSpacingSmall, it.spacingSmall, it.topSpacingRegular, it.spacingRegular) =
+            (HeaderHeight + 8, 6, HeaderHeight + 8, 10));
+        return foldable;
     }
 }

@@ -39,6 +39,8 @@ public static class GalleryScenes
         new("Folding", Folding.Build),
         new("Sections", Sections.Build),
         new("Screen sizes", ScreenSizes.Build),
+        new("Small and large", SmallAndLarge.Build),
+        new("Fitting", Fitting.Build),
         new("Safe area", SafeArea.Build, IsWhole: true),
         new("Changes", Changes.Build),
         new("Numbers", Numbers.Build),

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Movra.ControllersAndViews;
-using Movra.Managers;
 using Movra.Runtime;
 
 namespace Movra.Game.Gallery;
@@ -12,7 +11,6 @@ static class ScreenSizes
 
     public static void Build(SceneObject stage)
     {
-        var manager = stage.GetInParents<MainCanvasManager>()!;
         var window = Ui.Frame(stage, "Dark woods");
         window.Rect.Place(0.5f, 0.5f, 0, 40, Size.X, Size.Y);
 
@@ -35,28 +33,12 @@ static class ScreenSizes
             signs[i].Rect.Place(0.5f, 0.5f, (i * 2 - 1) * 305, 68, 90, 90);
         window.Add<SwitchGameObjectOnBreakpoint_core>(it => it.regularGameObjects = signs);
 
-        var sizes = Ui.Row(stage, "Sizes", spacing: 14);
-        sizes.Rect.Place(0.5f, 0, 0, 72, 460, 44);
-        var group = sizes.Add<ToggleGroup>();
-        var small = Ui.Choice(sizes, "A small screen", group, isOn: true);
-        var large = Ui.Choice(sizes, "A large screen", group);
-        small.Owner.Growing();
-        large.Owner.Growing();
-        small.ValueChanged.Bind(Pretend);
-        Pretend(isSmall: true);
-
+        var (small, large) = PretendedScreen.AddTo(stage);
         Steps.On(stage)
             .Do("have a large screen", () => large.IsOn = true)
             .Until("there is room for the signs", () => signs[0].ActiveInHierarchy && picture.Rect.Width > Size.X / 2)
             .Do("have a small screen", () => small.IsOn = true)
             .Until("the letters are large", () => !signs[0].ActiveInHierarchy && text.Size > 20);
-
-        // Every height is small then, or none.
-        void Pretend(bool isSmall)
-        {
-            manager.smallScreenHeightLimit = isSmall ? float.PositiveInfinity : 0;
-            manager.RequestRefresh();
-        }
     }
 
     /// <param name="small">Its middle, from that of the window, and its size.</param>

@@ -10,7 +10,7 @@ public sealed class ObjectPooler_Core<T>(Func<SceneObject, T> template, SceneObj
 
     public T Get()
     {
-        var free = pool.Find(thing => !thing.Owner.ActiveInHierarchy);
+        var free = pool.Find(thing => !thing.Owner.ActiveSelf);
         if (free == null)
             pool.Add(free = template(parent));
         free.Owner.SetActive(true);

@@ -22,9 +22,8 @@ public sealed class ComplexRelativePositionOnBreakpoint_core : RectTransformNoti
         var (width, height) = Devices.Graphics.Size;
         var offset = new Vector2(Offset(data.xPercentageOffset, width, data.xMininumPxOffset),
             Offset(data.yPercentageOffset, height, data.yMininumPxOffset));
-        var target = data.relativeTo;
-        var place = target.Size * (data.relativeToPivot - target.Pivot) + offset + Rect.Pivot * Rect.Size;
-        Transform.Position = new Vector3(target.Position.X + place.X, target.Position.Y + place.Y, 0);
+        var target = data.relativeTo.ToWorld(data.relativeToPivot.X, data.relativeToPivot.Y).AsVector2();
+        Transform.Position = new Vector3(target + offset + Rect.Pivot * Rect.Size * Rect.WorldScale.AsVector2(), 0);
     }
 
     static float Offset(float share, float window, float least)

@@ -60,6 +60,9 @@ public sealed class PercentageBasedLayouter_core : Component
     IEnumerator FitBackground(RectTransform background)
     {
         yield return Wait.EndOfFrame;
+        // All children may have left since.
+        if (elementsRectTransforms.Count == 0)
+            yield break;
         var (first, last) = (elementsRectTransforms[0], elementsRectTransforms[^1]);
         var share = ShareOf(percentagePaddingTop);
         (background.AnchorMin, background.AnchorMax) = (background.AnchorMin with { Y = share }, background.AnchorMax with { Y = share });
