@@ -181,6 +181,15 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
         Press(Texts.Lobby.AroundYou);
         Until(() => Rows().Exists(row => row.IsOwn));
         Assert.True(Rows().Count < places);
+        Settle();
+        Steer(Key.Down, control => control.Get<SeasonRankingRow>() is { IsOwn: true });
+        Confirm();
+        var card = Scenes.FindAll<UserDetailsPanel_core>().Find(card => card.IsVisible)!;
+        Assert.Equal(Device.AuthorizationSystem.UserID, card.multiplayerUserInfo!.GetUserID());
+        Push(Key.Escape);
+        Settle();
+        Assert.True(Focused!.Get<SeasonRankingRow>() is { IsOwn: true } && !card.IsVisible);
+
         Until(() =>
         {
             list.VerticalNormalizedPosition = 1;

@@ -302,9 +302,14 @@ public sealed partial class SeasonRankingWindow : MultiplayerWindowTemplate_core
             ShowRowsAgain();
     });
 
-    void OpenCard(SeasonRankingRow row) => Users.RequestInfoAboutUsersOfId([row.UserId], users =>
+    /// <summary>Whoever closes it stands at the row again.</summary>
+    void OpenCard(SeasonRankingRow row)
     {
-        if (this.Exists() && IsActiveAndEnabled)
-            _card.ShowCentered(users[0]);
-    });
+        SetLastSelectableComponent(row.Owner.Get<SelectableComponent>());
+        Users.RequestInfoAboutUsersOfId([row.UserId], users =>
+        {
+            if (this.Exists() && IsActiveAndEnabled)
+                _card.ShowCentered(users[0]);
+        });
+    }
 }
