@@ -141,6 +141,9 @@ public abstract partial class LobbyWindow_core : MultiplayerWindowTemplate_core
         createNewGameButton.Interactable = IsConnected && areListsThere;
         createNewGameButton.CustomInteractable = !gamesLimitReached;
         ShowNextStep(isOwn);
+        // What is off doesn't show that it has the focus.
+        if (RewiredMovraInputManager.Instance.CurrentSelectedComponent is { } focused && Owner.Contains(focused.Owner) && !focused.IsActive())
+            (isOwn ? savedGamesTab : openGamesTab).Owner.Get<SelectableComponent>()?.Enter(NavigationDirection.UP, true);
     }
 
     // ------------------------------------------------------------------------------------------------------------- into a room
