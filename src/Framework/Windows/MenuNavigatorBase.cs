@@ -108,6 +108,9 @@ public abstract class MenuNavigatorBase : Component
         // A press that comes while the window still opens has been answered already.
         if (target == currentlyOpenedWindow && source != target)
             return;
+        // Whoever asks may have been left meanwhile.
+        if (currentlyOpenedWindow.Exists() && currentlyOpenedWindow != source && currentlyOpenedWindow != target)
+            Run(MenuWindowBase.HideWindow(currentlyOpenedWindow));
         currentlyOpenedWindow = target;
         // Whoever comes back stands where the way began.
         if (source != null && source == mainMenu)

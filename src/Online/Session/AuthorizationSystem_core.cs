@@ -97,7 +97,7 @@ public class AuthorizationSystem_core(OutsideServices outsideServices) : OnlineS
             if (run != latestRun)
                 return;
             DebugLogger_core.LogWarning($"Wyjątek podczas nawiązywania połączenia z serwerem. Message: {error.Message}");
-            tellFailure(createAccount, GetLocalizationKeyForError(error.Message, createAccount));
+            tellFailure(createAccount, error is HttpRequestException ? "LKey_Core_CouldNotConnect" : GetLocalizationKeyForError(error.Message, createAccount));
             return;
         }
         if (run != latestRun)

@@ -104,6 +104,25 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
     }
 
     [Fact]
+    public void A_connection_that_stays_lost_leads_from_the_room_to_the_main_menu()
+    {
+        using var cable = new Cable(Server.Port);
+        EnterLobby("Ben", cable.Port);
+        Device.LobbySystem!.JoinRoomTriggerType = JoinRoomTriggerType.Lobby;
+        OpenRoom(Device);
+        WaitFor<SampleRoomWindow>();
+        cable.PullOut();
+        Until(() =>
+        {
+            Frames(10, 0.2f);
+            return PopUpWindow.IsAnyPopupInstanceVisible();
+        });
+        Answer("The connection was lost.");
+        WaitFor<MainMenu_core>();
+        Assert.IsType<MainMenu_core>(Window);
+    }
+
+    [Fact]
     public void Whatever_is_done_reaches_the_player_whose_card_is_open()
     {
         var (ben, cleo) = (new OnlinePlayer(Register(NewName("Ben"))), new OnlinePlayer(Register(NewName("Cleo"))));

@@ -153,7 +153,11 @@ public abstract class SigningInWindow : MultiplayerWindowTemplate_core
         CloseLoadingPopUpWindow();
         if (!success)
         {
-            ShowOperationFailedPopUpWithServerErrorMessage(errorMessage, onClosed: onPopUpClose);
+            // Else the server would say that it can't be reached.
+            if (errorMessage == LanguageManager.GetLocalized(PopUpWindowWithMessage_core.CouldNotConnectLocalizationKey))
+                PopUpWindowWithMessage_core.ShowCloudNotConnectToServerPopUp(onPopUpClose);
+            else
+                ShowOperationFailedPopUpWithServerErrorMessage(errorMessage, onClosed: onPopUpClose);
             return;
         }
         Prefs.SetUserAsLogedAtLeastOnce();
