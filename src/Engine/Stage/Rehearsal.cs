@@ -58,16 +58,20 @@ static class Rehearsal
         }
     }
 
-    /// <summary>What is still is also printed for the backdrop, all else may cover what lies behind it.</summary>
+    /// <summary>What is still is also printed for the backdrop; what stands in a panel covers whatever lies behind it.</summary>
     static void Draw(Visual visual, Camera camera)
     {
-        Devices.Graphics.Begin(visual.IsStill ? _print ??= Devices.Graphics.CreateTarget(1, 1, withDepth: true) : null, null);
+        if (visual.IsStill)
+        {
+            Devices.Graphics.Begin(_print ??= Devices.Graphics.CreateTarget(1, 1, withDepth: true), null);
+            Devices.Graphics.SetCamera(Beside, Matrix4x4.Identity);
+            visual.Draw(camera);
+        }
+        Devices.Graphics.Begin(null, null);
         Devices.Graphics.SetCamera(Beside, Matrix4x4.Identity);
-        Devices.Graphics.Cover(visual.IsStill ? null : Area.Everything);
+        Devices.Graphics.Cover(visual.Owner.GetInParents<Showcase>() != null ? Area.Everything : null);
         visual.Draw(camera);
         Devices.Graphics.Cover(null);
-        Devices.Graphics.Begin(null, null);
-        visual.Draw(camera);
     }
 
     /// <summary>Texts and pictures lie on different kinds of textures.</summary>
