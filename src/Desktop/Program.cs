@@ -58,14 +58,7 @@ if (options.Developer)
     DeveloperOverlay.Build();
 if (options.Gallery)
 {
-    GalleryScenes.All.AddRange(
-    [
-        .. AccountScenes.All,
-        .. LobbyScenes.All,
-        .. ChatScenes.All,
-        .. KindlingScenes.All,
-        new("Older room tester", InventedRoomTester.Build, IsWhole: true),
-    ]);
+    GalleryScenes.All.AddRange(OnlineScenes.All);
     if (!GalleryScenes.Open(options.GalleryName))
         return 2;
 }

@@ -90,7 +90,7 @@ public static partial class Ui
         var box = Picture(content, "UI/CheckBox");
         box.Owner.Sized(36, 36);
         var tick = Picture(box.Owner, "UI/CheckBoxTicked");
-        var (label, rays) = (Text(content, text), Rays(content));
+        var (label, rays) = (Text(content, text).Shrinking(15, wrap: true), Rays(content));
         return thing.Add<T>(toggle =>
         {
             toggle.CheckMark = tick;

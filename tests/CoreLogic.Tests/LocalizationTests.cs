@@ -69,15 +69,23 @@ public sealed class LocalizationTests : IDisposable
     }
 
     [Theory]
-    [InlineData("ja_JP.UTF-8", Language.Japanese, true)]
-    [InlineData("de_DE.UTF-8", Language.English, false)] // German isn't offered yet, but may be at the next start
-    public void The_first_start_speaks_the_systems_language(string locale, Language expected, bool isKept)
+    [InlineData("ja_JP.UTF-8", "", Language.Japanese, true)]
+    [InlineData("en_GB.UTF-8", "sv:ru_RU:pl", Language.Russian, true)]
+    [InlineData("C", "ru", Language.English, true)]
+    [InlineData("de_DE.UTF-8", "", Language.English, false)] // German isn't offered yet, but may be at the next start
+    public void The_first_start_speaks_the_systems_language(string locale, string list, Language expected, bool isKept)
     {
-        var before = Environment.GetEnvironmentVariable("LC_ALL");
-        Environment.SetEnvironmentVariable("LC_ALL", locale);
+        var before = (Environment.GetEnvironmentVariable("LC_ALL"), Environment.GetEnvironmentVariable("LANGUAGE"));
+        Set(locale, list);
         SystemLanguage.UseUnlessChosen();
-        Environment.SetEnvironmentVariable("LC_ALL", before);
+        Set(before.Item1, before.Item2);
         Assert.Equal((expected, isKept), (GlobalPrefs_core.Instance.Language, GlobalPrefs_core.Instance.IsAnyLanguageSet));
+
+        static void Set(string? locale, string? list)
+        {
+            Environment.SetEnvironmentVariable("LC_ALL", locale);
+            Environment.SetEnvironmentVariable("LANGUAGE", list);
+        }
     }
 
     [Fact]

@@ -46,7 +46,7 @@ public sealed class TextTests : IDisposable
     [InlineData("en", "Höhlen\u00ADbär", 80, "Höhlen\u00AD|bär")]
     [InlineData("ko", "능력 <b>카드</b>가 2개를", 65, "능력 |카드가 |2개를")]
     [InlineData("ja", "焚き火を絶やすな。", 65, "焚き火|を絶や|すな。")]
-    [InlineData("ja", "焚き火が消えた。", 145, "焚き火が消|えた。")]
+    [InlineData("ja", "焚き火が消えた。", 145, "焚き火が|消えた。")]
     public void Lines_break_where_the_language_breaks_them(string language, string source, float width, string lines)
     {
         UseLanguage(language);

@@ -13,14 +13,7 @@ namespace Movra.Tests;
 /// <summary>Texts at 1280 x 720 in every language on offer: where the English one fits and can be read, so do all others.</summary>
 public sealed class LegibilityTests : TableTest
 {
-    /// <summary>In pixels; capitals are two thirds of it high.</summary>
-    const float Smallest = 13;
-
-    /// <summary>English texts may be as small or cut off on purpose, such as the samples of a small picture.</summary>
-    const float MuchSmaller = 0.85f, MuchLonger = 2;
-
-    readonly Dictionary<Label, (float Size, float TooLong)> _english = [];
-    readonly SortedSet<string> _faults = [];
+    readonly Reader _reader = new();
 
     public LegibilityTests() => Devices.Graphics = new NoGraphics(1280, 720);
 
@@ -33,19 +26,8 @@ public sealed class LegibilityTests : TableTest
     [Fact]
     public void In_the_gallery()
     {
-        foreach (var scene in GalleryScenes.All.Where(scene => scene.IsWhole || scene.Name is "Pop-ups" or "Achievements" or "Tiles"))
-        {
-            GalleryScenes.Open(scene.Name);
-            Frames(3, FrameLength);
-            foreach (var steps in Scenes.FindAll<Steps>())
-            {
-                steps.Play.Clicked.Raise();
-                Frames(50, FrameLength);
-            }
-            ReadInAll(scene.Name);
-            Engine.Reset();
-        }
-        Assert.Empty(_faults);
+        _reader.ReadInAll(GalleryScenes.All.Where(scene => scene.IsWhole || scene.Name is "Pop-ups" or "Tiles"));
+        _reader.AssertAllCanBeRead();
     }
 
     [Fact]
@@ -54,7 +36,7 @@ public sealed class LegibilityTests : TableTest
         EnviroSceneLoader.Begin();
         Frames(20, FrameLength);
         var menu = Scenes.FindAll<MainMenuNavigator>()[0];
-        ReadInAll("Title");
+        _reader.ReadInAll("Title");
         var choices = new Dictionary<string, object>
         {
             [MainMenuConst.DIFFICULTY_LEVEL_PARAM_NAME] = (int)DifficultyLevel.Insane,
@@ -67,15 +49,15 @@ public sealed class LegibilityTests : TableTest
             menu.switchToWindow(window, shown, choices);
             shown = window;
             Frames(20, FrameLength);
-            ReadInAll(window.GetType().Name);
+            _reader.ReadInAll(window.GetType().Name);
             foreach (var tab in window.Owner.GetAllInChildren<Toggle>().Where(toggle => toggle.Group != null))
             {
                 tab.IsOn = true;
                 Frames(10, FrameLength);
-                ReadInAll($"{window.GetType().Name} {tab.Owner.Name}");
+                _reader.ReadInAll($"{window.GetType().Name} {tab.Owner.Name}");
             }
         }
-        Assert.Empty(_faults);
+        _reader.AssertAllCanBeRead();
     }
 
     [Fact]
@@ -85,7 +67,7 @@ public sealed class LegibilityTests : TableTest
         var visuals = new AbilityCardVisualDataSet();
         var abilities = new[] { 0, 14 }.SelectMany(seed => new Simulation(data, DifficultyLevel.Normal).Create(seed).Adventurers)
             .SelectMany(adventurer => adventurer.EquippedAbilityCards.Concat(adventurer.NotEquippedAbilityCards)).DistinctBy(card => card.Type).ToList();
-        foreach (var language in InAllLanguages())
+        foreach (var language in Reader.InAllLanguages())
         {
             var (screen, cards) = (Ui.Screen("Abilities"), Ui.Screen("Cards"));
             cards.Get<CanvasScaler>()!.ReferenceResolution *= 2;
@@ -100,11 +82,27 @@ public sealed class LegibilityTests : TableTest
                 AbilityDetailsNote.Build(screen).Show(slot);
             }
             Frames(10, FrameLength);
-            Read("Cards", language);
+            _reader.Read("Cards", language);
             screen.Destroy();
             cards.Destroy();
         }
-        Assert.Empty(_faults);
+        _reader.AssertAllCanBeRead();
+    }
+
+    [Fact]
+    public void In_notes_of_achievements()
+    {
+        foreach (var language in Reader.InAllLanguages())
+            foreach (var achievement in PlayerStatisticsAndAchievementsManager_core.Instance!.AchievementsController.GetRefreshedAchievementList())
+            {
+                var notes = AchievementNotes.Build();
+                notes.Add(achievement);
+                Frames(3, FrameLength);
+                Assert.Equal(achievement.GetLocalizedTitle(), notes.Title);
+                _reader.Read("Achievements", language);
+                notes.Owner.Destroy();
+            }
+        _reader.AssertAllCanBeRead();
     }
 
     [Fact]
@@ -113,93 +111,34 @@ public sealed class LegibilityTests : TableTest
         GameplayScene.Open(GameData.Tutorial);
         Sit();
         Settle();
-        foreach (var language in InAllLanguages())
+        foreach (var language in Reader.InAllLanguages())
             foreach (var id in Enum.GetValues<TutorialDialogSetId>())
                 for (var dialogs = TutorialDialogSet.GetSetForId(id); dialogs is { NoMoreFrames: false }; dialogs.NextStep())
                 {
                     Views.TutorialDialogView.Setup(dialogs);
                     Frames(2, FrameLength);
-                    Read($"{id}", language);
+                    _reader.Read($"{id}", language);
                     if (dialogs.IsLastFrame)
                         break;
                 }
-        Assert.Empty(_faults);
+        _reader.AssertAllCanBeRead();
     }
 
     [Fact]
     public void At_the_table()
     {
         Open();
-        ReadInAll("Start");
+        _reader.ReadInAll("Start");
         PlayTo<SelectAdventurerToRestEAD>();
-        ReadInAll("Rest");
+        _reader.ReadInAll("Rest");
         PlayTo<VirtualCampPhaseEAD>();
-        ReadInAll("Camp");
+        _reader.ReadInAll("Camp");
         PlayTo<VirtualWatchPhaseEAD>();
-        ReadInAll("Watch");
-        Assert.Empty(_faults);
+        _reader.ReadInAll("Watch");
+        _reader.AssertAllCanBeRead();
     }
 
-    /// <summary>As they would be if the game had been started in that language.</summary>
     [Fact]
-    public void Texts_on_the_screen_follow_the_language_at_once()
-    {
-        const Language other = Language.German;
-        var stale = new List<string>();
-        foreach (var scene in GalleryScenes.All.Where(scene => scene.IsWhole))
-        {
-            var later = Texts(Language.English, other);
-            var atOnce = Texts(other, other);
-            stale.AddRange(later.Except(atOnce).Select(text => $"{scene.Name}: {text}"));
-
-            List<string> Texts(Language first, Language then)
-            {
-                Engine.Reset();
-                GlobalPrefs_core.Instance.Language = first;
-                GalleryScenes.Open(scene.Name);
-                Frames(20, FrameLength);
-                GlobalPrefs_core.Instance.Language = then;
-                Frames(3, FrameLength);
-                return [.. Scenes.FindAll<Label>().Select(label => label.Text)];
-            }
-        }
-        Assert.Empty(stale);
-    }
-
-    static IEnumerable<Language> InAllLanguages()
-    {
-        foreach (var language in LanguageManager.GetSupportedLangugages().OrderBy(language => language != Language.English))
-        {
-            GlobalPrefs_core.Instance.Language = language;
-            yield return language;
-        }
-        GlobalPrefs_core.Instance.Language = Language.English;
-    }
-
-    void ReadInAll(string place)
-    {
-        _english.Clear();
-        foreach (var language in InAllLanguages())
-        {
-            Frames(2, FrameLength);
-            Read(place, language);
-        }
-    }
-
-    void Read(string place, Language language)
-    {
-        foreach (var label in Scenes.FindAll<Label>().Where(label => label.Text.Length > 0))
-        {
-            var (setting, room, canvas) = (label.Setting, label.Rect.Size, Canvas.Of(label.Transform)!.Root);
-            // What is drawn smaller as a whole, such as a card, is read where it is larger.
-            var isPicture = canvas.Kind == CanvasKind.World || MathF.Abs(label.Transform.WorldScale.Y / canvas.Transform.WorldScale.Y - 1) > 0.01f;
-            var size = isPicture ? Smallest : label.FittedSize * canvas.PixelsPerUnit;
-            var tooLong = setting.SplitsWords ? room.X : MathF.Max(setting.Size.X - room.X, setting.Size.Y - room.Y);
-            if (language == Language.English)
-                _english[label] = (size, tooLong);
-            var english = _english.GetValueOrDefault(label, (Smallest + 5, 0));
-            if (size < Smallest && size < english.Size * MuchSmaller || tooLong > MathF.Max(english.TooLong, 0) + MuchLonger)
-                _faults.Add($"{place}\t{language}\t{label.Owner.Transform.Parent?.Owner.Name}\t{size:0.0} px\t{tooLong:0} too long\t{label.Text}");
-        }
-    }
+    public void Texts_on_the_screen_follow_the_language_at_once() =>
+        Reader.AssertAllFollowTheLanguage(GalleryScenes.All.Where(scene => scene.IsWhole));
 }

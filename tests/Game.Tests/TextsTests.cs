@@ -76,9 +76,9 @@ public class TextsTests
     {
         var chapters = Assets.Load<RulebookChapterSet>("Game Data/Rulebook")!.GetListCopyOfSet;
         Assert.NotEmpty(chapters);
-        Assert.All(chapters, chapter => Assert.NotEqual("", chapter.Title));
+        Assert.All(chapters, chapter => Assert.False(chapter.Title.IsEmpty));
         Assert.All(chapters.SelectMany(chapter => chapter.Content),
-            entry => Assert.True(entry is { Title.Length: > 0, Text.Length: > 0 }));
+            entry => Assert.True(entry is { Title.IsEmpty: false, Text.IsEmpty: false }));
 
         var credits = Assets.Load<CreditsEntitySet>("Game Data/Credits")!.GetListCopyOfSet;
         Assert.NotEmpty(credits);

@@ -11,13 +11,21 @@ public static class SystemLanguage
     {
         if (GlobalPrefs_core.Instance.IsAnyLanguageSet)
             return;
-        var locale = Variables.Select(Environment.GetEnvironmentVariable).FirstOrDefault(value => !string.IsNullOrEmpty(value));
-        GlobalPrefs_core.Instance.Language = FromLocale(locale ?? "");
+        GlobalPrefs_core.Instance.Language = Wishes().Select(FromLocale).FirstOrDefault(language => language != Language.NoLanguage, Language.English);
+    }
+
+    /// <summary>LANGUAGE may list several, the dearest first, as in "sv:de". Where the system is to speak none, "C", it doesn't count.</summary>
+    static string[] Wishes()
+    {
+        var locale = Variables.Select(Environment.GetEnvironmentVariable).FirstOrDefault(value => !string.IsNullOrEmpty(value)) ?? "";
+        var list = Environment.GetEnvironmentVariable("LANGUAGE") ?? "";
+        return locale is "C" or "POSIX" ? [] : [.. list.Split(':'), locale];
     }
 
     /// <summary>"pt_BR.UTF-8" is Portuguese.</summary>
-    public static Language FromLocale(string locale) => locale.Split('_', '-', '.')[0] switch
+    static Language FromLocale(string locale) => locale.Split('_', '-', '.')[0] switch
     {
+        "en" => Language.English,
         "pl" => Language.Polish,
         "fr" => Language.French,
         "de" => Language.German,
@@ -31,6 +39,6 @@ public static class SystemLanguage
         "ko" => Language.Korean,
         "zh" when locale.Contains("TW") || locale.Contains("HK") || locale.Contains("Hant") => Language.ChineseTraditional,
         "zh" => Language.ChineseSimplified,
-        _ => Language.English,
+        _ => Language.NoLanguage,
     };
 }

@@ -17,19 +17,19 @@ static class LobbyScenes
     public static readonly GalleryScene[] All =
     [
         new("Lobby", stage => Lobby(stage, new()), IsWhole: true),
-        new("Open games", stage => Lobby(stage, new(), lobby => Press(lobby, "Open games")), IsWhole: true),
-        new("Empty lobby", stage => Lobby(stage, new() { HasGames = false }, lobby => Press(lobby, "Your games")), IsWhole: true),
+        new("Open games", stage => Lobby(stage, new(), lobby => Press(lobby, Texts.Core.OpenRooms)), IsWhole: true),
+        new("Empty lobby", stage => Lobby(stage, new() { HasGames = false }, lobby => Press(lobby, Texts.Core.SavedGames)), IsWhole: true),
         new("Lobby, loading", stage => Lobby(stage, new() { IsLoaded = false }), IsWhole: true),
         new("Lobby, disconnected", stage => Lobby(stage, new() { IsReconnecting = true }), IsWhole: true),
-        new("Season", stage => Lobby(stage, new(), lobby => Press(lobby, "Season")), IsWhole: true),
-        new("New season", stage => Lobby(stage, new() { HasPlayedThisSeason = false }, lobby => Press(lobby, "Season")), IsWhole: true),
+        new("Season", stage => Lobby(stage, new(), lobby => Press(lobby, Texts.Lobby.Season)), IsWhole: true),
+        new("New season", stage => Lobby(stage, new() { HasPlayedThisSeason = false }, lobby => Press(lobby, Texts.Lobby.Season)), IsWhole: true),
         new("Leaderboard", stage => Leaderboard(stage, new()), IsWhole: true),
         new("Leaderboard, empty", stage => Leaderboard(stage, new() { HasPlayedThisSeason = false }), IsWhole: true),
         new("Leaderboard, loading", stage => Leaderboard(stage, new() { IsLoaded = false }), IsWhole: true),
         new("Player in the lobby", stage => Lobby(stage, new(), lobby => Open(lobby, InventedPlayers.Ada)), IsWhole: true),
         new("Player found", stage => Lobby(stage, new(), lobby => lobby.userDetailsPanel.ShowCentered(InventedPlayers.Bram)), IsWhole: true),
         new("Blocked player", stage => Lobby(stage, new(), lobby => lobby.userDetailsPanel.ShowCentered(InventedPlayers.Kasimir)), IsWhole: true),
-        new("Player search", stage => Lobby(stage, new(), lobby => Press(lobby, "Find a player")), IsWhole: true),
+        new("Player search", stage => Lobby(stage, new(), lobby => Press(lobby, Texts.Core.FindPlayer)), IsWhole: true),
         new("Room", stage => Room(stage, new()), IsWhole: true),
         new("Full room", stage => Room(stage, new() { IsRoomFull = true }), IsWhole: true),
         new("Guest in a room", stage => Room(stage, new() { IsHost = false, IsRoomFull = true }), IsWhole: true),
@@ -87,8 +87,8 @@ static class LobbyScenes
         Fireside.Shade(stage, shade);
     }
 
-    static void Press(Component window, string name) =>
-        EventSystem.Click(window.Owner.GetAllInChildren<Selectable>().Find(control => control.Owner.Name == name)!.Owner);
+    static void Press(Component window, Text name) =>
+        EventSystem.Click(window.Owner.GetAllInChildren<Selectable>().Find(control => control.Owner.Name == $"{name}")!.Owner);
 
     static void Open(SampleLobby lobby, IOnlineUser_core player) =>
         EventSystem.Click(lobby.Owner.GetAllInChildren<UserListElement_core>().Find(row => row.UserId == player.GetUserID())!.Owner);

@@ -38,7 +38,7 @@ public sealed class AchievementNotes : Component
             it._coin = Ui.Picture(it._note, "Achievements/ic_A_01");
             it._coin.Rect.Place(0, 0.5f, 14, 0, CoinSize, CoinSize);
             it._title = AddText(it._note, Colours.Light, 21, top: 6, height: 27);
-            it._description = AddText(it._note, Colours.Text, 15, top: 31, height: 36).Shrinking(12, wrap: true);
+            it._description = AddText(it._note, Colours.Text, 15, top: 31, height: 36).Shrinking(13, wrap: true);
             it._note.SetActive(false);
         });
     });

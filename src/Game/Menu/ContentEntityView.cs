@@ -29,11 +29,11 @@ public sealed class ContentEntityView : Component
     public void Set(ContentEntity entity) =>
         Set(entity.Title, entity.SubTitle, entity.Text, entity.Image, entity.ImageSubtitle, entity.ImageHeight);
 
-    public void Set(string title, string subTitle, string details, Sprite? image, string imageSubtitle, float imageHeight)
+    public void Set(Text title, Text subTitle, Text details, Sprite? image, Text imageSubtitle, float imageHeight)
     {
         Show(_title, title);
         Show(_subTitle, subTitle);
-        _details.Text = details;
+        _details.Words = details;
         _image.Owner.SetActive(image != null);
         Show(_imageSubtitle, image == null ? "" : imageSubtitle);
         if (image == null)
@@ -42,9 +42,9 @@ public sealed class ContentEntityView : Component
         _image.Owner.Sized(height: imageHeight > 0 ? imageHeight : PictureHeight);
     }
 
-    static void Show(Label label, string text)
+    static void Show(Label label, Text text)
     {
-        label.Text = text;
-        label.Owner.SetActive(text.Length > 0);
+        label.Words = text;
+        label.Owner.SetActive(!text.IsEmpty);
     }
 }

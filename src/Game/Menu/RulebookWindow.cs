@@ -33,7 +33,7 @@ public sealed class RulebookWindow : WindowWithCategories
         var chapters = Assets.Load<RulebookChapterSet>("Game Data/Rulebook")!.GetListCopyOfSet;
         for (var i = 0; i < chapters.Count; i++)
         {
-            var tab = Ui.Choice(window, new Text(new TitleOf(chapters[i])), group, i == 0, 46).At(left, 126 + i * 58, tabWidth, 46);
+            var tab = Ui.Choice(window, chapters[i].Title, group, i == 0, 46).At(left, 126 + i * 58, tabWidth, 46);
             rulebook._rulebookChapterByToggle[tab] = chapters[i];
             rulebook.settingsCategories.Add(new(tab, page));
         }
@@ -81,10 +81,5 @@ public sealed class RulebookWindow : WindowWithCategories
         var page = settingsCategories[0].contentParent;
         page.Get<CanvasGroup>()!.Alpha = 1;
         page.SetActive(true);
-    }
-
-    sealed record TitleOf(RulebookChapter Chapter)
-    {
-        public override string ToString() => Chapter.Title;
     }
 }

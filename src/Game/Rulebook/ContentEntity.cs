@@ -4,7 +4,7 @@ using Movra.Runtime;
 
 namespace Movra.Game.Rulebook;
 
-/// <summary>One thing that the rulebook explains. Its texts are read in the current language each time.</summary>
+/// <summary>One thing that the rulebook explains.</summary>
 public sealed class ContentEntity
 {
     [Saved] LocalizedString _titleKey = new("");
@@ -14,13 +14,13 @@ public sealed class ContentEntity
     [Saved] float _imageHeight = 0;
     [Saved] LocalizedString _imageSubtitle = new("");
 
-    public string Title => _titleKey.ToString();
-    public string SubTitle => _subTitleKey.ToString();
-    public string Text => _textKey.ToString();
+    public Text Title => new(_titleKey);
+    public Text SubTitle => new(_subTitleKey);
+    public Text Text => new(_textKey);
     public Sprite? Image => _image.Length > 0 ? Sprites.Get(_image) : null;
 
     /// <summary>0 leaves the picture the height that the page gives it.</summary>
     public float ImageHeight => _imageHeight;
 
-    public string ImageSubtitle => _imageSubtitle.ToString();
+    public Text ImageSubtitle => new(_imageSubtitle);
 }

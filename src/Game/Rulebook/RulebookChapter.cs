@@ -1,5 +1,6 @@
 using Movra.Logic;
 using Movra.Platform;
+using Movra.Runtime;
 
 namespace Movra.Game.Rulebook;
 
@@ -8,7 +9,7 @@ public sealed class RulebookChapter
     [Saved] LocalizedString _titleKey = new("");
     [Saved] List<ContentEntity> _content = [];
 
-    public string Title => _titleKey.ToString();
+    public Text Title => new(_titleKey);
 
     /// <summary>A fresh copy of the list.</summary>
     public List<ContentEntity> Content => [.. _content];

@@ -46,8 +46,10 @@ public sealed class TextLayout
         _style = style;
         _pieces = RichText.Parse(Mend(text.Replace("\r", "")), style, findIcon ?? Sprites.Get);
         Text = string.Concat(_pieces.Select(piece => piece.Text));
-        FillBlock(keepWords: width != null);
         _block.MaxWidth = width;
+        FillBlock(keepWords: width != null);
+        if (width != null && Fonts.Language == "ja" && _block.Lines.Count > 1)
+            KeepPhrases();
         if (width != null && _block.Lines.Any(EndsWithHyphen))
             _block.MaxWidth = width - HyphenWidth;
         _lines = PlaceLines(width);
@@ -136,8 +138,19 @@ public sealed class TextLayout
                 }
     }
 
-    void FillBlock(bool keepWords)
+    /// <summary>Japanese may break anywhere, but reads better where a new word begins. That is never worth another line.</summary>
+    void KeepPhrases()
     {
+        var count = _block.Lines.Count;
+        FillBlock(keepWords: true, keepPhrases: true);
+        if (_block.Lines.Count > count || _block.Lines.Any(line => IsWithinPhrase(CharacterOf(line.Start))))
+            FillBlock(keepWords: true);
+    }
+
+    void FillBlock(bool keepWords, bool keepPhrases = false)
+    {
+        _block.Clear();
+        _characters.Clear();
         var at = 0;
         foreach (var piece in _pieces)
             foreach (var (text, face) in Fonts.Split(piece.Text, CutOf(piece)))
@@ -145,9 +158,9 @@ public sealed class TextLayout
                 var letters = new StringBuilder(text.Length);
                 foreach (var letter in text.EnumerateRunes())
                 {
-                    if (keepWords && (IsWithinKoreanWord(at) || IsNearEasternEnd(at)))
+                    if (keepWords && (IsWithinKoreanWord(at) || IsNearEasternEnd(at)) || keepPhrases && IsWithinPhrase(at))
                         Add(new Rune(WordJoiner));
-                    Add(letter);
+                    Add(IsApostrophe(at) ? new Rune('’') : letter);
                     at += letter.Utf16SequenceLength;
                 }
                 _block.AddText(letters.ToString(), StyleOf(piece, face));
@@ -160,9 +173,16 @@ public sealed class TextLayout
             }
     }
 
+    /// <summary>Texts are written with the sign that keyboards have.</summary>
+    bool IsApostrophe(int at) => at > 0 && Text[at] == '\'' && char.IsLetterOrDigit(Text[at - 1]);
+
     /// <summary>Korean has blanks between its words, but line breaking takes each syllable for one.</summary>
     bool IsWithinKoreanWord(int at) => at > 0 && (IsKorean(Text[at - 1]) || IsKorean(Text[at]))
         && char.IsLetterOrDigit(Text[at - 1]) && char.IsLetterOrDigit(Text[at]);
+
+    /// <summary>Endings and particles follow their word in hiragana, counters their number.</summary>
+    bool IsWithinPhrase(int at) => at > 0 && char.IsLetterOrDigit(Text[at - 1]) && char.IsLetterOrDigit(Text[at])
+        && (IsHiragana(Text[at]) || char.IsDigit(Text[at - 1]) || !IsHiragana(Text[at - 1]) && IsKatakana(Text[at - 1]) == IsKatakana(Text[at]));
 
     /// <summary>Chinese and Japanese break anywhere, but a single letter on the last line looks lost: the last ones stay together.</summary>
     bool IsNearEasternEnd(int at)
@@ -172,6 +192,8 @@ public sealed class TextLayout
         return at > 0 && (end < 0 ? Text.Length : end) - at is > 0 and < together && Text[at - 1] >= Fonts.FirstEastern && Text[at] >= Fonts.FirstEastern;
     }
 
+    static bool IsHiragana(char letter) => letter is >= '\u3041' and <= '\u309F';
+    static bool IsKatakana(char letter) => letter is >= '\u30A0' and <= '\u30FF';
     static bool IsKorean(char letter) => letter is >= '\uAC00' and <= '\uD7A3';
 
     int PointAt(int character)

@@ -1,5 +1,6 @@
 using System.Collections;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V1.ChatAndNotifications;
+using Movra.Logic;
 using Movra.Managers;
 using Movra.Online;
 using Movra.Online.Data.Chat;
@@ -92,6 +93,7 @@ public sealed class NotificationMessegesListView_core : Component
         usersSystem.OnBlockedUsersListReceived += OnBlockedUsersChanged;
         lobbySystem.OnRoomListsRecived += OnRoomsChanged;
         lobbySystem.OnUserRoomListReceived += OnRoomsChanged;
+        Localization.TextsChanged += ShowRows;
         if (contentType == ContentType.NOTIFICATIONS)
             lobbySystem.RequestStartSystemLoops();
         refreshWholeContent();
@@ -110,6 +112,7 @@ public sealed class NotificationMessegesListView_core : Component
         usersSystem.OnBlockedUsersListReceived -= OnBlockedUsersChanged;
         lobbySystem.OnRoomListsRecived -= OnRoomsChanged;
         lobbySystem.OnUserRoomListReceived -= OnRoomsChanged;
+        Localization.TextsChanged -= ShowRows;
         // Beside a game only the news ask for other rooms.
         if (contentType == ContentType.NOTIFICATIONS && SceneLoader_core.IsInstanceActive && SceneLoader_core.Instance.IsInGameplayScene)
             lobbySystem.RequestStopSystemLoops();
