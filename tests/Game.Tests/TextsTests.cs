@@ -68,7 +68,7 @@ public class TextsTests
             notes[row[1]] = row.Count > 2 ? row[2] : "";
 
         foreach (var dialog in Enum.GetValues<TutorialDialogSetId>().SelectMany(id => TutorialDialogSet.GetSetForId(id)?.RemainingDialogs ?? []))
-            Assert.StartsWith(dialog.Speaker is NoSpeakerLeft or NoSpeakerRight ? "Nobody" : $"{dialog.Speaker}, a ", notes[dialog.Text]);
+            Assert.StartsWith(dialog.Speaker is NoSpeakerLeft or NoSpeakerRight ? "Nobody" : $"{dialog.Speaker}, a ", notes[$"{dialog.Text}"]);
     }
 
     [Fact]

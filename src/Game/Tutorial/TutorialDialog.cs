@@ -1,3 +1,5 @@
+using Movra.Runtime;
+
 namespace Movra.Game.Tutorial;
 
 public enum TutorialSpeakerType { NoSpeakerRight, NoSpeakerLeft, Warrior, Cleric, Ranger, Rogue, Bandit }
@@ -9,10 +11,10 @@ public enum UIElementType
 }
 
 /// <summary>What somebody says at once, and what is shown with it.</summary>
-public sealed class TutorialDialog(string text, TutorialSpeakerType speaker, bool hasNextButton, List<UIElementType>? showUIElements = null,
+public sealed class TutorialDialog(Text text, TutorialSpeakerType speaker, bool hasNextButton, List<UIElementType>? showUIElements = null,
     List<string>? tutorialPointersIds = null)
 {
-    public string Text => text;
+    public Text Text => text;
     public TutorialSpeakerType Speaker => speaker;
 
     /// <summary>The game waits until the player has read it.</summary>

@@ -1,6 +1,7 @@
 using Movra.Logic;
 using Movra.Logic.Camp;
 using Movra.Logic.Cards;
+using Movra.Runtime;
 using static Movra.Game.Tutorial.TutorialSpeakerType;
 using static Movra.Game.Tutorial.UIElementType;
 
@@ -36,34 +37,34 @@ public sealed partial class TutorialDialogSet
     public static string TutorialAbilityExhaustPointerId(AbilityCardType type) => $"{type}_Tutorial_AbilityExhaust";
     public static string TutorialCampPlaceId(CampPlaceType type) => $"{type}_Tutorial_CampPlace";
 
-    /// <summary>A new conversation in the current language.</summary>
+    /// <summary>A new conversation.</summary>
     public static TutorialDialogSet? GetSetForId(TutorialDialogSetId id) => id switch
     {
         TutorialDialogSetId.Intro => new(
         [
-            Say(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog1),
+            Say(Warrior, Texts.Tutorial.TutorialDialog1),
         ]),
         TutorialDialogSetId.DirectAttack01 => new(
         [
-            Say(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog2),
-            Say(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog3),
-            Say(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog4,
+            Say(Warrior, Texts.Tutorial.TutorialDialog2),
+            Say(Warrior, Texts.Tutorial.TutorialDialog3),
+            Say(Warrior, Texts.Tutorial.TutorialDialog4,
                 pointers:
                 [
                     TutorialHPId(AdversityCardId.Bear2Id), TutorialHPId(AdversityCardId.WolfId),
                 ]),
-            Say(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog5,
+            Say(Warrior, Texts.Tutorial.TutorialDialog5,
                 pointers:
                 [
                     TutorialAttackId(AdversityCardId.Bear2Id), TutorialAttackId(AdversityCardId.WolfId),
                 ]),
-            Say(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog6),
-            Say(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog7, pointers: [TutorialAdventurerPointerId(AdventurerId.WarriorId)]),
-            Ask(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog8),
+            Say(Warrior, Texts.Tutorial.TutorialDialog6),
+            Say(Warrior, Texts.Tutorial.TutorialDialog7, pointers: [TutorialAdventurerPointerId(AdventurerId.WarriorId)]),
+            Ask(Warrior, Texts.Tutorial.TutorialDialog8),
         ]),
         TutorialDialogSetId.Graveyard => new(
         [
-            Say(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog9, show: GraveyardAndWatchNavigationButtons,
+            Say(Warrior, Texts.Tutorial.TutorialDialog9, show: GraveyardAndWatchNavigationButtons,
                 pointers:
                 [
                     Graveyard_ButtonId,
@@ -71,70 +72,70 @@ public sealed partial class TutorialDialogSet
         ]),
         TutorialDialogSetId.GraveyardAfterReturn => new(
         [
-            Say(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog_GraveyardReturn),
+            Say(Warrior, Texts.Tutorial.TutorialDialog_GraveyardReturn),
         ]),
         TutorialDialogSetId.DirectAttack02 => new(
         [
-            Say(Bandit, ScriptLocalization.Tutorial.LKey_TutorialDialog11),
-            Say(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog12),
-            Say(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog13, pointers: [TutorialCreaturePowerId(AdversityCardId.BanditId)]),
-            Say(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog14, pointers: [TutorialCreaturePowerId(AdversityCardId.BanditId)]),
-            Say(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog15),
-            Say(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog16,
+            Say(Bandit, Texts.Tutorial.TutorialDialog11),
+            Say(Warrior, Texts.Tutorial.TutorialDialog12),
+            Say(Warrior, Texts.Tutorial.TutorialDialog13, pointers: [TutorialCreaturePowerId(AdversityCardId.BanditId)]),
+            Say(Warrior, Texts.Tutorial.TutorialDialog14, pointers: [TutorialCreaturePowerId(AdversityCardId.BanditId)]),
+            Say(Warrior, Texts.Tutorial.TutorialDialog15),
+            Say(Warrior, Texts.Tutorial.TutorialDialog16,
                 pointers:
                 [
                     TutorialAdventurerRangePointerId(AdventurerId.WarriorId), TutorialCreatureCardId(AdversityCardId.WolfId),
                 ]),
-            Say(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog17),
-            Say(Ranger, ScriptLocalization.Tutorial.LKey_TutorialDialog18, show: NotSelectedAdventurers),
-            Say(Cleric, ScriptLocalization.Tutorial.LKey_TutorialDialog19),
-            Say(Ranger, ScriptLocalization.Tutorial.LKey_TutorialDialog20,
+            Say(Warrior, Texts.Tutorial.TutorialDialog17),
+            Say(Ranger, Texts.Tutorial.TutorialDialog18, show: NotSelectedAdventurers),
+            Say(Cleric, Texts.Tutorial.TutorialDialog19),
+            Say(Ranger, Texts.Tutorial.TutorialDialog20,
                 pointers:
                 [
                     TutorialAdventurerRangePointerId(AdventurerId.RangerId),
                 ]),
-            Ask(Ranger, ScriptLocalization.Tutorial.LKey_TutorialDialog20b),
+            Ask(Ranger, Texts.Tutorial.TutorialDialog20b),
         ]),
         TutorialDialogSetId.SelectAbility_Berserker => new(
         [
-            Say(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog21),
-            Say(Ranger, ScriptLocalization.Tutorial.LKey_TutorialDialog22, pointers: [TutorialCreaturePowerId(AdversityCardId.GoblinId)]),
-            Say(Ranger, ScriptLocalization.Tutorial.LKey_TutorialDialog23),
-            Say(Ranger, ScriptLocalization.Tutorial.LKey_TutorialDialog24),
-            Say(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog25, show: AbilityCardSlots),
-            Say(Ranger, ScriptLocalization.Tutorial.LKey_TutorialDialog26,
+            Say(Warrior, Texts.Tutorial.TutorialDialog21),
+            Say(Ranger, Texts.Tutorial.TutorialDialog22, pointers: [TutorialCreaturePowerId(AdversityCardId.GoblinId)]),
+            Say(Ranger, Texts.Tutorial.TutorialDialog23),
+            Say(Ranger, Texts.Tutorial.TutorialDialog24),
+            Say(Warrior, Texts.Tutorial.TutorialDialog25, show: AbilityCardSlots),
+            Say(Ranger, Texts.Tutorial.TutorialDialog26,
                 pointers:
                 [
                     TutorialAbilityCardPointerId(AbilityCardType.Warrior_04_Berserker),
                 ]),
-            Say(Ranger, ScriptLocalization.Tutorial.LKey_TutorialDialog27,
+            Say(Ranger, Texts.Tutorial.TutorialDialog27,
                 pointers:
                 [
                     TutorialAbilityCardPointerId(AbilityCardType.Warrior_05_Cleave),
                 ]),
-            Say(Ranger, ScriptLocalization.Tutorial.LKey_TutorialDialog28,
+            Say(Ranger, Texts.Tutorial.TutorialDialog28,
                 pointers:
                 [
                     TutorialAbilityCardPointerId(AbilityCardType.Warrior_03_ThrowAxe),
                 ]),
-            Say(Ranger, ScriptLocalization.Tutorial.LKey_TutorialDialog29,
+            Say(Ranger, Texts.Tutorial.TutorialDialog29,
                 pointers:
                 [
                     TutorialAbilityCardPointerId(AbilityCardType.Warrior_03_ThrowAxe),
                 ]),
-            Say(Ranger, ScriptLocalization.Tutorial.LKey_TutorialDialog30,
+            Say(Ranger, Texts.Tutorial.TutorialDialog30,
                 pointers:
                 [
                     TutorialAbilityCardPointerId(AbilityCardType.Warrior_03_ThrowAxe),
                 ]),
-            Say(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog31,
+            Say(Warrior, Texts.Tutorial.TutorialDialog31,
                 pointers:
                 [
                     TutorialAdventurerWoundsPointerId(AdventurerId.WarriorId),
                 ]),
-            Say(Cleric, ScriptLocalization.Tutorial.LKey_TutorialDialog32),
-            Say(Ranger, ScriptLocalization.Tutorial.LKey_TutorialDialog33),
-            Ask(Ranger, ScriptLocalization.Tutorial.LKey_TutorialDialog34,
+            Say(Cleric, Texts.Tutorial.TutorialDialog32),
+            Say(Ranger, Texts.Tutorial.TutorialDialog33),
+            Ask(Ranger, Texts.Tutorial.TutorialDialog34,
                 pointers:
                 [
                     TutorialAbilityCardPointerId(AbilityCardType.Warrior_04_Berserker),
@@ -142,33 +143,33 @@ public sealed partial class TutorialDialogSet
         ]),
         TutorialDialogSetId.DeselectAbility => new(
         [
-            Say(Ranger, ScriptLocalization.Tutorial.LKey_TutorialDialog35),
-            Say(Ranger, ScriptLocalization.Tutorial.LKey_TutorialDialog36,
+            Say(Ranger, Texts.Tutorial.TutorialDialog35),
+            Say(Ranger, Texts.Tutorial.TutorialDialog36,
                 pointers:
                 [
                     TutorialAbilityExhaustPointerId(AbilityCardType.Warrior_04_Berserker),
                 ]),
-            Say(Ranger, ScriptLocalization.Tutorial.LKey_TutorialDialog37),
-            Say(Ranger, ScriptLocalization.Tutorial.LKey_TutorialDialog38),
-            Ask(Ranger, ScriptLocalization.Tutorial.LKey_TutorialDialog39),
+            Say(Ranger, Texts.Tutorial.TutorialDialog37),
+            Say(Ranger, Texts.Tutorial.TutorialDialog38),
+            Ask(Ranger, Texts.Tutorial.TutorialDialog39),
         ]),
         TutorialDialogSetId.DirectAttack03_Goblin => new(
         [
-            Ask(Ranger, ScriptLocalization.Tutorial.LKey_TutorialDialog40),
+            Ask(Ranger, Texts.Tutorial.TutorialDialog40),
         ]),
         TutorialDialogSetId.TriggerAbility_Berserker => new(
         [
-            Ask(Ranger, ScriptLocalization.Tutorial.LKey_TutorialDialog41),
+            Ask(Ranger, Texts.Tutorial.TutorialDialog41),
         ]),
         TutorialDialogSetId.SelectCleric => new(
         [
-            Say(Ranger, ScriptLocalization.Tutorial.LKey_TutorialDialog42),
-            Say(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog43),
-            Ask(Cleric, ScriptLocalization.Tutorial.LKey_TutorialDialog44, pointers: [TutorialAdventurerPointerId(AdventurerId.ClericId)]),
+            Say(Ranger, Texts.Tutorial.TutorialDialog42),
+            Say(Warrior, Texts.Tutorial.TutorialDialog43),
+            Ask(Cleric, Texts.Tutorial.TutorialDialog44, pointers: [TutorialAdventurerPointerId(AdventurerId.ClericId)]),
         ]),
         TutorialDialogSetId.SelectAbility_CleanUndead => new(
         [
-            Ask(Cleric, ScriptLocalization.Tutorial.LKey_TutorialDialog45,
+            Ask(Cleric, Texts.Tutorial.TutorialDialog45,
                 pointers:
                 [
                     TutorialAbilityCardPointerId(AbilityCardType.Cleric_02_CleanseUndead),
@@ -176,24 +177,24 @@ public sealed partial class TutorialDialogSet
         ]),
         TutorialDialogSetId.TriggerAbility_CleanUndead => new(
         [
-            Ask(Cleric, ScriptLocalization.Tutorial.LKey_TutorialDialog46),
+            Ask(Cleric, Texts.Tutorial.TutorialDialog46),
         ]),
         TutorialDialogSetId.AttackVampire => new(
         [
-            Say(Ranger, ScriptLocalization.Tutorial.LKey_TutorialDialog48),
-            Ask(Ranger, ScriptLocalization.Tutorial.LKey_TutorialDialog49),
+            Say(Ranger, Texts.Tutorial.TutorialDialog48),
+            Ask(Ranger, Texts.Tutorial.TutorialDialog49),
         ]),
         TutorialDialogSetId.EndRound1 => new(
         [
-            Ask(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog50),
+            Ask(Warrior, Texts.Tutorial.TutorialDialog50),
         ]),
         TutorialDialogSetId.R2_RollDices => new(
         [
-            Say(Rogue, ScriptLocalization.Tutorial.LKey_TutorialDialog_2_Roll_01, show: GameStatusPanel),
-            Say(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog_2_Roll_02),
-            Say(Rogue, ScriptLocalization.Tutorial.LKey_TutorialDialog_2_Roll_03),
-            Say(Cleric, ScriptLocalization.Tutorial.LKey_TutorialDialog_2_Roll_04),
-            Say(Cleric, ScriptLocalization.Tutorial.LKey_TutorialDialog_2_Roll_05,
+            Say(Rogue, Texts.Tutorial.TutorialDialog_2_Roll_01, show: GameStatusPanel),
+            Say(Warrior, Texts.Tutorial.TutorialDialog_2_Roll_02),
+            Say(Rogue, Texts.Tutorial.TutorialDialog_2_Roll_03),
+            Say(Cleric, Texts.Tutorial.TutorialDialog_2_Roll_04),
+            Say(Cleric, Texts.Tutorial.TutorialDialog_2_Roll_05,
                 pointers:
                 [
                     TutorialAdventurerCampIndicatorPointerId(AdventurerId.WarriorId),
@@ -201,18 +202,18 @@ public sealed partial class TutorialDialogSet
                     TutorialAdventurerCampIndicatorPointerId(AdventurerId.RangerId),
                     TutorialAdventurerCampIndicatorPointerId(AdventurerId.RogueId),
                 ]),
-            Say(Cleric, ScriptLocalization.Tutorial.LKey_TutorialDialog_2_Roll_06,
+            Say(Cleric, Texts.Tutorial.TutorialDialog_2_Roll_06,
                 pointers:
                 [
                     TutorialAdventurerCampIndicatorPointerId(AdventurerId.RogueId),
                 ]),
-            Say(Rogue, ScriptLocalization.Tutorial.LKey_TutorialDialog_2_Roll_07),
-            Ask(Rogue, ScriptLocalization.Tutorial.LKey_TutorialDialog_2_Roll_08),
+            Say(Rogue, Texts.Tutorial.TutorialDialog_2_Roll_07),
+            Ask(Rogue, Texts.Tutorial.TutorialDialog_2_Roll_08),
         ]),
         TutorialDialogSetId.R2_SelectAdventurer => new(
         [
-            Say(Cleric, ScriptLocalization.Tutorial.LKey_TutorialDialog_2_SelectResting_01),
-            Say(Cleric, ScriptLocalization.Tutorial.LKey_TutorialDialog_2_SelectResting_02,
+            Say(Cleric, Texts.Tutorial.TutorialDialog_2_SelectResting_01),
+            Say(Cleric, Texts.Tutorial.TutorialDialog_2_SelectResting_02,
                 pointers:
                 [
                     TutorialAdventurerCampAbilityPointerId(AdventurerId.WarriorId),
@@ -220,10 +221,10 @@ public sealed partial class TutorialDialogSet
                     TutorialAdventurerCampAbilityPointerId(AdventurerId.RangerId),
                     TutorialAdventurerCampAbilityPointerId(AdventurerId.RogueId),
                 ]),
-            Say(Cleric, ScriptLocalization.Tutorial.LKey_TutorialDialog_2_SelectResting_03),
-            Say(Cleric, ScriptLocalization.Tutorial.LKey_TutorialDialog_2_SelectResting_04),
-            Say(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog_2_SelectResting_05),
-            Ask(NoSpeakerRight, ScriptLocalization.Tutorial.LKey_TutorialDialog_2_SelectResting_06,
+            Say(Cleric, Texts.Tutorial.TutorialDialog_2_SelectResting_03),
+            Say(Cleric, Texts.Tutorial.TutorialDialog_2_SelectResting_04),
+            Say(Warrior, Texts.Tutorial.TutorialDialog_2_SelectResting_05),
+            Ask(NoSpeakerRight, Texts.Tutorial.TutorialDialog_2_SelectResting_06,
                 pointers:
                 [
                     TutorialAdventurerPointerId(AdventurerId.WarriorId), ConfirmEndPhase_ButtonId,
@@ -231,26 +232,26 @@ public sealed partial class TutorialDialogSet
         ]),
         TutorialDialogSetId.R2_CampIntro => new(
         [
-            Say(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog_2_CampSpecial_01, show: SecondaryNavigationButtons),
-            Say(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog_2_CampSpecial_02),
-            Say(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog_2_CampSpecial_03, show: GameStatusPanel, pointers: [Top_PanelId]),
-            Say(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog_2_CampSpecial_04,
+            Say(Warrior, Texts.Tutorial.TutorialDialog_2_CampSpecial_01, show: SecondaryNavigationButtons),
+            Say(Warrior, Texts.Tutorial.TutorialDialog_2_CampSpecial_02),
+            Say(Warrior, Texts.Tutorial.TutorialDialog_2_CampSpecial_03, show: GameStatusPanel, pointers: [Top_PanelId]),
+            Say(Warrior, Texts.Tutorial.TutorialDialog_2_CampSpecial_04,
                 pointers:
                 [
                     TutorialCampPlaceId(CampPlaceType.ChopWood), TutorialCampPlaceId(CampPlaceType.Heal),
                     TutorialCampPlaceId(CampPlaceType.CheckMap), TutorialCampPlaceId(CampPlaceType.ScoutAhead),
                     TutorialCampPlaceId(CampPlaceType.Equip), CampSpecialAction_PanelId,
                 ]),
-            Say(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog_2_CampSpecial_05, pointers: [Firewood_ViewId]),
-            Say(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog_2_CampSpecial_06, pointers: [Firewood_ViewId]),
-            Say(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog_2_CampSpecial_07, pointers: [Firewood_Lvl1Id, Firewood_Range1Id]),
-            Say(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog_2_CampSpecial_08, pointers: [Firewood_Lvl2Id, Firewood_Range2Id]),
-            Say(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog_2_CampSpecial_09, pointers: [Firewood_Lvl3Id, Firewood_Range3Id]),
-            Say(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog_2_CampSpecial_10),
+            Say(Warrior, Texts.Tutorial.TutorialDialog_2_CampSpecial_05, pointers: [Firewood_ViewId]),
+            Say(Warrior, Texts.Tutorial.TutorialDialog_2_CampSpecial_06, pointers: [Firewood_ViewId]),
+            Say(Warrior, Texts.Tutorial.TutorialDialog_2_CampSpecial_07, pointers: [Firewood_Lvl1Id, Firewood_Range1Id]),
+            Say(Warrior, Texts.Tutorial.TutorialDialog_2_CampSpecial_08, pointers: [Firewood_Lvl2Id, Firewood_Range2Id]),
+            Say(Warrior, Texts.Tutorial.TutorialDialog_2_CampSpecial_09, pointers: [Firewood_Lvl3Id, Firewood_Range3Id]),
+            Say(Warrior, Texts.Tutorial.TutorialDialog_2_CampSpecial_10),
         ]),
         TutorialDialogSetId.R2_CampChopWood => new(
         [
-            Say(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog_2_CampSpecial_11,
+            Say(Warrior, Texts.Tutorial.TutorialDialog_2_CampSpecial_11,
                 pointers:
                 [
                     TutorialCampPlaceId(CampPlaceType.ChopWood),
@@ -258,39 +259,39 @@ public sealed partial class TutorialDialogSet
         ]),
         TutorialDialogSetId.R2_CampSpecialAbility => new(
         [
-            Ask(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog_2_CampSpecial_12, pointers: [CampSpecialAction_PanelId]),
+            Ask(Warrior, Texts.Tutorial.TutorialDialog_2_CampSpecial_12, pointers: [CampSpecialAction_PanelId]),
         ]),
         TutorialDialogSetId.R2_CampFreeActions => new(
         [
-            Say(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog_2_CampAnyActions_01),
-            Say(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog_2_CampAnyActions_02),
-            Say(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog_2_CampAnyActions_03, pointers: [Navigation_PanelId]),
-            Say(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog_2_CampAnyActions_04),
-            Say(Warrior, ScriptLocalization.Tutorial.LKey_TutorialDialog_2_CampAnyActions_05, pointers: [ConfirmEndPhase_ButtonId]),
+            Say(Warrior, Texts.Tutorial.TutorialDialog_2_CampAnyActions_01),
+            Say(Warrior, Texts.Tutorial.TutorialDialog_2_CampAnyActions_02),
+            Say(Warrior, Texts.Tutorial.TutorialDialog_2_CampAnyActions_03, pointers: [Navigation_PanelId]),
+            Say(Warrior, Texts.Tutorial.TutorialDialog_2_CampAnyActions_04),
+            Say(Warrior, Texts.Tutorial.TutorialDialog_2_CampAnyActions_05, pointers: [ConfirmEndPhase_ButtonId]),
         ]),
         TutorialDialogSetId.R2_End => new(
         [
-            Say(Cleric, ScriptLocalization.Tutorial.LKey_TutorialDialog_2_End),
+            Say(Cleric, Texts.Tutorial.TutorialDialog_2_End),
         ]),
         TutorialDialogSetId.Extra_Summon => new(
         [
-            Say(NoSpeakerLeft, ScriptLocalization.Tutorial.LKey_TutorialDialog_Summon),
+            Say(NoSpeakerLeft, Texts.Tutorial.TutorialDialog_Summon),
         ]),
-        TutorialDialogSetId.Extra_Runes => new([ScriptLocalization.Tutorial.LKey_TutorialDialog_Runes], hasLastFrameNextButton: false),
-        TutorialDialogSetId.Extra_Horde => new([ScriptLocalization.Tutorial.LKey_TutorialDialog_Horde], hasLastFrameNextButton: false),
-        TutorialDialogSetId.Extra_Final => new([ScriptLocalization.Tutorial.LKey_TutorialDialog_Final], hasLastFrameNextButton: false),
+        TutorialDialogSetId.Extra_Runes => new([Texts.Tutorial.TutorialDialog_Runes], hasLastFrameNextButton: false),
+        TutorialDialogSetId.Extra_Horde => new([Texts.Tutorial.TutorialDialog_Horde], hasLastFrameNextButton: false),
+        TutorialDialogSetId.Extra_Final => new([Texts.Tutorial.TutorialDialog_Final], hasLastFrameNextButton: false),
         TutorialDialogSetId.Extra_Graveyard => new(
         [
-            Ask(NoSpeakerRight, ScriptLocalization.Tutorial.LKey_TutorialDialog10),
+            Ask(NoSpeakerRight, Texts.Tutorial.TutorialDialog10),
         ]),
         _ => null,
     };
 
     /// <summary>Waits until it was read.</summary>
-    static TutorialDialog Say(TutorialSpeakerType speaker, string text, UIElementType show = NoType, List<string>? pointers = null) =>
+    static TutorialDialog Say(TutorialSpeakerType speaker, Text text, UIElementType show = NoType, List<string>? pointers = null) =>
         new(text, speaker, hasNextButton: true, [show], pointers);
 
     /// <summary>Stays until the player has done it.</summary>
-    static TutorialDialog Ask(TutorialSpeakerType speaker, string text, UIElementType show = NoType, List<string>? pointers = null) =>
+    static TutorialDialog Ask(TutorialSpeakerType speaker, Text text, UIElementType show = NoType, List<string>? pointers = null) =>
         new(text, speaker, hasNextButton: false, [show], pointers);
 }

@@ -1,3 +1,5 @@
+using Movra.Runtime;
+
 namespace Movra.Game.Tutorial;
 
 /// <summary>A conversation of the tutorial, frame by frame. The last one stays.</summary>
@@ -5,7 +7,7 @@ public sealed partial class TutorialDialogSet
 {
     readonly List<TutorialDialog> _frames;
 
-    public TutorialDialogSet(List<string> texts, bool hasLastFrameNextButton) => _frames =
+    public TutorialDialogSet(List<Text> texts, bool hasLastFrameNextButton) => _frames =
     [
         .. texts.Select((text, i) => new TutorialDialog(text, TutorialSpeakerType.NoSpeakerRight, i < texts.Count - 1 || hasLastFrameNextButton)),
     ];

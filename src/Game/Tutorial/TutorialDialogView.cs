@@ -99,7 +99,7 @@ public sealed class TutorialDialogView : Component
         _overlay.SetActive(dialog is { HasNextButton: true });
         if (dialog == null)
             yield break;
-        _label.Text = dialog.Text;
+        _label.Words = dialog.Text;
         _next.SetActive(dialog.HasNextButton);
         ShowPortrait(dialog.Speaker);
         var left = _portrait.Owner.ActiveSelf ? 2 * Inset + PortraitSize : 26;

@@ -112,7 +112,7 @@ public abstract class MultiplayerWindowTemplate_core : MainMenuWindowTemplate_co
         var text = LocalizationHelper_core.ServerErrorMessageToLocalizedMessage(errorMessage);
         if (text == errorMessage)
             text = Localization.Get(errorMessage);
-        Message.Show($"{Localization.Get("LKey_Core_MessageFromServer:")} {text}", onAnswered, new Hashtable
+        Message.Show($"{Localization.Get("LKey_Core_MessageFromServer:")}{LocalizationHelper_core.Space}{text}", onAnswered, new Hashtable
         {
             [PopUpWindowWithMessage_core.TitleParamKey] = Localization.Get(PopUpWindowWithMessage_core.OperationFailedLocalizationKey),
         }, onClosed);

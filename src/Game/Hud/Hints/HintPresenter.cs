@@ -92,8 +92,17 @@ public sealed class HintPresenter : Component, ITermParameters
 
     public string? GetParameterValue(string name) => name == "CardsToExhaustCount" ? $"{_cardsToExhaustCount}" : null;
 
-    protected override void OnEnabled() => Terms.AddParameters(this);
-    protected override void OnDisabled() => Terms.RemoveParameters(this);
+    protected override void OnEnabled()
+    {
+        Terms.AddParameters(this);
+        Localization.TextsChanged += RequestRefresh;
+    }
+
+    protected override void OnDisabled()
+    {
+        Terms.RemoveParameters(this);
+        Localization.TextsChanged -= RequestRefresh;
+    }
 
     protected override void OnLateUpdate()
     {

@@ -4,6 +4,7 @@ using Movra.ControllersAndViews.AnimationSequence;
 using Movra.ControllersAndViews.AnimationSequence.AnimationSequenceDefinitionV1;
 using Movra.ControllersAndViews.AnimationSequence.ASEDefinitionsV1;
 using Movra.Game.View.CreatureCards;
+using Movra.Logic;
 using Movra.Logic.Cards;
 using Movra.Runtime;
 
@@ -79,7 +80,8 @@ public sealed partial class MomentView : Component
     public IAnimationSequenceElement_core GetLastNight(int horde) => Element(() =>
     {
         const float silence = 0.25f, length = 1.8f;
-        var line = horde == 0 ? Texts.Game.LastNight_Desc : $"{Texts.Game.LastNight_Desc} {Texts.Game.NamedValue(Texts.Game.HordeSize, horde)}";
+        var line = horde == 0 ? Texts.Game.LastNight_Desc
+            : $"{Texts.Game.LastNight_Desc}{LocalizationHelper_core.Space}{Texts.Game.NamedValue(Texts.Game.HordeSize, horde)}";
         return Begin(Texts.Game.LastNight, line, Ducks, silence, silence + length);
     });
 

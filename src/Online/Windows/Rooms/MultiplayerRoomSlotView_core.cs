@@ -1,3 +1,4 @@
+using Movra.Logic;
 using Movra.Online;
 using Movra.Runtime;
 
@@ -71,7 +72,7 @@ public sealed class MultiplayerRoomSlotView_core : Component
             { Status: GameStatusAtLobby.YourTurn } => ("Fire", Colours.Amber, Texts.Core.It_s_Your_Turn),
             { Status: GameStatusAtLobby.Ended } => ("ic_seeresults", Colours.Text, Texts.Core.GameFinished),
             { Status: GameStatusAtLobby.NotStarted } => ("Clock", Colours.Text, Texts.Core.NotStartedGameKey),
-            _ => ("Clock", Colours.Text, $"{Texts.Core.Turn1Txt} {room.Who}"),
+            _ => ("Clock", Colours.Text, $"{Texts.Core.Turn1Txt}{LocalizationHelper_core.Space}{room.Who}"),
         };
         Ui.Sign(Owner, sign, colour, 22);
         Ui.Text(Owner, words, new TextStyle { Size = 18, Rich = false }).Colour = colour;
