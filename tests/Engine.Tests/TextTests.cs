@@ -44,8 +44,10 @@ public sealed class TextTests : IDisposable
 
     [Theory]
     [InlineData("en", "Höhlen\u00ADbär", 80, "Höhlen\u00AD|bär")]
+    [InlineData("en", "by E-Mail", 70, "by |E-Mail")]
     [InlineData("ko", "능력 <b>카드</b>가 2개를", 65, "능력 |카드가 |2개를")]
     [InlineData("ja", "焚き火を絶やすな。", 65, "焚き火|を絶や|すな。")]
+    [InlineData("ja", "森の体力＋1。", 105, "森の体力|＋1。")]
     [InlineData("ja", "焚き火が消えた。", 145, "焚き火が|消えた。")]
     public void Lines_break_where_the_language_breaks_them(string language, string source, float width, string lines)
     {

@@ -139,6 +139,31 @@ public sealed class LegibilityTests : TableTest
     }
 
     [Fact]
+    public void Sentences_on_the_board_follow_the_language_at_once()
+    {
+        GameplayScene.Open(GameData.Tutorial);
+        Sit();
+        Settle();
+        AssertAllChange();
+        Open();
+        PlayTo<SelectAdventurerToRestEAD>();
+        AssertAllChange();
+
+        void AssertAllChange()
+        {
+            var before = Sentences();
+            GlobalPrefs_core.Instance.Language = Language.German;
+            Frames(10, FrameLength);
+            Assert.NotEmpty(before);
+            Assert.Empty(before.Intersect(Sentences()));
+            GlobalPrefs_core.Instance.Language = Language.English;
+        }
+
+        static List<string> Sentences() =>
+            [.. Scenes.FindAll<Label>().Select(label => label.Text).Where(text => text.Length > 12 && text.Contains(' '))];
+    }
+
+    [Fact]
     public void Texts_on_the_screen_follow_the_language_at_once() =>
         Reader.AssertAllFollowTheLanguage(GalleryScenes.All.Where(scene => scene.IsWhole));
 }

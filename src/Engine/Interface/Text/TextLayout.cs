@@ -158,7 +158,7 @@ public sealed class TextLayout
                 var letters = new StringBuilder(text.Length);
                 foreach (var letter in text.EnumerateRunes())
                 {
-                    if (keepWords && (IsWithinKoreanWord(at) || IsNearEasternEnd(at)) || keepPhrases && IsWithinPhrase(at))
+                    if (keepWords && (IsWithinKoreanWord(at) || IsNearEasternEnd(at) || IsAfterShortStart(at)) || keepPhrases && IsWithinPhrase(at))
                         Add(new Rune(WordJoiner));
                     Add(IsApostrophe(at) ? new Rune('’') : letter);
                     at += letter.Utf16SequenceLength;
@@ -175,6 +175,10 @@ public sealed class TextLayout
 
     /// <summary>Texts are written with the sign that keyboards have.</summary>
     bool IsApostrophe(int at) => at > 0 && Text[at] == '\'' && char.IsLetterOrDigit(Text[at - 1]);
+
+    /// <summary>"E-Mail" and "＋1" stay whole.</summary>
+    bool IsAfterShortStart(int at) => at > 0 && (Text[at - 1] is '＋' or '－' && char.IsDigit(Text[at])
+        || at > 1 && Text[at - 1] == '-' && char.IsLetter(Text[at - 2]) && (at == 2 || !char.IsLetterOrDigit(Text[at - 3])));
 
     /// <summary>Korean has blanks between its words, but line breaking takes each syllable for one.</summary>
     bool IsWithinKoreanWord(int at) => at > 0 && (IsKorean(Text[at - 1]) || IsKorean(Text[at]))
