@@ -151,6 +151,7 @@ public sealed class LegibilityTests : TableTest
 
         void AssertAllChange()
         {
+            Frames(20, FrameLength);
             var before = Sentences();
             GlobalPrefs_core.Instance.Language = Language.German;
             Frames(10, FrameLength);
