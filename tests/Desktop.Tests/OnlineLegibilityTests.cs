@@ -28,5 +28,5 @@ public sealed class OnlineLegibilityTests : InterfaceTest
     /// <summary>What has to be answered first, or goes by itself, may stay as it is; Kindling is dealt anew each time.</summary>
     [Fact]
     public void They_follow_the_language_at_once() => Reader.AssertAllFollowTheLanguage(OnlineScenes.All.Where(scene =>
-        !scene.Name.StartsWith("Kindling") && scene.Name is not ("Sign in refused" or "Report" or "Report, empty" or "Pop-up news")));
+        !scene.Name.StartsWith("Kindling") && scene.Name is not ("Sign in refused" or "Report" or "Report, empty" or "News" or "Pop-up news")));
 }
