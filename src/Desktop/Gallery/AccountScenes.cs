@@ -73,7 +73,8 @@ static class AccountScenes
             (nameof(IAccountManagementSystem_core.IsNotificationPlatformConfigured), asked => asked[0] is NotificationPlatformType.AndroidPush || email != ""),
             (nameof(IAccountManagementSystem_core.GetNotificationsState), _ => wishes));
         Show(stage, OnlineAccountSettingsWindow_core.Build, [], (nameof(ISystemsProvider_core.AuthorizationSystem), _ => authorization),
-            (nameof(ISystemsProvider_core.AccountManagementSystem), _ => account));
+            (nameof(ISystemsProvider_core.AccountManagementSystem), _ => account),
+            (nameof(ISystemsProvider_core.RenewSessionSystem), _ => Invented.Of<IRenewSessionSystem_core>()));
     }
 
     static void Feedback(SceneObject stage)
