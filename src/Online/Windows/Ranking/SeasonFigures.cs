@@ -72,8 +72,8 @@ public sealed class SeasonFigures : Component
     }
 
     /// <returns>Empty for points that no league begins below.</returns>
-    public static string LeagueOf(ILeaderboardController_core season, float points) => Localize(
-        season.GetSeasonLeaguesDefinitions().Values.Where(league => league.MinScore <= points).MaxBy(league => league.MinScore)?.LeagueNameLKey);
+    public static Text LeagueOf(ILeaderboardController_core season, float points) => new(new League(
+        season.GetSeasonLeaguesDefinitions().Values.Where(league => league.MinScore <= points).MaxBy(league => league.MinScore)?.LeagueNameLKey));
 
     /// <summary>The server may know names that this version has no text for.</summary>
     static string Localize(string? key) =>
@@ -83,5 +83,10 @@ public sealed class SeasonFigures : Component
     {
         var games = statistics.GamesFinished + statistics.GamesAbandoned;
         return games <= 0 ? 0 : (int)Math.Round(100m * statistics.GamesWon / games);
+    }
+
+    sealed record League(string? Key)
+    {
+        public override string ToString() => Localize(Key);
     }
 }

@@ -36,13 +36,13 @@ public sealed class SeasonRankingRow : Component
         return row;
     }
 
-    public void Show(ILeaderboardRecord_core record, string name, string league, bool isOwn)
+    public void Show(ILeaderboardRecord_core record, string name, Text league, bool isOwn)
     {
         (UserId, IsOwn) = (record.GetOwnerId(), isOwn);
         _portrait.Show(UserId);
         _place.Text = $"{record.GetRank()}.";
         _name.Text = PlayerText.Tidy(name, PlayerText.LongestName);
-        _league.Text = league;
+        _league.Words = league;
         _points.Text = record.GetScore().ToString(CultureInfo.CurrentCulture);
         _name.Colour = isOwn ? Colours.Light : Colours.Text;
         _button.RefreshState(instant: true);

@@ -150,7 +150,7 @@ public sealed partial class SeasonRankingWindow : MultiplayerWindowTemplate_core
     void ShowPlayer(ILeaderboardRecord_core? record)
     {
         _figures.Show(record);
-        _league.Text = record == null ? "" : SeasonFigures.LeagueOf(_season!, record.GetScore());
+        _league.Words = record == null ? "" : SeasonFigures.LeagueOf(_season!, record.GetScore());
         _tabs[Part.AroundPlayer].Interactable = record != null;
     }
 
