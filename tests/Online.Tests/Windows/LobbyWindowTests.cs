@@ -244,6 +244,8 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
         Assert.Equal(row.Owner, Focused);
         Assert.IsType<SampleLobby>(Window);
 
+        // Beside the people there may be open games of others.
+        Steer(Key.Up, control => control.Name == $"{Texts.Core.Players}");
         Steer(Key.Right, control => control.Name == $"{Texts.Core.CreateRoomKey}");
         Confirm();
         WaitFor<NewRoomWindow>();
