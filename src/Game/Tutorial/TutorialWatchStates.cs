@@ -27,10 +27,12 @@ public class TutorialTriggerRefreshCreaturesLineGCS : GameplayControllerState, I
 public abstract class TutorialDiceGCS : WatchActionGCS, ICreatureCardStateProvider
 {
     protected DiceId _diceId;
+    bool _isTalking;
 
     protected override void onEnter()
     {
         base.onEnter();
+        _isTalking = true;
         LineView.CreatureCardStateProvider = this;
         RefreshViews();
     }
@@ -39,6 +41,17 @@ public abstract class TutorialDiceGCS : WatchActionGCS, ICreatureCardStateProvid
     {
         base.onExit();
         LineView.CreatureCardStateProvider = null;
+    }
+
+    /// <summary>The die's owner may appear only while the tutorial speaks; then the focus goes there.</summary>
+    public override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (_isTalking == parent.IsDialogWithNextButtonActive)
+            return;
+        _isTalking = !_isTalking;
+        if (!_isTalking)
+            RefreshSelectableComponent();
     }
 
     public override bool IsDiceActive(Dice dice) => dice.Id == _diceId;
