@@ -80,7 +80,10 @@ public abstract class TutorialCardGCS : GameplayControllerState, ICreatureCardSt
     protected void Follow(AbilityCardId abilityCardId)
     {
         _abilityCard = gameModel.AbilityCardsManager.GetCardById(abilityCardId);
-        SetSelectedAdventurer(_abilityCard!.GetOwner(gameModel));
+        var owner = _abilityCard!.GetOwner(gameModel);
+        SetSelectedAdventurer(owner);
+        // Gamepad and keyboard see the cards of whoever they stand at.
+        EnterFirstDieSelectableComponentUI([owner]);
     }
 }
 
