@@ -91,6 +91,7 @@ public static class GalleryScenes
         new("Map table", Places.MapTable),
         new("Flat board", BoardCameras.BuildFlat),
         new("Tilted board", BoardCameras.BuildTilted),
+        new("Boards", Boards.Build),
         new("Hud", Hud.Build, IsWhole: true),
         new("Map", HudWindows.BuildMap, IsWhole: true),
         new("Next location", HudWindows.BuildNextLocation, IsWhole: true),

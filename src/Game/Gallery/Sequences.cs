@@ -30,6 +30,10 @@ static class Sequences
             sequence.AddAfterPreviousASEOnFinished(
                 ASECreator_core.Create(() => Tween.Value(HopHeight, 0, HopTime, y => layout.Rect.AnchoredPosition = new(0, y), layout)));
         }
+        // At the end all sway together, and swell while they do.
+        sequence.AddAfterPreviousASEOnFinished(ASECreator_core.Create(() => Sway(row.Transform)));
+        sequence.AddAfterPreviousASEOnAnimationStart(ASECreator_core.Create(row.Add<LayoutAnimation>(),
+            share => row.Transform.LocalScale = new Vector3(1 + 0.15f * MathF.Sin(share * MathF.PI)), 3 * HopTime));
         var finished = Ui.Text(window, "Ready");
         sequence.OnASEStart += _ => finished.Text = "Playing";
         sequence.OnASEFinished += _ => finished.Text = "Finished";
@@ -49,6 +53,14 @@ static class Sequences
             .Until("it is seen again", () => !view.IsVisible);
 
         void Cover() => Routines.Run(Show(view), linkedTo: stage);
+    }
+
+    static TweenSequence Sway(Transform thing)
+    {
+        const float most = 5;
+        return new TweenSequence(thing).Append(Turn(0, most)).Append(Turn(most, -most)).Append(Turn(-most, 0));
+
+        Tween Turn(float from, float to) => Tween.Value(from, to, HopTime, angle => thing.LocalEuler = new Vector3(0, 0, angle));
     }
 
     static IEnumerator Show(LoadingSceneView_core view)
