@@ -63,6 +63,28 @@ public class InteractabilityTests : FocusTest
     }
 
     [Fact]
+    public void A_toggle_that_is_off_hears_clicks_and_keys_and_stays_as_it_is()
+    {
+        var heard = 0;
+        var toggle = Builders.Build(() =>
+        {
+            var it = Ui.CheckBox<ToggleWithCustomInteractability_core>(Screen, "Rest");
+            (it.TargetGraphic, it.Transition) = (it.Owner.Get<Image>(), Transition.ColourTint);
+            return it;
+        });
+        toggle.OnToggleClicked += _ => heard++;
+        toggle.CustomInteractable = false;
+        Frames(10);
+        Assert.Equal(toggle.ColourBlock.Disabled, toggle.Owner.GetInChildren<Label>()!.Tint);
+        EventSystem.Click(toggle.Owner);
+        EventSystem.Submit(toggle.Owner);
+        Assert.Equal((2, false), (heard, toggle.IsOn));
+        toggle.CustomInteractable = true;
+        EventSystem.Submit(toggle.Owner);
+        Assert.Equal((3, true), (heard, toggle.IsOn));
+    }
+
+    [Fact]
     public void A_field_tells_how_its_writing_ended()
     {
         var field = Ui.InputField<CustomInputField_core>(Screen);

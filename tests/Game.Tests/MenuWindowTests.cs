@@ -132,6 +132,23 @@ public sealed class MenuWindowTests : FocusTest
     }
 
     [Fact]
+    public void Escape_closes_only_what_lies_in_front()
+    {
+        PopUpTemplates.Register();
+        var pause = Builders.Build(PauseMenuWindow.Build);
+        pause.Show(multiplayerGame: false, replayAvailable: false, startAgainAvailable: true);
+        var message = PopUpWindowWithMessage_core.Instance;
+        message.Show("The others have left.");
+        Frames(40);
+        Push(Key.Escape);
+        Frames(40);
+        Assert.Equal((false, true), (message.IsVisbile, pause.IsVisbile));
+        Push(Key.Escape);
+        Frames(40);
+        Assert.False(pause.IsVisbile);
+    }
+
+    [Fact]
     public void The_pause_closes_before_it_tells_what_was_chosen()
     {
         PopUpTemplates.Register();

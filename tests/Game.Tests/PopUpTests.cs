@@ -52,6 +52,9 @@ public class PopUpTests : InterfaceTest
         Frames(60);
         Assert.Equal(["False"], _answers);
         Assert.False(Message.IsVisbile);
+
+        Message.Show("Core_OK", parameters: new() { [PopUpWindowWithMessage_core.MessageAndTitleAlreadyLocalizedParamKey] = true });
+        Assert.Equal("Core_OK", Message.MessageLabel.Text);
     }
 
     [Fact]

@@ -15,6 +15,6 @@ public sealed class PercentageSlider : Component
         if (_shown == _slider.Value)
             return;
         _shown = _slider.Value;
-        _text.Text = $"{MathF.Round(_shown * 100):0}%";
+        _text.Text = $"{(int)MathF.Round(_shown * 100)}%";
     }
 }

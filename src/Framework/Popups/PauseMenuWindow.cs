@@ -93,7 +93,7 @@ public sealed partial class PauseMenuWindow : PopUpWindow<PauseMenuWindow>
             ActionType.Back or ActionType.Settings => CancelButton,
             _ => null,
         };
-        if (IsVisbile && !IsClosing && pressed is { IsUsable: true })
+        if (IsVisbile && !IsClosing && IsInFront && pressed is { IsUsable: true })
             EventSystem.Submit(pressed.Owner);
     }
 

@@ -59,7 +59,7 @@ public abstract class PopUpWindow : Component
     /// <summary>What had the focus before; it gets it back when the window closes.</summary>
     public SelectableComponent? LastSelected { get; protected set; }
 
-    bool IsInFront => !allPopupInstances.Exists(other => other.IsVisbile && other.Transform.SiblingIndex > Transform.SiblingIndex);
+    protected bool IsInFront => !allPopupInstances.Exists(other => other.IsVisbile && other.Transform.SiblingIndex > Transform.SiblingIndex);
 
     static Vector2 ReferenceResolution => popUpCanvas!.Get<CanvasScaler>()?.ReferenceResolution ?? default;
 
@@ -75,6 +75,9 @@ public abstract class PopUpWindow : Component
 
     public static PopUpWindow? GetFirstActivePopupInstance(IReadOnlyCollection<PopUpWindow>? exceptions = null) =>
         allPopupInstances.Find(popUp => popUp.Exists() && popUp.IsVisbile && exceptions?.Contains(popUp) != true);
+
+    /// <summary>The one that lies over all others; it does so until it has closed.</summary>
+    public static PopUpWindow? GetPopupInstanceInFront() => allPopupInstances.Find(popUp => popUp.Exists() && popUp.IsVisbile && popUp.IsInFront);
 
     /// <summary>The next opening is not heard.</summary>
     public void SilenceOnce() => silenceOnce = true;

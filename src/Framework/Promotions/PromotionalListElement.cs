@@ -43,10 +43,8 @@ public sealed partial class PromotionalListElement : Component
         Show(iconImage, game.IconURL);
         gameTitleLabel.Owner.SetActive(game.GameTitle.Length > 0);
         gameTitleLabel.Text = game.GameTitle;
-        if (game.Price.Length > 0)
-            priceLabel.Text = game.Price;
-        else
-            priceLabel.Owner.SetActive(false);
+        priceLabel.Owner.SetActive(game.Price.Length > 0);
+        priceLabel.Text = game.Price;
         saleLabel.SetActive(game.CrossPromoType != CrossPromoType.Regular);
         if (saleLabel.ActiveSelf)
             saleLabel.GetInChildren<Localize>(inactive: true)?.SetKey(PromotionInfo.GetLocalizationKeyForCrossPromoType(game.CrossPromoType));

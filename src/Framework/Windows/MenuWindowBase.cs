@@ -193,7 +193,7 @@ public abstract class MenuWindowBase : Component
         var typing = EventSystem.Selected?.Get<InputField>() is { TakesKeys: true } field ? field : null;
         if (!Input.WentDown(Key.Escape) && (typing != null || !Input.WentDown(Key.Backspace)))
             return;
-        if (PopUpWindow.GetFirstActivePopupInstance() is { } popUp)
+        if (PopUpWindow.GetPopupInstanceInFront() is { } popUp)
             popUp.OnCancelButtonClicked();
         else if (Manager.IsDrawerOpen)
             return;

@@ -4,7 +4,7 @@ using Movra.Runtime;
 
 namespace Movra.Game.Gallery;
 
-/// <summary>Buttons that grow and glow under the pointer, with a look of their own for being off.</summary>
+/// <summary>Buttons that grow and glow under the pointer, with a look of their own for being off; a toggle and a field that take a tint.</summary>
 static class GlowingButtons
 {
     public static void Build(SceneObject stage)
@@ -19,8 +19,33 @@ static class GlowingButtons
             button.Clicked.Bind(() => said.Text = button.CustomInteractable ? $"{type}, pressed." : $"{type} is off, but it heard you.");
             buttons.Add(button);
         }
-        Ui.CheckBox(window, "All on", isOn: true, isOn => buttons.ForEach(button => button.CustomInteractable = isOn));
-        Ui.CheckBox(window, "Hold the glow", isOn: false, isOn => buttons.ForEach(button => button.SetGlow(isOn)));
+
+        var name = Tinted(Ui.InputField<CustomInputField_core>(window, "", "Another name for the first one"));
+        name.OnInputFieldSubmit += field => buttons[0].SetText(field.Text);
+        name.OnInputFieldCanceled += _ => said.Text = $"It is still called {buttons[0].GetText()}.";
+        var large = Tinted(Ui.CheckBox<ToggleWithCustomInteractability_core>(window, "Grow more",
+            changed: isOn => buttons.ForEach(button => button.biggerSize = isOn ? 1.2f : 1.08f)));
+        large.OnToggleClicked += toggle => said.Text = toggle.CustomInteractable ? "Rest on a button." : "That is off as well, and heard you.";
+
+        Ui.Divider(window);
+        Ui.CheckBox(window, "All on", isOn: true, isOn =>
+        {
+            buttons.ForEach(button => button.CustomInteractable = isOn);
+            large.CustomInteractable = isOn;
+        });
+        var line = Ui.Row(window);
+        var glow = Ui.CheckBox(line, "Hold the glow, or press the flame", isOn: false, isOn => buttons.ForEach(button => button.SetGlow(isOn)));
+        var flame = Ui.Picture(line, "UI/FlameLit");
+        flame.CatchesPointer = true;
+        flame.Owner.Sized(24, 40).Add<ToggleStatusChangingField_core>(it => it.controlledToggle = glow);
+    }
+
+    /// <summary>Shows its states by the tint of everything on it.</summary>
+    static T Tinted<T>(T control) where T : Selectable
+    {
+        control.TargetGraphic = control.Owner.Get<Image>();
+        control.Transition = Transition.ColourTint;
+        return control;
     }
 
     static ButtonWithCustomInteractability_core AddButton(SceneObject parent, ButtonWithCustomInteractablilityType type)

@@ -16,9 +16,11 @@ static class OffAndAnswering
         var rest = Ui.CheckBox<CustomInteractabilityToggle_core>(window, "Rest first");
         rest.OnToggleClicked += () => said.Text = rest.CustomInteractable ? "As you wish." : "There is no time to rest.";
         var wood = Ui.Slider<CustomInteractabilitySlider_core>(window, 0, 15, 7, value => said.Text = $"{value} logs.", wholeNumbers: true);
+        AddVeil(wood.Owner);
         var name = Ui.InputField<CustomInteractabilityInputField_core>(window, "", "What is this place called?");
         name.InputFieldSubmitted += field => said.Text = $"{field.Text} it is.";
         var way = Ui.Dropdown<CustomInteractabilityDropdown_core>(window, ["Through the woods", "Along the river"]);
+        way.Owner.Add<DefaultCustomInteractabilityGraphicsChanger_core>();
 
         Ui.Divider(window);
         ICustomInteractable[] all = [start, rest, wood, name, way];
@@ -35,5 +37,17 @@ static class OffAndAnswering
             .Do("light the fire", () => fire.IsOn = true)
             .Do("set out", () => EventSystem.Click(start.Owner))
             .Until("they are off", () => said.Text == "And off they go.");
+    }
+
+    /// <summary>Lies over what is off; below it the control still shows that it is moved.</summary>
+    static void AddVeil(SceneObject control)
+    {
+        var veil = Ui.Node(control, "Veil");
+        veil.Add<LayoutElement>(it => it.IgnoreLayout = true);
+        veil.Rect.Fill();
+        veil.Add<Image>(image => image.Colour = Colours.Ink.Fade(0.6f));
+        var group = veil.Add<CanvasGroup>(it => (it.Alpha, it.BlocksPointer) = (0, false));
+        veil.SetActive(false);
+        control.Add<SimpleOverlayCustomInteractabilityGraphics_core>(it => it.overlay = group);
     }
 }

@@ -30,12 +30,13 @@ public sealed class PopUpWindowWithMessage : PopUpWindowWithMessage_core
         OnCloseWindowOptionHandler? onClosed = null)
     {
         T Get<T>(string key, T missing) => parameters?[key] is T value ? value : missing;
+        string Localized(string text) => Get(MessageAndTitleAlreadyLocalizedParamKey, false) ? text : Translated(text);
         var confirm = parameters?.ContainsKey(ConfirmOptionLocalizationKeyParamKey) == true
             ? Get(ConfirmOptionLocalizationKeyParamKey, "")
             : DEFAULT_STRING;
         _waiting.Enqueue(new Message(
-            Get(DisableMessageKey, false) ? "" : Translated(message),
-            Translated(Get(TitleParamKey, "")),
+            Get(DisableMessageKey, false) ? "" : Localized(message),
+            Localized(Get(TitleParamKey, "")),
             confirm == DEFAULT_STRING ? ScriptLocalization.Core.LKey_Core_OK : Translated(confirm),
             onAnswered != null && Get(CancelButtonAvailablePramKey, true),
             Get(ConfirmButtonColorParamKey, DefaultConfrimButtonColor) == NegativeConfrimButtonColor,

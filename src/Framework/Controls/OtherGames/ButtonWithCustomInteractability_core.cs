@@ -155,6 +155,8 @@ public class ButtonWithCustomInteractability_core : ButtonWithGraphicsContent
         Transform.LocalScale = new Vector3(normalSize);
         HideAtOnce(glow);
         HideAtOnce(bright);
+        if (texture != null)
+            Tweens.Kill(texture);
         texture?.Alpha = 1;
     }
 

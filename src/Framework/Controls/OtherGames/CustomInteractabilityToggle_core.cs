@@ -23,6 +23,13 @@ public class CustomInteractabilityToggle_core : Toggle, ICustomInteractable
         OnToggleClicked?.Invoke();
     }
 
+    public override void OnSubmit(PointerEvent pointer)
+    {
+        if (CustomInteractable)
+            base.OnSubmit(pointer);
+        OnToggleClicked?.Invoke();
+    }
+
     protected override void OnCreated()
     {
         base.OnCreated();

@@ -44,6 +44,13 @@ public class ToggleWithCustomInteractability_core : ToggleWithGraphicsContent
         OnToggleClicked?.Invoke(this);
     }
 
+    public override void OnSubmit(PointerEvent pointer)
+    {
+        if (customInteractable)
+            base.OnSubmit(pointer);
+        OnToggleClicked?.Invoke(this);
+    }
+
     public override void OnPointerDown(PointerEvent pointer)
     {
         if (customInteractable)

@@ -9,7 +9,7 @@ public class ToggleWithGraphicsContent : Toggle
     /// <summary>What keeps its colour.</summary>
     public List<Graphic> exludedGraphics { get; set; } = [];
 
-    List<Graphic> graphics => field ??= Owner.GetAllInChildren<Graphic>()
+    List<Graphic> graphics => field ??= Owner.GetAllInChildren<Graphic>(inactive: true)
         .FindAll(graphic => graphic != CheckMark && !exludedGraphics.Contains(graphic));
 
     protected void colorTween(Vector4 color, bool instant)
