@@ -127,6 +127,8 @@ function roomJoinAttempt(ctx, logger, nk, dispatcher, tick, state, presence, met
   var refusal = "";
   if (data.createdBy === CREATED_BY.MATCHMAKER && !data.expected[presence.userId]) {
     refusal = "This room is for others.";
+  } else if (!isStarted(room) && values(data.expected).some(function (player) { return player.actorState === EXPECTED.KICKED; })) {
+    refusal = "The others have gone."; // once one of the matched players is missing, the game never begins
   } else if (!belongs && isStarted(room) && !data.label.spectatorsAllowed) {
     refusal = "The game has already started.";
   } else if (!belongs && !invited && data.label.passwordProtected && (metadata && metadata.password || "") !== data.password) {

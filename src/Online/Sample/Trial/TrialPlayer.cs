@@ -8,7 +8,7 @@ sealed class TrialPlayer(string name, Func<Process> start)
     const int LinesToKeep = 80;
 
     /// <summary>What a lost connection or a failing server brings with it. Players have to live with that.</summary>
-    static readonly string[] expected = ["TaskCanceledException", "WebSocketException", "ApiResponseException"];
+    static readonly string[] expected = ["TaskCanceledException", "A task was canceled", "WebSocketException", "ApiResponseException"];
 
     readonly string _email = $"{Guid.NewGuid():N}@trial.example", _password = $"{Guid.NewGuid()}";
     readonly Lock _lock = new();
