@@ -25,7 +25,9 @@ public sealed class OnlineLegibilityTests : InterfaceTest
         reader.AssertAllCanBeRead();
     }
 
-    /// <summary>What has to be answered first, or goes by itself, may stay as it is; Kindling is dealt anew each time.</summary>
+    /// <summary>
+    /// What has to be answered first, or goes by itself, may stay as it is. Names in the news are checked meanwhile, and Kindling is dealt anew.
+    /// </summary>
     [Fact]
     public void They_follow_the_language_at_once() => Reader.AssertAllFollowTheLanguage(OnlineScenes.All.Where(scene =>
         !scene.Name.StartsWith("Kindling") && scene.Name is not ("Sign in refused" or "Report" or "Report, empty" or "News" or "Pop-up news")));
