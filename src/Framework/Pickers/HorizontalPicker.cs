@@ -1,4 +1,5 @@
 using System.Numerics;
+using Movra.Managers;
 using Movra.Runtime;
 
 namespace Movra.ControllersAndViews;
@@ -64,19 +65,21 @@ public class HorizontalPicker : Component, IDrag, IEndDrag
                 (row.Rect, true, false, ScrollMovement.Unrestricted, 0));
         var picker = thing.Add<HorizontalPicker>(it =>
             (it.scrollRect, it.elementsContainer, it.spacing, it.pageIndicator) = (view, row.Rect, spacing, indicator));
-        var (left, right) = (Arrow(0), Arrow(1));
+        var (left, right) = (Arrow(0, way: -1), Arrow(1, way: 1));
         thing.Add<ScrollbarScrollingIndicatorsControllerForHorizontalPicker_core>(it =>
             (it.horizontalPicker, it.scrollbarLeftIndicator, it.scrollbarRightIndicator) = (picker, left, right));
         thing.Add<Selectable>(it => it.Look = (_, focused) => left.Colour = right.Colour = focused ? Colours.Amber : Colours.QuietLine);
         return picker;
 
-        Image Arrow(float side)
+        Image Arrow(float side, int way)
         {
             var sign = Ui.Sign(thing, "DropDown", Colours.QuietLine, arrow);
             sign.Rect.Place(side, 0.5f, 0, 0, arrow, arrow);
             sign.Rect.Pivot = new Vector2(0.5f);
             sign.Rect.AnchoredPosition = new Vector2(side == 0 ? arrow / 2 : -arrow / 2, 0);
             sign.Transform.LocalEuler = new Vector3(0, 0, side == 0 ? -90 : 90);
+            sign.CatchesPointer = true;
+            sign.Owner.Add<UIOnClickEventDetector>().OnClick += _ => picker.SwitchPickerToElement(picker.currentElementId + way, animated: true);
             return sign;
         }
     }

@@ -50,6 +50,7 @@ static class WindowsInTurn
 
             var open = Ui.Button(stage, name);
             open.Rect.Place(0.5f, 0, x, 64, 300, 48);
+            open.Transform.SetAsFirstSibling();
             var middle = Ui.Node(stage, "Middle");
             middle.Rect.Place(0.5f, 0.5f, 0, 20, 0, 0);
             var background = ground.Add<WindowBackground>(it => it.window = window.Add<RectTransformHelper>());

@@ -1,0 +1,25 @@
+using Movra.Runtime;
+
+namespace Movra.ControllersAndViews;
+
+/// <summary>Writes the value of a slider beside it.</summary>
+public class ValueSlider : Component
+{
+    float _shown = float.NaN;
+
+    public Slider _slider { get; set; } = null!;
+    public Label _text { get; set; } = null!;
+
+    /// <summary>For sliders that count in other units than the player.</summary>
+    public float _multiplyValue { get; set; } = 1;
+
+    protected override void OnUpdate()
+    {
+        if (_shown == _slider.Value)
+            return;
+        _shown = _slider.Value;
+        _text.Text = Write(_shown);
+    }
+
+    protected virtual string Write(float value) => $"{_multiplyValue * value}";
+}
