@@ -1,6 +1,8 @@
 using System.Numerics;
 using Movra.ControllersAndViews;
 using Movra.Core.Support;
+using Movra.Game.View;
+using Movra.Logic;
 using Movra.Runtime;
 
 namespace Movra.Game.Gallery;
@@ -10,22 +12,26 @@ static class Fitting
 {
     const int Most = 8;
 
-    static readonly Vector2 Room = new(200, 150);
+    static readonly Vector2 Room = new(200, 112);
 
     public static void Build(SceneObject stage)
     {
-        var cells = new Cells(stage, new Vector2(236, 210), columns: 4);
-        cells.HangFromTop(84);
+        var cells = new Cells(stage, new Vector2(236, 164), columns: 4);
+        cells.HangFromTop(74);
         Ui.Text(stage, "The slider changes how much room there is, and how many share it.", align: TextAlign.Centre)
-            .Rect.Fill(0, 1, 1, 1, 0, -66, 0, 30);
+            .Rect.Fill(0, 1, 1, 1, 0, -62, 0, 28);
         Action<int> changed = _ => { };
         AddPicture(AddRoom("Keeping its shape"));
         AddShare(AddRoom("Half of the width"));
         AddColumn(AddRoom("Shares of the height"));
+        AddWhole(AddRoom("All of it"));
         AddScaled(cells.Add("A share of the window"));
         AddCrowd(cells.Add("The more, the smaller"));
         AddLimited(cells.Add("Up to a limit"));
         AddBlended(cells.Add("One after the other"));
+        AddTurned(cells.Add("Wide or square"));
+        AddPadded(cells.Add("Edges"));
+        AddSystems(cells.Add("On this system"));
         var made = AddPooled(cells.Add("Used again"));
 
         var slider = Ui.Slider(stage, 1, Most, Most, count => changed((int)count), wholeNumbers: true);
@@ -59,19 +65,27 @@ static class Fitting
 
         void AddLimited(SceneObject cell)
         {
-            var row = Ui.Node(cell, "Row").OnPlate("Item").Fitted();
-            row.Rect.Place(0.5f, 0.5f, 0, 0, 0, 0);
-            row.Add<HorizontalLayoutGroupMaxSize_core>(it => (it.m_maxWidth, it.Spacing, it.Padding) = (150, 4, new Padding(8)));
-            var signs = AddSigns(row);
-            signs.ForEach(sign => sign.Get<LayoutElement>()!.MinWidth = 0);
-            changed += count => Show(signs, count);
+            const float most = 112;
+            Fill(-34).Add<HorizontalLayoutGroupMaxSize_core>(it => (it.m_maxWidth, it.Spacing, it.Padding) = (most, 4, new Padding(8)));
+            Fill(64).Add<VerticalLayoutGroupMaxSize_core>(it => (it.m_maxHeight, it.Spacing, it.Padding) = (most, 4, new Padding(8)));
+
+            SceneObject Fill(float x)
+            {
+                var line = Ui.Node(cell, "Line").OnPlate("Item").Fitted();
+                line.Rect.Place(0.5f, 0.5f, x, 0, 0, 0);
+                var signs = AddSigns(line);
+                foreach (var sign in signs)
+                    (sign.Get<LayoutElement>()!.MinWidth, sign.Get<LayoutElement>()!.MinHeight) = (0, 0);
+                changed += count => Show(signs, count);
+                return line;
+            }
         }
 
         void AddBlended(SceneObject cell)
         {
             string[] party = ["Ranger", "Cleric", "Warrior", "Wizard"];
             var pictures = party.Select(name => Ui.Picture(cell, $"Adventurer/{name}Portrait").Owner.Add<LayoutAnimation>()).ToList();
-            pictures.ForEach(picture => picture.Rect.Place(0.5f, 0.5f, 0, 0, 130, 130));
+            pictures.ForEach(picture => picture.Rect.Place(0.5f, 0.5f, 0, 0, 112, 112));
             var blend = cell.Add<BlendSwitchBetweenGraphics_core>(it => it.graphics = pictures);
             blend.SwitchTo(0, animating: false);
             changed += count => blend.SwitchTo((count - 1) * party.Length / Most);
@@ -119,10 +133,59 @@ static class Fitting
         column.Add<PercentageBasedLayouter_core>(it => (it.percentagePaddingTop, it.percentageDistanceBetweenElements) = (0.2f, 0.3f)).RefreshLayout();
     }
 
+    static void AddWhole(SceneObject room)
+    {
+        var note = Ui.Plate(room, "Note");
+        note.Rect.Place(0.5f, 0.5f, 0, 0, 180, 92);
+        var words = Ui.Text(note.Owner, "Words and plate shrink as one.", 20, TextAlign.Centre);
+        words.Colour = Colours.Ink;
+        words.Rect.Fill(12, 8, 12, 8);
+        room.Add<ScaleToFitInParent>(it => it._rectToFit = note.Rect);
+    }
+
+    static void AddTurned(SceneObject cell)
+    {
+        var note = Ui.Plate(cell, "Note").Rect.Place(0.5f, 0.5f, 0, 0, 0, 0);
+        cell.Add<ChangeRectTransformOnAspectRatio>(it => (it._rectTransformToSet, it._rectTransformPhone, it._rectTransformTablet) =
+            (note, AddPlace(170, 70), AddPlace(90, 108)));
+
+        RectTransform AddPlace(float width, float height) => Ui.Node(cell, "Place").Rect.Place(0.5f, 0.5f, 0, 0, width, height);
+    }
+
+    static void AddPadded(SceneObject cell)
+    {
+        var frame = Ui.Row(cell, "Frame").OnPlate("Frame");
+        frame.Rect.Place(0.5f, 0.5f, 0, 0, Room.X, Room.Y);
+        frame.Get<HorizontalGroup>()!.ExpandHeight = true;
+        Ui.Plate(frame, "Note").Owner.Sized(0, 0).Growing();
+        frame.Add<PaddingBasedOnScreenSize_core>(it => (it.layout, it.paddings) =
+            (frame.Get<HorizontalGroup>()!, new(Share, Share, Share, Share)));
+
+        static float Share(float pixels) => pixels / 45;
+    }
+
+    /// <summary>Each system has its own word, and the one with the long word a wider plate. What other systems show is missing.</summary>
+    static void AddSystems(SceneObject cell)
+    {
+        const PlatformVerifier.PlatformType here = PlatformVerifier.CurrentPlatformType;
+        var note = Ui.Plate(cell, "Note");
+        note.Rect.Place(0.5f, 0.5f, 0, 0, 100, 64);
+        note.Owner.Add<ResizeElementOnPlatform_core>(it => (it.platformsToResizeOn, it.width) = ([here], 190));
+        var words = Ui.Text(note.Owner, "", 20, TextAlign.Centre);
+        words.Colour = Colours.Ink;
+        words.Owner.Add<PlatformDependentLocalize_core>(it =>
+            (it.key, it.exceptions) = (PromotionalListElement.BuyLocalizationKey, [new(here, PromotionalListElement.SeeInGooglePlayLocalizationKey)]));
+        Ui.Sign(cell, "Fire", Colours.Blood).Owner.Add<DisableGameObjectOnPlatform_core>(it => it.platformsToDisableOn = [here]);
+    }
+
+    /// <summary>One sign takes a share of the window, the other is as large as it would be on a window of a known height.</summary>
     static void AddScaled(SceneObject cell)
     {
+        var known = Ui.Sign(cell, "Night", Colours.Amber);
+        known.Rect.Place(0.5f, 0.5f, 52, 0, 40, 40);
+        known.Owner.Add<ScaleTransformToScreenSize>(it => it._transformToScale = known.Rect);
         var sign = Ui.Sign(cell, "Fire", Colours.Amber);
-        sign.Rect.Place(0.5f, 0.5f, 0, 0, 40, 40);
+        sign.Rect.Place(0.5f, 0.5f, -44, 0, 40, 40);
         sign.Owner.Add<ScaleRectTransformWithScreenSize_core>(it => (it.screenPercentage, it.sizeOnScaleOne) = (0.15f, 40));
         cell.Add<ScaleRectTransformWithScreenSizeInvoker_core>();
     }

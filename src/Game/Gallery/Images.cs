@@ -1,3 +1,4 @@
+using Movra.Managers;
 using Movra.Runtime;
 
 namespace Movra.Game.Gallery;
@@ -25,8 +26,13 @@ static class Images
         var tiles = Ui.Sign(pictures, "Defeated", Colours.PaperEdge);
         (tiles.Mode, tiles.PixelSize) = (ImageMode.Tiled, 0.2f);
         tiles.Owner.Sized(height: 110).Growing();
-        Ui.Picture(pictures, "Creature/Wolf").Owner.Sized(height: 110).Growing();
+        var versions = Ui.Picture(pictures, "Location/DarkWoods").Owner.Sized(height: 110).Growing().Add<SpriteWithQualityVersions_core>(it =>
+        {
+            it.spriteName = "DarkWoods";
+            it.SetVersions([new("", "", "Location", QualityType: 0), new("", "_Wide", "Location", QualityType: 1)]);
+        });
         var missing = "Nothing/Here";
         Ui.Picture(pictures, missing).Owner.Sized(height: 110).Growing();
+        Ui.CheckBox(window, "The better picture", changed: isOn => versions.LoadVersion(isOn ? 1 : 0));
     }
 }

@@ -23,9 +23,10 @@ static class Lights
 
         var lantern = new SceneObject("Lantern").Add<Light>(light => (light.Range, light.Colour) = (3.5f, Colours.FromHex(0x8FE0C0)));
         lantern.Transform.Position = new Vector3(2.4f, 1.2f, -2.2f);
+        var flicker = lantern.Owner.Add<BizzareLightNoise>(it => it._intensityModifer = 0.8f);
         var row = Ui.Row(panel, "Lantern");
         Ui.Text(row, "Lantern", 16).Owner.Sized(width: 64);
-        Ui.Slider(row, 0, 2, lantern.Intensity, value => lantern.Intensity = value).Owner.Growing();
+        Ui.Slider(row, 0, 2, lantern.Intensity, flicker.SetDefaultIntensity).Owner.Growing();
 
         bool IsMoonOf(EnviroLightSetupType mood) => service.Moods[mood].Lights.DirectionalLight.Colour == service.DirectionalLight.Colour;
     }

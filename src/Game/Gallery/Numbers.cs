@@ -40,6 +40,7 @@ static class Numbers
         board.Transform.LocalScale = new Vector3(UnitsOfDigit);
         var digits = Enumerable.Range(0, 2).Select(_ => Ui.Node(board, "Digit").Add<Image>(it => it.Colour = Colours.Light)).ToList();
         digits.ForEach(digit => digit.Rect.Place(0.5f, 0.5f, 0, 0, DigitWidth, DigitHeight));
+        board.Add<LookAtMainCamera>();
         return board.Add<Digits>(it => (it.Digits, it.CharacterWidth, it.Spacing) = (digits, DigitWidth, 4));
     }
 
@@ -59,6 +60,7 @@ static class Numbers
 
         protected override void OnUpdate()
         {
+            OnBoard.Owner.Get<LookAtMainCamera>()!.SetDirty();
             if (Fire.Firewood == _shown)
                 return;
             _shown = Fire.Firewood;

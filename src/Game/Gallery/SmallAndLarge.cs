@@ -16,15 +16,17 @@ static class SmallAndLarge
         cells.HangFromTop(28);
         var fire = AddSign(cells.Add("Being there"), "Fire");
         fire.Add<EnableOnBreakpoint_core>();
-        AddSign(cells.Add("Colour"), "Health").Add<SwitchColorOnBreakpoint_core>(it =>
+        var health = AddSign(cells.Add("Colour and scale"), "Health");
+        health.Add<SwitchColorOnBreakpoint_core>(it =>
             (it.graphic, it.colorOnSmallScreen, it.colorOnRegularScreen) = (it.Owner.Get<Image>(), Colours.Amber, Colours.Blood));
-        AddSign(cells.Add("Scale"), "Dice").Add<SwitchScaleOnBreakpoint_core>(it => it.smallScreenScale = 1.6f);
+        health.Add<SwitchScaleOnBreakpoint_core>(it => it.smallScreenScale = 1.6f);
         Ui.Text(cells.Add("Letters"), "Night", align: TextAlign.Centre).Owner.Add<SwitchFontSizeOnBreakpoint_core>(it =>
             it.Records = [(ScreenSizeType.Small, 44), (ScreenSizeType.Regular, 22)]);
         AddWriting(cells.Add("Writing"));
         AddArranged(cells.Add("Distances"));
         AddGrid(cells.Add("Rows"));
         AddShares(cells.Add("Shares of a row"));
+        AddLeaving(cells.Add("Out of the row"));
         AddNote(cells.Add("Room round words"));
         AddPlaces(cells.Add("Places"));
         AddCompanion(cells.Add("Keeping a distance"));
@@ -96,6 +98,16 @@ static class SmallAndLarge
             (it.smallScreenTemplate, it.regularScreenTemplate) = (narrow.Get<LayoutElement>(), wide.Get<LayoutElement>()));
     }
 
+    /// <summary>On a small screen the fire leaves its place between the creatures.</summary>
+    static void AddLeaving(SceneObject room)
+    {
+        var row = Ui.Row(room, "Row", spacing: 8);
+        row.Get<HorizontalGroup>()!.Alignment = new Vector2(0.5f);
+        var signs = Array.ConvertAll(["Creature", "Fire", "Creature"], sign => Ui.Sign(row, sign, Colours.Amber, 44).Owner);
+        signs[1].Add<BreakpointLayoutElementDynamicPercentageAdjuster_core>(it =>
+            (it.disableDynamicLayouterOnSmallBreakpoint, it.breakPointSave) = (true, BreakPointSave.Of(AddPlace(room, 0, 34, 44))));
+    }
+
     static void AddNote(SceneObject room)
     {
         var note = Ui.Row(room, "Note", padding: new Padding(14, 8)).OnPlate("Note").Fitted();
@@ -134,5 +146,6 @@ static class SmallAndLarge
         }
     });
 
-    static RectTransform AddPlace(SceneObject room, float x, float y) => Ui.Node(room, "Place").Rect.Place(0.5f, 0.5f, x, y, Sign, Sign);
+    static RectTransform AddPlace(SceneObject room, float x, float y, float size = Sign) =>
+        Ui.Node(room, "Place").Rect.Place(0.5f, 0.5f, x, y, size, size);
 }

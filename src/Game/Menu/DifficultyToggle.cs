@@ -33,7 +33,7 @@ public sealed class DifficultyToggle : Toggle
         frame.Add<RectMask>();
         var highlights = frame.Add<CanvasGroup>();
         var picture = Ui.Picture(frame, "MenuAtlas/bg_difficulty_easy", keepAspect: false);
-        picture.Sprite = PictureOf(level);
+        picture.Sprite = SpritesManager.GetDifficultyBackgroundImage(level);
         var tall = MathF.Max((width - 2 * edge) / aspect, high) * zoom;
         picture.Rect.Place(0.5f, 1, 0, 0, tall * aspect, tall);
         var name = MenuLook.Bold(thing, NameOf(level), 23, TextAlign.Centre).At(12, high + 8, width - 24, 40);
@@ -55,8 +55,6 @@ public sealed class DifficultyToggle : Toggle
             toggle.Group = group;
         });
     }
-
-    public static Sprite PictureOf(DifficultyLevel level) => Sprites.Get($"MenuAtlas/bg_difficulty_{$"{level}".ToLowerInvariant()}");
 
     public static Text NameOf(DifficultyLevel level) => new(new Name(level));
 

@@ -29,7 +29,7 @@ public sealed class LocalGameSummary : MainMenuWindowTemplate
         FullScreenBackground.AddGround(place);
         summary._backgroundImage = Ui.Picture(place, "MenuAtlas/bg_difficulty_easy", keepAspect: false);
         var title = Ui.Title(place, MenuLook.InCapitals(Texts.MainMenu.Summary), 40).Shrinking(20).At(240, 248, 800, 54);
-        title.Style = title.Style with { Outline = 4 };
+        title.Owner.Add<TMP_Outline>();
         for (var i = 0; i < PartySize; i++)
             summary._selectedAdventurers.Add(AdventurerCardToSelectView.Build(place, left + i * (card + gap), 312, card));
 
@@ -93,7 +93,7 @@ public sealed class LocalGameSummary : MainMenuWindowTemplate
         (_fireLevel.Text, _summons.Text) = ($"{Firewood}", $"{GetSummonCardsCount(Difficulty)}");
         _difficulty.Words = Texts.Game.NamedValue(Texts.MainMenu.Difficulty_Label,
             (Text)$"<b><color={ColorsHelper.HighlightColorHEX}>{DifficultyToggle.NameOf(Difficulty)}</color></b>");
-        _backgroundImage.Sprite = DifficultyToggle.PictureOf(Difficulty);
+        _backgroundImage.Sprite = SpritesManager.GetDifficultyBackgroundImage(Difficulty);
         for (var i = 0; i < Party.Count; i++)
             _selectedAdventurers[i].Setup(_adventurers.GetAdventurerVisualDataByModelId(Party[i].Id));
     }

@@ -140,6 +140,6 @@ public sealed partial class AdventurerView : Component, IPointerClick
         var isWounded = wounds > 0 && !Adventurer.IsDead;
         _woundsIcon.Owner.SetActive(isWounded);
         if (isWounded)
-            _woundsIcon.Sprite = Sprites.Get($"AdventurersAtlas/exhausted_stage{wounds}");
+            _woundsIcon.Sprite = SpritesManager.GetWoundsIcon(wounds);
     }
 }

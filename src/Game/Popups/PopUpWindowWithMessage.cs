@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using Core.Support;
 using Movra.ControllersAndViews;
 using Movra.Game;
 using Movra.Managers;
@@ -29,7 +30,7 @@ public sealed class PopUpWindowWithMessage : PopUpWindowWithMessage_core
     public override void Show(string message, OnCloseWindowWithConfirmOptionHandler? onAnswered = null, Hashtable? parameters = null,
         OnCloseWindowOptionHandler? onClosed = null)
     {
-        T Get<T>(string key, T missing) => parameters?[key] is T value ? value : missing;
+        T Get<T>(string key, T missing) => parameters?.TryGetValue<T>(key, out var value) == true ? value : missing;
         string Localized(string text) => Get(MessageAndTitleAlreadyLocalizedParamKey, false) ? text : Translated(text);
         var confirm = parameters?.ContainsKey(ConfirmOptionLocalizationKeyParamKey) == true
             ? Get(ConfirmOptionLocalizationKeyParamKey, "")

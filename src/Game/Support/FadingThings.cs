@@ -17,7 +17,7 @@ public sealed class DisableLightOnCanvasGropuFade : I3DObjectWithCanvasGroupSupp
     }
 }
 
-/// <summary>A mesh whose colour takes the alpha of its panel.</summary>
+/// <summary>A mesh that takes the alpha of its panel.</summary>
 public sealed class MeshRendererWithCanvasGroupSupport : I3DObjectWithCanvasGroupSupport
 {
     MeshRenderer? meshRenderer;
@@ -30,8 +30,7 @@ public sealed class MeshRendererWithCanvasGroupSupport : I3DObjectWithCanvasGrou
 
     public override void OnAlphaChange(float alpha)
     {
-        if (meshRenderer?.Material.Values is { } values)
-            values["tint"] = values.GetValueOrDefault("tint", Vector4.One) with { W = alpha };
+        meshRenderer?.Material.Values["opacity"] = new Vector4(alpha);
     }
 }
 

@@ -14,5 +14,5 @@ public sealed class SpritesManager : SpritesManager_core
     public static Sprite? GetDifficultyBackgroundImage(DifficultyLevel difficulty) =>
         GetSprite(BackgroundImageName + $"{difficulty}".ToLowerInvariant(), MenuAtlasName);
 
-    public static Sprite? GetWoundsIcon(int index, int woundCount) => GetSprite($"exhausted_stage{woundCount}", AdventurersAtlasName);
+    public static Sprite? GetWoundsIcon(int woundCount) => GetSprite($"exhausted_stage{woundCount}", AdventurersAtlasName);
 }

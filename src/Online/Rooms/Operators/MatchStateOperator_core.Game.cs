@@ -1,4 +1,5 @@
 using System.Collections;
+using Movra.Extensions;
 using Movra.Logic;
 using Movra.Online.Data.Actors;
 using Movra.Online.Events;
@@ -117,8 +118,7 @@ public abstract partial class MatchStateOperator_core
     {
         if (id is < 0 or >= MostGameResults)
             return false;
-        if (id >= state.gameResults.Length)
-            Array.Resize(ref state.gameResults, id + 1);
+        state.gameResults = state.gameResults.ResizeArray(id + 1) ?? state.gameResults;
         state.gameResults[id] = result;
         return true;
     }

@@ -1,11 +1,12 @@
 using System.Collections;
+using System.Diagnostics.CodeAnalysis;
 
 namespace Core.Support;
 
 public static class HashtableExtensions_core
 {
     /// <summary>False also when the value is of another type.</summary>
-    public static bool TryGetValue<T>(this Hashtable table, object key, out T? value)
+    public static bool TryGetValue<T>(this Hashtable table, object key, [MaybeNullWhen(false)] out T value)
     {
         if (table[key] is T found)
         {
