@@ -13,8 +13,11 @@ public abstract class Painted : Graphic
 
     const int LargestSide = 4096;
 
-    /// <summary>After so many milliseconds of painting in one frame, the rest waits for the next: a window full of texts would hold it up.</summary>
-    const double MostPerFrame = 8;
+    /// <summary>
+    /// After so many milliseconds of painting in one frame, the rest waits for the next: a window full of texts would hold it up.
+    /// Where frames are long anyway, more is painted in each, or the texts would come late.
+    /// </summary>
+    static double MostPerFrame => Math.Clamp(Time.RealDelta * 250, 8, 25);
 
     static int _frame;
     static double _spent;
