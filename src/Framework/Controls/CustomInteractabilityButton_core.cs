@@ -29,7 +29,6 @@ public class CustomInteractabilityButton_core : Button, ICustomInteractable
     protected override void DoStateTransition(SelectionState state, bool instant)
     {
         base.DoStateTransition(state, instant);
-        Interactability.DoStateTransition(
-            CustomInteractabilityElement_core.SelectionStateToCustomInteractabiltySelectionState(state), instant);
+        Interactability.DoStateTransition(state, instant);
     }
 }

@@ -43,6 +43,9 @@ public class CustomInteractabilityElement_core : Component, IPointerEnter, IPoin
     public static CustomInteractabiltySelectionState SelectionStateToCustomInteractabiltySelectionState(SelectionState state) =>
         state <= SelectionState.Selected ? (CustomInteractabiltySelectionState)state : CustomInteractabiltySelectionState.Disabled;
 
+    public void DoStateTransition(SelectionState state, bool instant) =>
+        DoStateTransition(SelectionStateToCustomInteractabiltySelectionState(state), instant);
+
     public void DoStateTransition(CustomInteractabiltySelectionState state, bool instant)
     {
         CustomSelectionState = state;

@@ -148,7 +148,7 @@ public partial class RewiredMovraInputManager
         NavigationDirection = direction;
         (isTellingDirection, focusedAtPress) = (true, CurrentSelectedComponent);
         OnDirectionSelected?.Invoke(direction);
-        isTellingDirection = false;
+        (isTellingDirection, focusedAtPress) = (false, null);
     }
 
     void RestartClockAtRest()

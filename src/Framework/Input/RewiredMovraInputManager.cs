@@ -125,8 +125,10 @@ public partial class RewiredMovraInputManager : Component
 
     protected override void OnUpdate()
     {
-        if (!_currentSelected.Exists())
-            _currentSelected = null; // it would hold the whole scene that it stood in
+        // What is gone would hold the whole scene that it stood in.
+        _currentSelected = CurrentSelectedComponent;
+        Drawer = Drawer.Exists() ? Drawer : null;
+        GamepadMapCursorController = GamepadMapCursorController.Exists() ? GamepadMapCursorController : null;
         if (_instance != this)
             return;
         var player = getPlayerIfNeeded();

@@ -202,10 +202,11 @@ public abstract class PopUpWindow : Component
     /// <summary>A listener may have led the focus elsewhere; it then stays there.</summary>
     void GiveFocusBack()
     {
-        var manager = RewiredMovraInputManager.Instance;
+        var (manager, before) = (RewiredMovraInputManager.Instance, LastSelected);
+        LastSelected = null; // the window outlives the scene
         if (manager.CurrentSelectedComponent is not { } focused || !Owner.Contains(focused.Owner))
             return;
-        if (!LastSelected.Exists() || !LastSelected.Owner.ActiveInHierarchy || !LastSelected.Enter(NavigationDirection.DOWN, true))
+        if (!before.Exists() || !before.Owner.ActiveInHierarchy || !before.Enter(NavigationDirection.DOWN, true))
             manager.SetCurrentSelected(null);
     }
 

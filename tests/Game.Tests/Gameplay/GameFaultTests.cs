@@ -55,6 +55,19 @@ public class GameFaultTests : TableTest
     WeakReference<object>[] PlayAndForget()
     {
         PlayTo<VirtualWatchPhaseEAD>();
+        var keyboard = new FakeInput();
+        Devices.Input = keyboard;
+        foreach (var key in (Key[])[Key.X, Key.Right])
+        {
+            keyboard.Keys.Add(key);
+            Frames(1, FrameLength);
+            keyboard.Keys.Clear();
+            Frames(1, FrameLength);
+        }
+        PopUpWindowWithMessage_core.Instance.Show("Still there?");
+        Settle();
+        PopUpWindow.GetFirstActivePopupInstance()!.OnConfirmButtonClicked();
+        Settle();
         return [new(Game), new(Views), new(Views.AdventurersView), new(Views.CreatureCardsLineView), new(Views.GameStatusView), new(Views.CampView)];
     }
 

@@ -14,7 +14,6 @@ public class CustomInteractabilityDropdown_core : Dropdown, ICustomInteractable
     protected override void DoStateTransition(SelectionState state, bool instant)
     {
         base.DoStateTransition(state, instant);
-        Interactability.DoStateTransition(
-            CustomInteractabilityElement_core.SelectionStateToCustomInteractabiltySelectionState(state), instant);
+        Interactability.DoStateTransition(state, instant);
     }
 }

@@ -30,8 +30,7 @@ public class CustomInteractabilityInputField_core : InputField, ICustomInteracta
     protected override void DoStateTransition(SelectionState state, bool instant)
     {
         base.DoStateTransition(state, instant);
-        Interactability.DoStateTransition(
-            CustomInteractabilityElement_core.SelectionStateToCustomInteractabiltySelectionState(state), instant);
+        Interactability.DoStateTransition(state, instant);
     }
 
     void onEndEdit()

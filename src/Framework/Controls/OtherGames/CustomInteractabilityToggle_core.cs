@@ -39,8 +39,7 @@ public class CustomInteractabilityToggle_core : Toggle, ICustomInteractable
     protected override void DoStateTransition(SelectionState state, bool instant)
     {
         base.DoStateTransition(state, instant);
-        Interactability.DoStateTransition(
-            CustomInteractabilityElement_core.SelectionStateToCustomInteractabiltySelectionState(state), instant);
+        Interactability.DoStateTransition(state, instant);
     }
 
     void ChangeGraphics(bool isOn)
