@@ -43,6 +43,8 @@ public sealed class Accounts(TimeSpan tokenLasts)
     /// <summary>The other company isn't asked.</summary>
     public (User User, bool Created) SignIn(string outsideToken, bool create)
     {
+        if (outsideToken == "")
+            throw new ApiError(ApiError.Invalid, "Access token is required.");
         if (users.Values.FirstOrDefault(known => known.OutsideToken == outsideToken) is { } user)
             return (user, false);
         if (!create)

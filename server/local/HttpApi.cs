@@ -27,7 +27,7 @@ public sealed class HttpApi(World world, string serverKey, string httpKey, Actio
         Add("POST", "/v2/account/authenticate/facebook", request =>
         {
             CheckServerKey(request);
-            var (user, created) = world.Accounts.SignIn((string)request.Body!["token"]!, request.Query("create") != "false");
+            var (user, created) = world.Accounts.SignIn((string?)request.Body?["token"] ?? "", request.Query("create") != "false");
             return world.Accounts.OpenSession(user, created);
         });
         Add("POST", "/v2/account/session/refresh",

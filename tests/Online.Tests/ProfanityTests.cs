@@ -24,6 +24,7 @@ public sealed class ProfanityTests : EngineTest
     [InlineData("A prickly hedgehog from Scunthorpe, assessed", "A prickly hedgehog from Scunthorpe, assessed")]
     [InlineData("En retard au pique-nique. Hujan hajan. Een huis huren. Колебание. Koniec paska. 妈妈的书",
         "En retard au pique-nique. Hujan hajan. Een huis huren. Колебание. Koniec paska. 妈妈的书")]
+    [InlineData("Kike, die Pute in der Salopette. 彼氏ね、妈妈逼我写作业", "Kike, die Pute in der Salopette. 彼氏ね、妈妈逼我写作业")]
     public void Masks_words_and_nothing_else(string text, string expected)
     {
         var filter = new BWFProfanityFilter_core();

@@ -16,6 +16,7 @@ public sealed class PeopleTests(ServerFixture fixture) : IClassFixture<ServerFix
         Assert.Equal("User account not found.", await Refused("nobody@example.com", Player.Password));
         Assert.Equal("Password must be at least 8 characters long.", await Refused("new@example.com", "short", "New"));
         Assert.Equal("Username is already in use.", await Refused("new@example.com", Player.Password, anna.Session.Username));
+        await Assert.ThrowsAsync<ApiResponseException>(() => anna.Client.AuthenticateFacebookAsync("", import: false));
     }
 
     [Fact]

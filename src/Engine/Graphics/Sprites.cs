@@ -78,9 +78,8 @@ public static class Sprites
         if (IsWindowLarge && !_wasLarge)
             ReadHalvedAgain();
         _wasLarge = IsWindowLarge;
-        while (_taken < PixelsAhead && JustRead.TryPeek(out var read))
-            if (!read.TryGetTarget(out var sprite) || sprite.TakeToCard(PixelsAhead))
-                JustRead.TryDequeue(out _);
+        while (_taken < PixelsAhead && JustRead.TryPeek(out var read) && (!read.TryGetTarget(out var sprite) || sprite.TakeToCard(PixelsAhead)))
+            JustRead.TryDequeue(out _);
         if (Outgrown.Count > _outgrownBefore)
         {
             Canvas.RedrawAll();

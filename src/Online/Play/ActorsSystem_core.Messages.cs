@@ -16,7 +16,8 @@ public abstract partial class ActorsSystem_core
                     Add(added);
                 break;
             case RoomOpCode.UPDATE_AI_ACTOR:
-                if (deserializeRoomMessage<UpdateAIActorOpData>(text) is { } update && FindOrLog(update.actorId, "Brak aktora o podanym id ({0})") is { } changed)
+                if (deserializeRoomMessage<UpdateAIActorOpData>(text) is { } update
+                    && FindOrLog(update.actorId, "Brak aktora o podanym id ({0})") is { } changed)
                     Change(changed, update.actorName, update.actorCustomData, update.playerType);
                 break;
             case RoomOpCode.REMOVE_AI_ACTOR:

@@ -64,8 +64,10 @@ public partial class LeaderboardController_core(
         cachedFriendsLeaderboardRecordsDict.Clear();
     }
 
-    public LeaderboardControllerInteractionResult RequestLoadOrRefreshLeaderboardData() => startForCurrentSeason(loadSeason, LeaderboardControllerInteractionResult.Unknown);
-    public LeaderboardControllerInteractionResult RequestLoadOrRefreshFriendsRecords() => startForCurrentSeason(loadFriends, LeaderboardControllerInteractionResult.Unknown);
+    public LeaderboardControllerInteractionResult RequestLoadOrRefreshLeaderboardData() =>
+        startForCurrentSeason(loadSeason, LeaderboardControllerInteractionResult.Unknown);
+    public LeaderboardControllerInteractionResult RequestLoadOrRefreshFriendsRecords() =>
+        startForCurrentSeason(loadFriends, LeaderboardControllerInteractionResult.Unknown);
 
     public LeaderboardControllerInteractionResult RequestRefreshLocalPlayerData() =>
         depthLevel == LeaderboardControllerDepthLevel.Full && sessionProvider.Session == null

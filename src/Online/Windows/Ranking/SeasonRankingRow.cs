@@ -31,7 +31,8 @@ public sealed class SeasonRankingRow : Component
         league.Colour = Colours.OffText;
         var points = MenuLook.Bold(thing, "", 21, TextAlign.Right);
         points.Owner.Sized(width: 76);
-        row = thing.Add<SeasonRankingRow>(it => (it._button, it._portrait, it._place, it._name, it._league, it._points) = (button, portrait, place, name, league, points));
+        row = thing.Add<SeasonRankingRow>(it =>
+            (it._button, it._portrait, it._place, it._name, it._league, it._points) = (button, portrait, place, name, league, points));
         button.Clicked.Bind(() => clicked(row));
         return row;
     }
