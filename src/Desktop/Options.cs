@@ -35,8 +35,8 @@ sealed record Options
           --log                  writes to the terminal what the game reports about itself
           --help                 this list
 
-        All but --size and --log play with a copy of your settings and your saved game, which stay as they are, and all of
-        these but --online write the log too.
+        All but --size and --log play with a copy of your settings and your saved game, which stay as they are.
+        All but --size and --online write the log.
         """;
 
     public bool Board { get; private init; }

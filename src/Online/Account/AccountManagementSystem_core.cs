@@ -133,7 +133,7 @@ public class AccountManagementSystem_core(string httpKey, OutsideServices outsid
         }
         catch (Exception error)
         {
-            OnCompleteAccountFailed?.Invoke(AuthorizationSystem_core.GetLocalizationKeyForError(error.Message, createAccount: true));
+            OnCompleteAccountFailed?.Invoke(AuthorizationSystem_core.GetLocalizationKeyForError(error, createAccount: true));
             return;
         }
         OnAccountCompleted?.Invoke();

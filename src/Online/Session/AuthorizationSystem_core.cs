@@ -97,7 +97,7 @@ public class AuthorizationSystem_core(OutsideServices outsideServices) : OnlineS
             if (run != latestRun)
                 return;
             DebugLogger_core.LogWarning($"Wyjątek podczas nawiązywania połączenia z serwerem. Message: {error.Message}");
-            tellFailure(createAccount, error is HttpRequestException ? "LKey_Core_CouldNotConnect" : GetLocalizationKeyForError(error.Message, createAccount));
+            tellFailure(createAccount, GetLocalizationKeyForError(error, createAccount));
             return;
         }
         if (run != latestRun)
@@ -170,8 +170,9 @@ public class AuthorizationSystem_core(OutsideServices outsideServices) : OnlineS
 
     void tellFailure(bool createAccount, string key) => (createAccount ? OnCreateAccountFailed : OnSignInFailed)?.Invoke(key);
 
-    internal static string GetLocalizationKeyForError(string error, bool createAccount) => error switch
+    internal static string GetLocalizationKeyForError(Exception error, bool createAccount) => error.Message switch
     {
+        _ when error is HttpRequestException => "LKey_Core_CouldNotConnect",
         "Password must be at least 8 characters long." => "LKey_Core_PasswordMustBeAtLeast8ChatactersLong",
         "Invalid email address format." or "Invalid email address, no spaces or control characters allowed." => "LKey_Core_InvalidEmail",
         "Username invalid, must be 1-128 bytes." => "LKey_Core_EmptyName",

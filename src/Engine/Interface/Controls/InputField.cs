@@ -217,8 +217,8 @@ public class InputField : Selectable, IPointerClick, ISubmit, IBeginDrag, IDrag
     }
 
     /// <summary>
-    /// Goes on to the control to the right of this one, or else below; only what its builder linked counts. After the last one the writing
-    /// ends.
+    /// Goes on to the control to the right of this one, or else below; only what its builder linked counts. After the last one the way leads
+    /// down, out of the text.
     /// </summary>
     void GoToNextField()
     {
