@@ -1,3 +1,4 @@
+using Movra.Game.View;
 using Movra.Runtime;
 
 namespace Movra.Game.Gallery;
@@ -15,6 +16,7 @@ static class Buttons
         Row("Paper", PlateSet.Paper);
         Row("Main step", PlateSet.Amber);
         Row("Possible", PlateSet.Outline);
+        AddFading(Ui.Row(window), () => Press("Fading"));
         var small = Ui.Row(window, spacing: 28);
         Ui.Button(small, "Small", () => Press("Small"), height: 36).Owner.Growing();
         Ui.Button(small, "", () => Press("Menu"), PlateSet.Outline, sign: "Menu", height: 36);
@@ -27,5 +29,19 @@ static class Buttons
             Ui.Button(row, "With sign", () => Press(name), plates, sign: "Fire").Owner.Growing();
             Ui.Button(row, "Off", () => Press(name), plates).Interactable = false;
         }
+    }
+
+    /// <summary>Its frames and plates fade into each other.</summary>
+    static void AddFading(SceneObject row, Action clicked)
+    {
+        var thing = Ui.Node(row, "Fading").OnPlate("ButtonPaper").Sized(height: 48).Growing();
+        var (pressed, hover, selected) = (Ui.Plate(thing, "ButtonAmber"), Ui.Plate(thing, "FrameFocus"), Ui.Plate(thing, "FrameChosen"));
+        Ui.Text(thing, "Fading", new TextStyle { Size = 24, Bold = true, Alignment = TextAlign.Centre }).Colour = Colours.Ink;
+        thing.Add<DefaultButton>(it =>
+        {
+            (it._clickedImage, it._hoverImage, it._selectedImage) = (pressed, hover, selected);
+            (it._mainCanvasGroup, it.Transition) = (thing.Add<CanvasGroup>(), Transition.None);
+            it.Clicked.Add(clicked);
+        });
     }
 }

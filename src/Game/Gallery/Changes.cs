@@ -13,8 +13,8 @@ static class Changes
 
     public static void Build(SceneObject stage)
     {
-        var window = Ui.Window(stage, "Changes", 860);
-        var cells = new Cells(window, new(Cell), columns: 4);
+        var window = Ui.Window(stage, "Changes", 962);
+        var cells = new Cells(window, new(160, Cell), columns: 5);
         var steps = Steps.On(stage);
 
         Add("Move", "Hand", it => [Move(it, 26), Move(it, 0)]);
@@ -28,6 +28,12 @@ static class Changes
             it.Owner.Add<LayoutAnimation>();
             return [Replace(it, "Watch"), Replace(it, "Camp")];
         });
+        Add("Fade a group", "Watch", it =>
+        {
+            var group = it.Owner.Add<CanvasGroup>();
+            return [iTweenUI.FadeOutCanvasGroup(group, Duration), iTweenUI.FadeInCanvasGroup(group, Duration)];
+        });
+        AddRoom();
         var number = ImageNumber.Build(cells.Add("Count"), "Number", Colours.Amber);
         number.SetDefaultTextSize(Sign);
         number.SetNumber(0);
@@ -38,8 +44,31 @@ static class Changes
             var image = Ui.Sign(cells.Add(name), sign, Colours.Amber);
             image.KeepAspect = false;
             image.Rect.Place(0.5f, 0.5f, 0, 0, Sign, Sign);
+            AddStep(name, image, () => change(image));
+        }
+
+        // The neighbours make room.
+        void AddRoom()
+        {
+            const string name = "Room in a row";
+            const float narrow = 24, wide = 60, height = 64;
+            var row = Ui.Row(cells.Add(name), "Row", spacing: 6);
+            row.Get<HorizontalGroup>()!.Alignment = new Vector2(0.5f);
+            var plates = Array.ConvertAll(["Frame", "Note", "Frame"], plate => Ui.Plate(row, plate).Owner.Sized(narrow, height));
+            var middle = plates[1].Get<LayoutElement>()!;
+            AddStep(name, middle, () =>
+            [
+                iTweenUI.ChangeLayoutElementPreferredSizeToSize(middle, new(wide, height), Duration),
+                iTweenUI.ChangeLayoutElementMinSizeToSize(middle, new(1.3f * wide, height), Duration),
+                iTweenUI.ChangeLayoutElementMinSizeToSize(middle, new(narrow, height), Duration),
+                iTweenUI.ChangeLayoutElementPreferredSizeToSize(middle, new(narrow, height), Duration),
+            ]);
+        }
+
+        void AddStep(string name, Component thing, Func<IEnumerable<IEnumerator>> changes)
+        {
             Routine? running = null;
-            steps.Do(name, () => running = image.Run(OneByOne(change(image)))).Until($"{name} is over", () => running!.Ended);
+            steps.Do(name, () => running = thing.Run(OneByOne(changes()))).Until($"{name} is over", () => running!.Ended);
         }
     }
 

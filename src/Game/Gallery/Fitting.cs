@@ -3,6 +3,7 @@ using Movra.ControllersAndViews;
 using Movra.Core.Support;
 using Movra.Game.View;
 using Movra.Logic;
+using Movra.Managers;
 using Movra.Runtime;
 
 namespace Movra.Game.Gallery;
@@ -164,7 +165,7 @@ static class Fitting
         static float Share(float pixels) => pixels / 45;
     }
 
-    /// <summary>Each system has its own word, and the one with the long word a wider plate. What other systems show is missing.</summary>
+    /// <summary>Each system has its own word, and the one with the long word a wider plate. A flame marks the quick ones. What only others show is missing.</summary>
     static void AddSystems(SceneObject cell)
     {
         const PlatformVerifier.PlatformType here = PlatformVerifier.CurrentPlatformType;
@@ -175,6 +176,9 @@ static class Fitting
         words.Colour = Colours.Ink;
         words.Owner.Add<PlatformDependentLocalize_core>(it =>
             (it.key, it.exceptions) = (PromotionalListElement.BuyLocalizationKey, [new(here, PromotionalListElement.SeeInGooglePlayLocalizationKey)]));
+        var quick = Ui.Sign(cell, "Fire", Colours.Amber);
+        quick.Rect.Place(1, 1, -10, -8, 24, 24);
+        quick.Owner.Add<QualityDependentDisabler_core>();
         Ui.Sign(cell, "Fire", Colours.Blood).Owner.Add<DisableGameObjectOnPlatform_core>(it => it.platformsToDisableOn = [here]);
     }
 

@@ -63,6 +63,7 @@ public static class GalleryScenes
         new("Outlines", Outlines.Build),
         new("Sparks", Sparks.Build),
         new("Sequences", Sequences.Build),
+        new("Lessons", Lessons.Build),
         new("Lights", Lights.Build),
         new("Ambience", Ambience.Build),
         new("Effects", Effects.Build),

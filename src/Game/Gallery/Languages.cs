@@ -28,6 +28,19 @@ static class Languages
         foreach (var (language, sentence) in Sentences)
             BuildChoice(grid, language, group).ValueChanged.Bind(isOn => said.Text = isOn ? sentence : said.Text);
         grid.GetInChildren<Toggle>(inactive: true)!.IsOn = true;
+        AddLabels(Ui.Row(window, "Labels", spacing: 14));
+    }
+
+    /// <summary>They speak the language of the game: a pattern with a number in it, and two texts in two colours.</summary>
+    static void AddLabels(SceneObject row)
+    {
+        var sign = Ui.Sign(row, "Night", Colours.Amber, 26);
+        sign.Owner.Add<ChangeImageOnLanguage_core>(it => (it.defaultSprite, it.languageSpritesPairs) =
+            (sign.Sprite, [new(Language.Finnish, Sprites.Get("UI/Creature"))]));
+        Ui.Text(row, "").Owner.Growing(1).Add<LocalizeMultiple>(it =>
+            (it.formatedPattern, it.values) = (new("Season_Winter"), [new("1428", IsKey: false)]));
+        Ui.Text(row, "", align: TextAlign.Right).Owner.Growing(3).Add<TwoStringLocalize>(it =>
+            (it.key, it.secondKey, it.secondStringColor) = ("Achievement Title 16", "Achievement Description 16", Colours.Amber));
     }
 
     static Toggle BuildChoice(SceneObject grid, Language language, ToggleGroup group)

@@ -1,4 +1,5 @@
 using Movra.ControllersAndViews;
+using Movra.Game.View;
 using Movra.Runtime;
 
 namespace Movra.Game.Gallery;
@@ -59,6 +60,7 @@ static class Scrolling
         bar.Rect.Fill(0, 0, 1, 0, arrow, 0, arrow, -12);
         strip.Add<ScrollView>(it =>
             (it.Content, it.Viewport, it.HorizontalScrollbar, it.Horizontal, it.Vertical) = (row.Rect, view.Rect, bar, true, false));
+        strip.Add<ScrollToStartAtEnable>();
         var (left, right) = (AddArrow(0), AddArrow(1));
         strip.Add<ScrollbarScrollingIndicatorsWithMaskController_core>(it =>
         {
