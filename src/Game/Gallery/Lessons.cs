@@ -102,10 +102,10 @@ static class Lessons
     {
         public bool IsWaiting => GetCurrentExpectedExecutionType() == TutorialElementExecutionType.Custom;
 
-        /// <summary>Any other die than the expected one is refused.</summary>
+        /// <summary>Nothing comes of any other die than the expected one.</summary>
         public void Click(string name)
         {
-            if (IsWaiting)
+            if (gameModel.GetExpected(Player) is TutorialClickVisualElementEAD_core expected && expected.VisualElementId == name)
                 gameModel.PerformAction(new TutorialClickVisualElementPAD_core(Player, name));
         }
 
