@@ -57,6 +57,18 @@ public sealed class FeedbackTests : EngineTest, IAsyncLifetime
         Assert.Equal(SaveControllerInstaller.CreateSaveManager().GetStringForSave(game), form["log"]);
     }
 
+    [Fact]
+    public void A_server_that_takes_no_logs_gets_none()
+    {
+        _ = new GameModel(new NewGameData(GameData.Tutorial));
+        var sender = new SceneObject("Sender").Add<LogsSender>();
+        sender.SendLogToServer("It is fun.", FeedbackType.Feedback, sendLastSave: false, "", includeDiagnosticData: true);
+        FramesUntil(() => !sender.InConnection);
+        var form = Assert.Single(_service.Forms);
+        Assert.Equal(("It is fun.", "", "1"), (form["desc"], form["title"], form["feedbackType"]));
+        Assert.DoesNotContain(form.Fields, field => field.Name is "consoleLogs" or "additionalInfo");
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -79,7 +79,7 @@ static class AccountScenes
 
     static void Feedback(SceneObject stage)
     {
-        Services.Bind<ILogsSender_core>(stage.Add<LogsSender_core>());
+        Services.Bind<ILogsSender_core>(stage.Add<LogsSender>());
         Show(stage, FeedbackWindow_core.Build,
             ["The owl fell silent and never hooted again. It was the third night, at the mill.", "mira@example.org"]);
     }
@@ -93,7 +93,7 @@ static class AccountScenes
         void Show()
         {
             var report = ReportWindow_core.Instance;
-            report.OpenWindow(stage.GetOrAdd<LogsSender_core>(), "<b>Gravedigger</b>", "gravedigger");
+            report.OpenWindow(stage.GetOrAdd<PhotonLogsSender_core>(), "<b>Gravedigger</b>", "gravedigger");
             if (!isComplete)
                 return;
             foreach (var toggle in report.Owner.GetAllInChildren<Toggle>().Where((_, i) => i is 2 or 5 or 6))
