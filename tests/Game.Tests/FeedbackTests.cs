@@ -60,7 +60,7 @@ public sealed class FeedbackTests : EngineTest, IAsyncLifetime
     [Fact]
     public void A_server_that_takes_no_logs_gets_none()
     {
-        new GameModel(new NewGameData(GameData.Tutorial)).StartGame();
+        new GameModel(new NewGameData(GameData.Tutorial)).SetThisInstanceAsCurrent();
         var sender = new SceneObject("Sender").Add<LogsSender>();
         sender.SendLogToServer("It is fun.", FeedbackType.Feedback, sendLastSave: false, "", includeDiagnosticData: true);
         FramesUntil(() => !sender.InConnection);

@@ -79,7 +79,7 @@ static class AccountScenes
 
     static void Feedback(SceneObject stage)
     {
-        new GameModel(new NewGameData(GameData.Tutorial)).StartGame(); // the message speaks of it
+        new GameModel(new NewGameData(GameData.Tutorial)).SetThisInstanceAsCurrent(); // the message speaks of it
         Services.Bind<ILogsSender_core>(stage.Add<LogsSender>());
         Show(stage, FeedbackWindow_core.Build,
             ["The owl fell silent and never hooted again. It was the third night, at the mill.", "mira@example.org"]);
