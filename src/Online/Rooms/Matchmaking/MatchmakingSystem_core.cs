@@ -12,7 +12,7 @@ public class MatchmakingSystem_core : OnlineSystem_core, IMatchmakingInternalSys
 {
     readonly Dictionary<string, IMatchmakingTicketHook_core> cachedMatchmakingTicketHooksDict = [];
 
-    /// <summary>Where the player is expected, until they are there.</summary>
+    /// <summary>Where the player is expected, until they are there or in another room.</summary>
     IMatchmakerMatched? _matched;
 
     ISystemsProvider_core? systemsProvider;
@@ -27,6 +27,7 @@ public class MatchmakingSystem_core : OnlineSystem_core, IMatchmakingInternalSys
         this.systemsProvider = systemsProvider;
         this.actorDataProvider = actorDataProvider;
         roomSystem.OnSilentJoinedToMMRoom += takeSeat;
+        roomSystem.OnJoinedToRoom += _ => _matched = null;
         systemsProvider.AuthorizationSystem!.OnEstablishConnection += enterAgain;
     }
 
