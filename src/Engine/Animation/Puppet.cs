@@ -28,7 +28,6 @@ public sealed class Puppet : Component
 
     /// <summary>For all tracks together.</summary>
     public float Speed { get; set; } = 1;
-    public int TrackCount => _tracks.Count;
 
     public PuppetMove? Find(string name) => Moves.Find(move => move.Name == name);
     public PuppetTrack? On(int track) => track >= 0 && track < _tracks.Count ? _tracks[track] : null;

@@ -1,5 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace Movra.Runtime;
 
 /// <summary>A thing in a scene: a name, a place, children, and the components that give it behaviour.</summary>
@@ -82,8 +80,6 @@ public sealed class SceneObject
                 return match;
         return null;
     }
-
-    public bool TryGet<T>([NotNullWhen(true)] out T? component) where T : class => (component = Get<T>()) != null;
 
     public T GetOrAdd<T>() where T : Component, new() => Get<T>() ?? Add<T>();
 

@@ -32,6 +32,7 @@ public static class GalleryScenes
         new("Texts", Writing.Build),
         new("Languages", Languages.Build),
         new("Images", Images.Build),
+        new("Regions", Regions.Build),
         new("Covering", Covering.Build),
         new("Layouts", Layouts.Build),
         new("Groups", Groups.Build),

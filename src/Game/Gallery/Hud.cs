@@ -27,6 +27,9 @@ static class Hud
         });
         OnTheBoard.AddButton(steps, "Refuse", () => hints.OnWarningTriggered(ActionStatus.CreatureNotInRange));
         OnTheBoard.AddButton(steps, "Something missing", () => confirm.NeedToSelectSthBeforeConfirm = true);
+        var fire = FirewoodOverlayView.Build(stage);
+        OnTheBoard.AddButton(steps, "The fire alone", () => fire.Show(game.Firewood));
+        OnTheBoard.AddButton(steps, "It burns down", () => fire.ChangeFireAnimation(game.Firewood, -2).Play(0));
         Routines.After(0, Refresh);
 
         bool Move()

@@ -117,11 +117,8 @@ public sealed class CanvasMesh
         if (graphic.Owner.Get<DropShadow>() is { Enabled: true } shadow)
         {
             _shadow = shadow.Colour;
-            foreach (var offset in shadow.Copies)
-            {
-                _toCanvas = Matrix4x4.CreateTranslation(new Vector3(offset, 0)) * toCanvas;
-                graphic.Draw(this);
-            }
+            _toCanvas = Matrix4x4.CreateTranslation(new Vector3(shadow.Offset, 0)) * toCanvas;
+            graphic.Draw(this);
             (_toCanvas, _shadow) = (toCanvas, null);
         }
         graphic.Draw(this);

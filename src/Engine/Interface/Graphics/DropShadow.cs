@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Movra.Runtime;
 
 /// <summary>Draws the graphic of its object once more below it, in one colour.</summary>
-public class DropShadow : Component
+public sealed class DropShadow : Component
 {
     Vector2 _offset = new(3, -4);
     Vector4 _colour = Colours.Black.Fade(0.5f);
@@ -28,15 +28,6 @@ public class DropShadow : Component
         }
     }
 
-    /// <summary>Where the copies lie.</summary>
-    internal virtual IEnumerable<Vector2> Copies => [_offset];
-
     protected internal override void OnEnabled() => Canvas.MarkDirty(Transform);
     protected internal override void OnDisabled() => Canvas.MarkDirty(Transform);
-}
-
-/// <summary>Draws the graphic of its object once more to all sides. Letters look better with <see cref="TextStyle.Outline"/>.</summary>
-public sealed class Outline : DropShadow
-{
-    internal override IEnumerable<Vector2> Copies => [Offset, -Offset, Offset with { X = -Offset.X }, Offset with { Y = -Offset.Y }];
 }

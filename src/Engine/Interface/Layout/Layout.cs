@@ -11,9 +11,6 @@ public static class Layout
     static readonly List<RectTransform> Resized = [];
     static Transform? _arranging;
 
-    /// <summary>True while groups place their children.</summary>
-    public static bool IsRebuilding => _arranging != null;
-
     /// <summary>Lays the groups around this place out again before the frame is drawn.</summary>
     public static void MarkDirty(Transform place)
     {

@@ -81,7 +81,3 @@ public class EndRoundPADSystem(GameModel game)
 public class GameOverEADSystem(GameModel game) : EADSystem(game);
 public class GameOverPADSystem(GameModel game)
     : PADSystem<GameOverEAD, GameOverPAD>(game, game.performAction_GameOverPAD);
-
-// The two open phases stand for the actions offered in their place; nothing answers them themselves.
-public class VirtualCampPhaseEADSystem(GameModel game) : EADSystem(game);
-public class VirtualWatchPhaseEADSystem(GameModel game) : EADSystem(game);

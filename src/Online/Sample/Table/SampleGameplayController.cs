@@ -14,11 +14,10 @@ namespace Movra.Online.Sample;
 /// <summary>Drives a game at the table: what the player does goes to the room, and what others did there is shown here, one move after the other.</summary>
 public sealed class SampleGameplayController : GameplayController_core<SampleGameModel, SampleTable>, IRankedChangesContinuationHandler_core
 {
-    const float TimeToLook = 0.7f, TimeToThink = 0.6f;
+    const float TimeToLook = 0.7f;
 
-    readonly SampleOpponent _opponent = new();
-
-    Routine? _showing, _thinking;
+    ThinkingOpponent _opponent = null!;
+    Routine? _showing;
 
     /// <summary>The room has told the game anew, and another table will be built for it, or the player has left.</summary>
     bool _isOutdated;
@@ -62,6 +61,8 @@ public sealed class SampleGameplayController : GameplayController_core<SampleGam
         gameModel_core = Room.GameplaySystem!.OnlineGameModelManager.GetOnlineGameModelCopy();
         gameModel.SetThisInstanceAsCurrent();
         setupViews();
+        _opponent = Owner.Add<ThinkingOpponent>(it => it.Table = this);
+        _opponent.OnAIPlayerTurnCalculationReady += MoveForComputer;
         MoveInfoManager = new(Room.ActorsSystem!.GetLocalPlayerInGameId(), isOnlineGame: true);
         attachOnlineRelatedListenersIfNeeded();
         PlayReplay();
@@ -82,8 +83,8 @@ public sealed class SampleGameplayController : GameplayController_core<SampleGam
             return;
         if (MoveInfoManager!.GetNextMoveToDo() is { } move)
             ShowMove(move);
-        else if (_thinking is not { Ended: false } && IsOursToMove(gameModel.GetFirstExpectedOwnerId()))
-            _thinking = Run(MoveForComputer(gameModel.GetFirstExpectedOwnerId()));
+        else if (IsOursToMove(gameModel.GetFirstExpectedOwnerId()))
+            _opponent.RequestMoveInfoForPlayer(gameModel.GetFirstExpectedOwnerId());
     }
 
     protected override void setupViews()
@@ -246,8 +247,9 @@ public sealed class SampleGameplayController : GameplayController_core<SampleGam
 
     bool IsShowing => _showing is { Ended: false };
 
-    /// <summary>A computer player, and this client acts for them.</summary>
-    bool IsOursToMove(int playerId) => Room.IsLocalPlayerMasterClient() && gameModel.GetPlayerType(playerId).IsAI();
+    /// <summary>It is the turn of a computer player, and this client acts for them.</summary>
+    internal bool IsOursToMove(int playerId) => !IsHeldUp && !IsShowing && !MoveInfoManager!.AnyMovesToDoLeft()
+        && gameModel.GetFirstExpectedOwnerId() == playerId && gameModel.GetPlayerType(playerId).IsAI() && Room.IsLocalPlayerMasterClient();
 
     /// <param name="move">Nothing for one that was made here.</param>
     void ShowMove(MoveInfo_core? move = null)
@@ -274,16 +276,11 @@ public sealed class SampleGameplayController : GameplayController_core<SampleGam
         reloadSceneIfNeeded(withError: false, "The game is shown.");
     }
 
-    IEnumerator MoveForComputer(int playerId)
+    void MoveForComputer(object sender, int playerId, object move)
     {
-        yield return Wait.Seconds(TimeToThink);
-        yield return Wait.While(() => IsShowing);
-        // Others may have moved meanwhile, or become the ones to do it.
-        if (MoveInfoManager!.AnyMovesToDoLeft() || IsHeldUp || gameModel.GetFirstExpectedOwnerId() != playerId || !IsOursToMove(playerId))
-            yield break;
-        var action = _opponent.Choose(gameModel, playerId);
+        var action = (PerformedActionData_core)move;
         gameModel.PerformAction(action);
-        MoveInfoManager.SendAIMoves(new() { PlayerID = playerId, MoveInfoType = MoveInfo_core.MoveInfoType_core.AI, Actions = [action] });
+        MoveInfoManager!.SendAIMoves(new() { PlayerID = playerId, MoveInfoType = MoveInfo_core.MoveInfoType_core.AI, Actions = [action] });
         ShowMove();
     }
 }
