@@ -148,6 +148,9 @@ public sealed class LegibilityTests : TableTest
         Open();
         PlayTo<SelectAdventurerToRestEAD>();
         AssertAllChange();
+        PlayTo<VirtualCampPhaseEAD>();
+        Scenes.FindAll<CampPlaceDiceView>().ForEach(place => place.ShowDetails = true);
+        AssertAllChange();
 
         void AssertAllChange()
         {

@@ -115,9 +115,8 @@ public sealed class CampPlaceDiceView : Component
         // The first time it is seen may come before anybody has described it.
         if (_campSlotDescription == null || _sign.Length == 0)
             return;
-        var extra = Terms.ApplyParameters(_extraInfoString.ToString());
         _campSlotDescription.SetDetails($"<icon={_sign}> {_titleString}",
-            extra.Length == 0 ? $"{_descriptionString}" : $"{_descriptionString}\n\n{extra}");
+            _extraInfoString.IsEmpty ? _descriptionString : $"{_descriptionString}\n\n{_extraInfoString}");
     }
 
     protected override void OnCreated()
