@@ -14,8 +14,9 @@ public sealed partial class PerksPanel : Component
 
     public event Action? EventDetailsOpened;
 
-    /// <summary>Nothing while it is read in full.</summary>
-    string Meaning => _showDetails ? "" : string.Join("\n", _perkVisualDataSet.Set.Where(perk => _perks.Contains(perk.Type)).Select(perk => perk.LocalizedDescription));
+    /// <summary>Nothing while it is read in full. Effects that last for several attacks say the same for each.</summary>
+    string Meaning => _showDetails ? ""
+        : string.Join("\n", _perkVisualDataSet.Set.Where(perk => _perks.Contains(perk.Type)).Select(perk => $"{perk.LocalizedDescription}").Distinct());
 
     public void Initialize(PerkVisualDataSet perks)
     {
