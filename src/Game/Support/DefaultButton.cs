@@ -51,12 +51,12 @@ public class DefaultButton : Button
 
     void FadeAll(float alpha, float seconds)
     {
-        if (_mainCanvasGroup is not { } group || group.Alpha == alpha)
+        if (_mainCanvasGroup is not { } group)
             return;
         Tweens.Kill(group);
         if (seconds <= 0)
             group.Alpha = alpha;
-        else
+        else if (group.Alpha != alpha)
             group.FadeTo(alpha, seconds);
     }
 }
