@@ -66,7 +66,6 @@ public sealed class CampView : Component
         Refresh();
     }
 
-
     public void RequestRefresh()
     {
         Reset();

@@ -100,7 +100,7 @@ public sealed partial class FirewoodView : Component
     void MoveBar(float target, bool withAnimation)
     {
         _tweener?.Kill();
-        if (_progressBar.FillAmount == target)
+        if (_progressBar.FillAmount.IsAlmostEqual(target))
             return;
         if (withAnimation)
             _tweener = Tween.To(() => _progressBar.FillAmount, amount => _progressBar.FillAmount = amount,

@@ -84,6 +84,8 @@ public sealed class CreatureCardView3D : Component
         if (!isAway)
             Layer = 0;
         Body.SetActive(Vector3.Distance(position, CreatureCardViewsManager.SPACE_NOT_VISIBLE) > nearby);
+        if (!Body.ActiveSelf)
+            Card.SummonCardParticles?.SetActive(false);
         Body.Transform.LocalScale = new Vector3((isAway ? WidthAwayFromLine : Width) / CardFace.Size.X);
         Card.Firelight!.IsElsewhere = isAway;
         Shadow.Enabled = !isAway;

@@ -43,7 +43,7 @@ public sealed class CreatureCardViewsAnimator : Component
     {
         var index = view.Card.Card!.Id.Index;
         var oldPileType = _pileTypeByCardIndex[index];
-        if (pileType == oldPileType && position == _positions[index])
+        if (pileType == oldPileType && position.IsAlmostEqual(_positions[index]))
             return;
         if (!withAnimation)
         {

@@ -95,7 +95,7 @@ public sealed partial class AdventurerView
     /// <param name="isBesideCards">Whether portrait and dice stand beside open cards, and not above them.</param>
     void AnimateHeight(float height, bool isBesideCards)
     {
-        if (height == _previousHeight && isBesideCards == _isOpen)
+        if (height.IsAlmostEqual(_previousHeight) && isBesideCards == _isOpen)
             return;
         var (from, wasOpen) = (_previousHeight, _isOpen ? 1f : 0);
         (_previousHeight, _isOpen, IsAnimatingSize) = (height, isBesideCards, true);

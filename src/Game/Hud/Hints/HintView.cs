@@ -8,7 +8,7 @@ namespace Movra.Game.View;
 /// <summary>The line that shows hints in white and warnings in red.</summary>
 public sealed partial class HintView : Component
 {
-    const float FadeTime = 0.5f, TextFadeTime = 0.2f, MoveTime = 0.5f;
+    const float TextFadeTime = 0.2f, MoveTime = 0.5f;
 
     /// <summary>A line that is fainter hasn't been read: its text changes at once.</summary>
     const float Readable = 0.15f;
@@ -38,7 +38,7 @@ public sealed partial class HintView : Component
 
     protected override void OnCreated()
     {
-        _fadeHelper = new FadeHelper(_canvasGroup, _view, FadeTime);
+        _fadeHelper = new FadeHelper(_canvasGroup, _view, AnimationConsts.HintMessageLocationFadeOut);
         _textFadeHelper = new FadeHelper(_textCanvasGroup, _hintLabel.Owner, TextFadeTime);
         _textFadeHelper.FadeIn();
         _hintPresenter.EventTextMessageChanged += OnHintMessageChanged;

@@ -13,12 +13,8 @@ public sealed class LocationCardVisualData(LocationCardData modelData)
     public Sprite Image => Sprites.Get($"Location/{modelData.Name}_Wide");
     public Sprite MiniatureImage => CheckMapImage;
     public Sprite CheckMapImage => Sprites.Get($"Location/{modelData.Name}");
-    public string LocalizedName => $"Locations/LKey_{modelData.Name}".GetTranslation();
-    public string LocalizedDescription => $"Locations/LKey_{modelData.Name}_Desc".GetTranslation();
-
-    /// <summary>The same, following the language.</summary>
-    internal Text Name => Texts.Of($"Locations/LKey_{modelData.Name}");
-    internal Text Description => Texts.Of($"Locations/LKey_{modelData.Name}_Desc");
+    public Text LocalizedName => Texts.Of($"Locations/LKey_{modelData.Name}");
+    public Text LocalizedDescription => Texts.Of($"Locations/LKey_{modelData.Name}_Desc");
 
     internal CardFace.Location Face => CardFace.Location.Of(modelData);
 }

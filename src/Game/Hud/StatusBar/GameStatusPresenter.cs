@@ -208,7 +208,6 @@ public sealed partial class GameStatusPresenter : Component
     {
         var bosses = _gameModel!.Durodadodi;
         _nextDurodadodiView.SetCount(bosses.CardsCount);
-        _noBossLeft.SetActive(!IsAnyBossLeft);
         if (!bosses.TryGetFirstCreatureOfPile(out var next) || next == _currentCreatureCard)
             return;
         _currentCreatureCard = next;
@@ -223,7 +222,7 @@ public sealed partial class GameStatusPresenter : Component
 
     void Hide()
     {
-        (IsShown, HasFocus) = (false, false);
+        IsShown = false;
         HideAllTooltips();
         SetVisible(false);
     }
