@@ -163,6 +163,39 @@ public class WithoutMouseTests : TableTest
         Assert.False(Views.CreatureCardsLineView.GetCreatureCardWithFocus()!.IsRevealed);
     }
 
+    [Theory]
+    [InlineData(typeof(PerformBackstabAbilityEAD))]
+    [InlineData(typeof(SelectCreatureCardEAD))]
+    [InlineData(typeof(SelectCreatureCardFromGraveyardEAD))]
+    [InlineData(typeof(SelectDurodadodiToSummonEAD))]
+    public void The_focus_is_at_the_choice_again_after_a_look_at_the_map(Type choice)
+    {
+        var game = TestGame.Start().ToWatch(TestGame.Cleric);
+        var card = game.AbilityCardsManager.GetCardByType(AbilityCardType.Rogue_03_Backstab)!.Id;
+        game.CreatureCardsManager.MoveCardToPile(
+            PileType.Remaining, PileType.Graveyard, game.CreaturesDeck.AllCards.OfType<CreatureCard>().Last(), PileSide.Bottom);
+        Open(game);
+        Settle();
+        Press(isGamepad: false, Key.X, default);
+        Game.Timeline.AddEAD(choice.Name switch
+        {
+            nameof(PerformBackstabAbilityEAD) => new PerformBackstabAbilityEAD(TestGame.Player, card),
+            nameof(SelectCreatureCardEAD) => new SelectCreatureCardEAD(TestGame.Player, card),
+            nameof(SelectCreatureCardFromGraveyardEAD) => new SelectCreatureCardFromGraveyardEAD(TestGame.Player, card, TagType.All),
+            _ => new SelectDurodadodiToSummonEAD(TestGame.Player, 0, false, false, false),
+        });
+        State.OnTutorialNextClicked();
+        Frames(10, FrameLength);
+        var first = RewiredMovraInputManager.Instance.CurrentSelectedComponent;
+        Assert.Single(Scenes.FindAll<CardFocusFrame>(), frame => frame.Frame.ActiveInHierarchy);
+
+        Press(isGamepad: false, Key.H, default);
+        Press(isGamepad: false, Key.Down, default);
+        Press(isGamepad: false, Key.Left, default);
+        Press(isGamepad: false, Key.Backspace, default);
+        Assert.Same(first, RewiredMovraInputManager.Instance.CurrentSelectedComponent);
+    }
+
     [Fact]
     public void The_focus_begins_at_a_place_where_the_die_can_work()
     {

@@ -14,8 +14,10 @@ public abstract class GraveyardChoice : GameplayControllerState
         SetAbilityVisibilityState(AbilityVisibilityStateType.Hide);
         SetVisibleAdventurers([]);
         Graveyard.TagToSelect = Tag;
-        Graveyard.EnterFirstSelectableComponentUI();
+        OnSetActive();
     }
+
+    public override void OnSetActive() => Graveyard.EnterFirstSelectableComponentUI();
 
     protected override void onExit()
     {
@@ -26,7 +28,7 @@ public abstract class GraveyardChoice : GameplayControllerState
     public override void OnNextTab()
     {
         Graveyard.ChangeToggle();
-        Graveyard.EnterFirstSelectableComponentUI();
+        OnSetActive();
     }
 
     public override void OnSelectButtonClicked()

@@ -13,8 +13,10 @@ public class PerformBackstabAbilityGCS : GameplayControllerState, ICreatureCardS
         base.onEnter();
         LineView.CreatureCardStateProvider = this;
         RefreshViews();
-        LineView.EnterFirstSelectableComponentUI();
+        OnSetActive();
     }
+
+    public override void OnSetActive() => LineView.EnterFirstSelectableComponentUI();
 
     protected override void onExit()
     {

@@ -24,6 +24,8 @@ public class SelectCreatureGCS : GameplayControllerState
         RefreshViews();
     }
 
+    public override void OnSetActive() => RefreshViews();
+
     public override void OnCreatureCardAtLineClicked(CreatureCard creatureCard) => Choose(creatureCard);
     public override void OnSummonCardAtLineClicked(SummonCard summonCard) => Choose(summonCard);
 

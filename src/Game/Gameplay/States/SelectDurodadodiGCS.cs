@@ -22,6 +22,13 @@ public class SelectDurodadodiGCS : GameplayControllerState
         SetAbilityVisibilityState(AbilityVisibilityStateType.Hide);
         SetVisibleAdventurers([]);
         RefreshWatchPhase();
+        OnSetActive();
+    }
+
+    /// <summary>The window only opens now.</summary>
+    public override void OnSetActive()
+    {
+        _focusing?.Stop();
         _focusing = Routines.After(FocusDelay, EnterFirstSelectableComponentUI);
     }
 
@@ -30,6 +37,7 @@ public class SelectDurodadodiGCS : GameplayControllerState
     {
         Window.TryClose();
         RefreshWatchPhase();
+        OnSetActive();
         return true;
     }
 
