@@ -288,10 +288,10 @@ public sealed partial class TutorialDialogSet
     };
 
     /// <summary>Waits until it was read.</summary>
-    static TutorialDialog Say(TutorialSpeakerType speaker, Text text, UIElementType show = NoType, List<string>? pointers = null) =>
-        new(text, speaker, hasNextButton: true, [show], pointers);
+    static TutorialDialog Say(TutorialSpeakerType speaker, Text text, UIElementType? show = null, List<string>? pointers = null) =>
+        new(text, speaker, hasNextButton: true, show is { } element ? [element] : null, pointers);
 
     /// <summary>Stays until the player has done it.</summary>
-    static TutorialDialog Ask(TutorialSpeakerType speaker, Text text, UIElementType show = NoType, List<string>? pointers = null) =>
-        new(text, speaker, hasNextButton: false, [show], pointers);
+    static TutorialDialog Ask(TutorialSpeakerType speaker, Text text, UIElementType? show = null, List<string>? pointers = null) =>
+        new(text, speaker, hasNextButton: false, show is { } element ? [element] : null, pointers);
 }

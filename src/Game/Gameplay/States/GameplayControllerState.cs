@@ -64,6 +64,8 @@ public abstract partial class GameplayControllerState : GameplayControllerState_
         SetMarkedAbilityCard(null);
         EndPhaseView.NeedToSelectSthBeforeConfirm = false;
         ViewGamepadManager.AllowLineVsAbilitiesNavigation = true;
+        // The base only tells of a state that has been set up: after a crash, this says which one was next.
+        AnalyticsHelper_core.Instance.SetCrashlyticsLog($"Enter State: {GetType().Name}");
     }
 
     /// <summary>What the rules ask for now; none when it is something else.</summary>
