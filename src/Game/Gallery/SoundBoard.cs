@@ -22,7 +22,7 @@ static class SoundBoard
             music.Play();
             music.FadeTo(1, FadeTime);
         });
-        Ui.Button(window, "Let the music fade", () => music.FadeTo(0, FadeTime));
+        Ui.Button(window, "Let the music fade", () => music.Run(iTweenUI.FadeSoundVolume(music, music.Volume, 0, FadeTime)));
 
         void AddList(string folder, Action<string> play)
         {

@@ -23,7 +23,7 @@ public sealed class CanvasGroupWith3D : Component
 
     protected override void OnLateUpdate()
     {
-        if (canvasGroup.Alpha != cachedAlpha)
+        if (!canvasGroup.Alpha.IsAlmostEqual(cachedAlpha))
             ChangeAlpha(canvasGroup.Alpha);
     }
 }
