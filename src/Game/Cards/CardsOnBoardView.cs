@@ -31,12 +31,7 @@ public abstract class CardsOnBoardView : Component
 
     public void OnCreatureCardClicked(CreatureCard card)
     {
-        if (!IsHere(card))
-            return;
-        // The drag that scrolled the cards ends with a click, which isn't meant.
-        if (_isJustAfterScroll)
-            _isJustAfterScroll = false;
-        else
+        if (IsMeant(card))
             EventCreatureCardClicked?.Invoke(card);
     }
 
@@ -71,6 +66,16 @@ public abstract class CardsOnBoardView : Component
     }
 
     protected abstract bool IsHere(IAdversityCard card);
+
+    /// <summary>The drag that scrolled the cards ends with a click on one of them, which isn't meant.</summary>
+    protected bool IsMeant(IAdversityCard clicked)
+    {
+        if (!IsHere(clicked))
+            return false;
+        var hasScrolled = _isJustAfterScroll;
+        _isJustAfterScroll = false;
+        return !hasScrolled;
+    }
 
     /// <param name="pixels">How far the pointer went to the right.</param>
     protected virtual void Scroll(float pixels) { }

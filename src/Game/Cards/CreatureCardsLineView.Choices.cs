@@ -32,7 +32,7 @@ public sealed partial class CreatureCardsLineView
 
     public void OnSummonCardClicked(SummonCard card)
     {
-        if (IsHere(card))
+        if (IsMeant(card))
             EventSummonCardClicked?.Invoke(card);
     }
 

@@ -92,6 +92,25 @@ public class CreatureLineTests : CardsTest
         Assert.Equal([(CreatureCard)first.Card.Card!], _clicked);
     }
 
+    /// <summary>Else the drag would tell it from the creatures.</summary>
+    [Fact]
+    public void Nor_is_a_summons_that_lies_face_down()
+    {
+        PlayUntil(() => Model.GetFirstExpected() is TriggerRefreshCreaturesLineEAD && Model.CreatureLineHolder.Cards.Skip(1).Any(card => card is SummonCard));
+        StartWatch(firewood: 0);
+        Settle();
+        var clicks = 0;
+        Line.EventSummonCardClicked += _ => clicks++;
+        MoveTo(InLine.First(view => view.Card.Card is SummonCard));
+        Press();
+        MoveTo(Player.PointerPosition.X - 10, Player.PointerPosition.Y);
+        Release();
+        Assert.Equal(0, clicks);
+        Press();
+        Release();
+        Assert.Equal(1, clicks);
+    }
+
     [Fact]
     public void A_chosen_die_shows_whom_it_can_hit_and_never_what_lies_face_down()
     {
