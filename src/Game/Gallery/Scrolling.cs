@@ -27,7 +27,6 @@ static class Scrolling
     {
         var list = Ui.ScrollView(window, height: 200);
         list.Content.Owner.Get<VerticalGroup>()!.Spacing = 8;
-        list.Owner.Add<IncreaseScrollSensitivityOnWindows_Core>();
         var finder = list.Owner.Add<ScrollRectEnsureVisible>();
         var nights = Enumerable.Range(1, Nights).Select(AddNight).ToArray();
         var back = Ui.Button(window, "Back to tonight", () => finder.CenterOnItem(nights[Tonight - 1].Rect), sign: "Search");
