@@ -79,7 +79,7 @@ public sealed class LegibilityTests : TableTest
             {
                 var slot = AbilityCardSlotView.Build(screen, ability, visuals.GetAbilityCardVisualData(ability.Type));
                 slot.IsExhaustOptionActive = true;
-                AbilityDetailsNote.Build(screen).Show(slot);
+                AbilityDetailsNote.Build(screen).Show(slot, isPressedByConfirm: true);
             }
             Frames(10, FrameLength);
             _reader.Read("Cards", language);

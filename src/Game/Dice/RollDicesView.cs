@@ -1,4 +1,5 @@
 using System.Numerics;
+using Movra.ControllersAndViews;
 using Movra.Managers;
 using Movra.Runtime;
 
@@ -25,6 +26,7 @@ public sealed class RollDicesView : Component
         tile.Rect.AnchoredPosition = new Vector2(0, 84 + TileSize / 2);
         Ui.Sign(tile, "Dice", Colours.Ink).Rect.Fill(20, 20, 20, 20);
         Ui.Rays(tile).SetActive(true);
+        GamepadButtonIcon.Build(tile, ActionType.Confirm, alwaysVisible: true, height: 0);
         return place.Add<RollDicesView>(it => (it._onClickEventDetector, it._tile) = (place.Add<UIOnClickEventDetector>(), tile.Transform));
     });
 

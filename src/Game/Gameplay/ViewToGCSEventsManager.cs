@@ -15,6 +15,9 @@ public sealed class ViewToGCSEventsManager
     ViewControllerManager? _viewControllersManager;
     TutorialManager _tutorialManager = null!;
 
+    /// <summary>The press that reads on also reaches what has the focus; it isn't meant.</summary>
+    int _readOnIn = -1;
+
     /// <summary>Raised for every click, also for those without effect.</summary>
     public event Action? EventAnythingWasClicked;
 
@@ -83,7 +86,7 @@ public sealed class ViewToGCSEventsManager
         if (!IsActive)
             return;
         EventAnythingWasClicked?.Invoke();
-        if (!_tutorialManager.IsDialogWithNextButtonActive)
+        if (!_tutorialManager.IsDialogWithNextButtonActive && _readOnIn != Time.Frame)
         {
             Pass(click);
             return;
@@ -169,6 +172,7 @@ public sealed class ViewToGCSEventsManager
     {
         if (!IsActive)
             return;
+        _readOnIn = Time.Frame;
         if (_tutorialManager.CurrentDialogSet is { IsLastFrame: true })
             Pass(state => state.OnTutorialNextClicked());
         else

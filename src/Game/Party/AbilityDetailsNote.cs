@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews;
 using Movra.Runtime;
 
 namespace Movra.Game.View;
@@ -13,6 +14,9 @@ public sealed class AbilityDetailsNote : Component
 
     /// <summary>The sign on the button, for what the card pays with.</summary>
     SceneObject _tornCard = null!;
+
+    /// <summary>The key and the gamepad's button that press it.</summary>
+    SceneObject _signs = null!;
     RectTransform _tip = null!;
     AbilityCardSlotView? _shown;
 
@@ -37,6 +41,9 @@ public sealed class AbilityDetailsNote : Component
             view._exhaustButton.Owner.Get<HorizontalGroup>()!.Padding = new Padding(10, 5);
             view._buttonLabel = view._exhaustButton.Owner.GetInChildren<Label>(inactive: true)!;
             view._tornCard = view._exhaustButton.Owner.Find("Exhausted")!;
+            view._signs = Ui.Node(note, "Signs");
+            view._signs.Rect.Place(1, 0.5f, -12, 0, ButtonWidth, 50);
+            GamepadButtonIcon.Build(view._signs, ActionType.Confirm, alwaysVisible: true, height: 0);
             view._alreadyExhaustedLabel = Ui.Text(note, Texts.Game.Exhausted, 18, TextAlign.Centre).Shrinking(11);
             view._alreadyExhaustedLabel.Colour = Colours.Blood;
             view._alreadyExhaustedLabel.Rect.Place(1, 0.5f, -12, 0, ButtonWidth, 50);
@@ -44,7 +51,8 @@ public sealed class AbilityDetailsNote : Component
         });
     }
 
-    public void Show(AbilityCardSlotView? slot)
+    /// <param name="isPressedByConfirm">Whether confirming the card presses the button.</param>
+    public void Show(AbilityCardSlotView? slot, bool isPressedByConfirm)
     {
         Owner.SetActive(slot != null);
         if (slot == null)
@@ -59,6 +67,7 @@ public sealed class AbilityDetailsNote : Component
         _buttonLabel.Words = card.RequireDiceOrExhaustionToTrigger ? Texts.Game.Exhaust : Texts.Game.Use;
         _tornCard.SetActive(card.RequireDiceOrExhaustionToTrigger);
         _exhaustButton.Owner.SetActive(slot.IsExhaustOptionActive);
+        _signs.SetActive(slot.IsExhaustOptionActive && isPressedByConfirm);
         _alreadyExhaustedLabel.Owner.SetActive(!slot.IsExhaustOptionActive && card.IsExhausted);
         if (_shown != slot)
             Unfold(slot);

@@ -149,7 +149,8 @@ public sealed class AbilitySlotsView : Component
             slot.ShowDetails = slot == shown;
             slot.Refresh();
         }
-        _details.Show(shown);
+        // In the first night of the tutorial, cards are only looked at.
+        _details.Show(shown, isPressedByConfirm: focused != null && _game is not { IsTutorial: true, RoundNumber: 1 });
     }
 
     static bool HasFocus(AbilityCardSlotView slot) => slot.SelectableComponentUI.HasFocus();

@@ -5,6 +5,7 @@ using Movra.Game.View;
 using Movra.Logic;
 using Movra.Logic.Camp;
 using Movra.Logic.Cards;
+using Movra.Logic.Tutorial;
 
 namespace Movra.Tests;
 
@@ -311,6 +312,26 @@ public class WithoutMouseTests : TableTest
             Press(isGamepad: false, Key.Down, default);
         }
         Assert.Equal(Game.NotRestingAdventurers, chosen);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_reads_on_in_the_tutorial_has_chosen_nobody_yet(bool isGamepad)
+    {
+        TestSettings.TutorialChapter = TutorialChapterType.R2_Camp;
+        GameplayScene.Open(TutorialChapters.Open(TutorialChapterType.R2_Camp, GameData.Tutorial));
+        Sit();
+        TestSettings.TutorialChapter = TutorialChapterType.NoTutorial;
+        for (var press = 0; press < 30 && (State is not TutorialSelectAdventurerGCS || Table.IsDialogWithNextButtonActive); press++)
+        {
+            Select(isGamepad);
+            Settle();
+        }
+        Assert.IsType<TutorialSelectAdventurerGCS>(State);
+        Assert.Null(Table.VisibleElementsData.SelectedAdventurer);
+        Select(isGamepad);
+        Assert.Equal(AdventurerId.WarriorId, Table.VisibleElementsData.SelectedAdventurer?.Id);
     }
 
     /// <summary>Without a die left there is nothing else to lead the focus to.</summary>

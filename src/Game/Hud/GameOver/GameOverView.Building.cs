@@ -15,6 +15,7 @@ public sealed partial class GameOverView
     static readonly Vector4 Gone = Colours.FromHex(0xE0472F);
 
     CanvasGroup _buttons = null!;
+    SceneObject _mainMenuButton = null!;
     Label _cause = null!, _account = null!;
 
     public static GameOverView Build(SceneObject parent) => Builders.Build(() =>
@@ -79,7 +80,7 @@ public sealed partial class GameOverView
         Ui.Button(row, Texts.Game.Replay, OnReplay, height: 60).Owner.Growing();
         PlayAgainButton = Ui.Button(row, Texts.Game.PlayAgain, OnPlayAgain, PlateSet.Amber, height: 60);
         Ui.Rays(PlayAgainButton.Owner.Growing()).SetActive(true);
-        Ui.Button(row, Texts.Game.MainMenu, OnMainMenu, height: 60).Owner.Growing();
+        _mainMenuButton = Ui.Button(row, Texts.Game.MainMenu, OnMainMenu, height: 60).Owner.Growing();
         Focus.AddTo(row);
     }
 
@@ -108,7 +109,7 @@ public sealed partial class GameOverView
     void OfferButtons()
     {
         _buttons.Interactable = true;
-        var first = PlayAgainButton.Owner.ActiveSelf ? PlayAgainButton.Owner : _buttons.Owner;
+        var first = PlayAgainButton.Owner.ActiveSelf ? PlayAgainButton.Owner : _mainMenuButton;
         first.Get<SelectableComponent>()!.Enter(NavigationDirection.INVALID, animating: true);
     }
 
