@@ -23,7 +23,7 @@ public class CampPlaceView : Component
 
     /// <summary>The tile that gamepad and keyboard reach: the first one without a die.</summary>
     public SelectableComponentUI? FocusNode => diceViewsList.ElementAtOrDefault(FocusIndex)?.SelectableComponentUI;
-    public int FocusIndex => diceViewsList.FindIndex(slot => slot.SelectableComponentUIParent.ActiveSelf);
+    public virtual int FocusIndex => diceViewsList.FindIndex(slot => slot.SelectableComponentUIParent.ActiveSelf);
 
     public static T Build<T>(SceneObject camp, CampPlaceType type, int slots) where T : CampPlaceView, new() =>
         new SceneObject(type.ToString(), camp).Add<T>(it =>

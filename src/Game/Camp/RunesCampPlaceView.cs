@@ -10,6 +10,11 @@ public sealed class RunesCampPlaceView : CampPlaceView, ITermParameters
     ICampManager? _cachedManager;
     IReadOnlyDictionary<RuneType, Dice>? _softUsedRunes;
 
+    /// <summary>A free rune, if possible one that would change something.</summary>
+    public override int FocusIndex => _cachedManager?.GetCampPlace(CampPlaceType) is not { } place ? 0
+        : Enumerable.Range(0, diceViewsList.Count).Where(index => DiceAt(place, index) == null)
+            .OrderBy(index => !_cachedManager.HasRuneAnyEffect(CampEnums.ToRuneType(index))).FirstOrDefault();
+
     public override void Refresh(ICampManager campManager, IViewsStateProvider viewsStateProvider, VisibleElementsData visibleData)
     {
         (_cachedManager, _softUsedRunes) = (campManager, visibleData.SoftUsedRunes);

@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews;
 using Movra.Runtime;
 
 namespace Movra.Game.View;
@@ -38,6 +39,7 @@ public sealed class RunesTriggerView : Component
             it._canvasGroup = it._view.Add<CanvasGroup>();
             it._button = Ui.Button(it._view, Texts.Game.WakeRunes, it.OnRunesTriggered, PlateSet.Amber, height: 58);
             it._glow = Ui.Rays(it._button.Owner);
+            GamepadButtonIcon.Build(it._view, ActionType.Next, alwaysVisible: true, height: 0);
             it._view.SetActive(false);
         });
     });

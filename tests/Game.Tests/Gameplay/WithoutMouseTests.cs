@@ -215,6 +215,30 @@ public class WithoutMouseTests : TableTest
         }
     }
 
+    [Fact]
+    public void The_runes_are_woken_by_pressing_what_has_the_focus()
+    {
+        var game = TestGame.Start().PlayTo<SelectAdventurerToRestEAD>();
+        game.Do(new SelectAdventurerToRestPAD(TestGame.Player, TestGame.Rogue));
+        game.PlayTo<VirtualCampPhaseEAD>();
+        foreach (var dice in game.Get(TestGame.Rogue).Dices)
+            dice.Show(6);
+        Open(game);
+        Press(isGamepad: true, default, GamepadButton.LeftStick);
+        Press(isGamepad: true, default, GamepadButton.Left);
+        Settle();
+        for (var die = 0; die < 2; die++)
+        {
+            Select(isGamepad: true);
+            Select(isGamepad: true);
+            Settle();
+        }
+        Next(isGamepad: true);
+        Settle();
+        Assert.True(Game.CampManager.WereRunesActivated);
+        Assert.Empty(Refusals);
+    }
+
     [Theory]
     [InlineData(CampPlaceType.ScoutAhead)]
     [InlineData(CampPlaceType.CheckMap)]
@@ -323,7 +347,7 @@ public class WithoutMouseTests : TableTest
         GameplayScene.Open(TutorialChapters.Open(TutorialChapterType.R2_Camp, GameData.Tutorial));
         Sit();
         TestSettings.TutorialChapter = TutorialChapterType.NoTutorial;
-        for (var press = 0; press < 30 && (State is not TutorialSelectAdventurerGCS || Table.IsDialogWithNextButtonActive); press++)
+        for (var press = 0; press < 200 && (State is not TutorialSelectAdventurerGCS || Table.IsDialogWithNextButtonActive); press++)
         {
             Select(isGamepad);
             Settle();

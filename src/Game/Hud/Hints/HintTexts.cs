@@ -19,7 +19,7 @@ static class HintTexts
     /// <summary>Empty when the board speaks for itself.</summary>
     public static string Of(ExpectedActionData_core expected, GameModel model, WorldPositionType position) => expected switch
     {
-        VirtualCampPhaseEAD => position == WorldPositionType.Runes ? Hint.LKey_RunesHint : "",
+        VirtualCampPhaseEAD => position == WorldPositionType.Runes && !model.CampManager.WereRunesActivated ? Hint.LKey_RunesHint : "",
         StartRoundEAD or VirtualWatchPhaseEAD or TakeAttackFromCreatureEAD => "",
         ActivateLocationEAD or TriggerRefreshCreaturesLineEAD or GameOverEAD => "",
         SelectNextLocationCardEAD choice when choice.CardsToSelect.Count > MostLocationsWithHint => "",
