@@ -30,7 +30,7 @@ public abstract class CampPlaceBase(
                     return ActionStatus.DiceAlreadyUsed;
             }
         }
-        return _placeValidator.ArePlacesRequirementsActive ? AreDicesRequirementsFulfilled(dices) : ActionStatus_core.Ok;
+        return AreRequirementsActive ? AreDicesRequirementsFulfilled(dices) : ActionStatus_core.Ok;
     }
 
     public virtual ActionStatus_core AssignDices(IReadOnlyList<SetDiceToPlaceData> dices)
@@ -45,6 +45,9 @@ public abstract class CampPlaceBase(
     public virtual void RemoveAllDices() => Array.Clear(_dicesSlots);
 
     public virtual Dice? GetDiceAtPlace(int slot) => slot >= 0 && slot < SlotsCount ? _dicesSlots[slot] : null;
+
+    /// <summary>Whether it matters what the dice show.</summary>
+    public bool AreRequirementsActive => _placeValidator.ArePlacesRequirementsActive;
 
     /// <summary>Whether the dice show what the place asks for.</summary>
     protected virtual ActionStatus_core AreDicesRequirementsFulfilled(IReadOnlyList<SetDiceToPlaceData> dices) => ActionStatus_core.Ok;

@@ -16,10 +16,14 @@ public class RunesCampPlace(IPlaceValidationStateProvider placeValidator)
     }
 
     /// <summary>Whether the dice picked so far can still become a placement.</summary>
-    public ActionStatus_core IsAddDiceLegal(IReadOnlyList<SetDiceToPlaceData> dices, IReadOnlyList<Dice> availableDices) =>
-        dices.Count > 1
+    public ActionStatus_core IsAddDiceLegal(IReadOnlyList<SetDiceToPlaceData> dices, IReadOnlyList<Dice> availableDices)
+    {
+        if (!AreRequirementsActive && availableDices.Count > 1)
+            return ActionStatus_core.Ok;
+        return dices.Count > 1
             ? AreDicesRequirementsFulfilled(dices)
             : HasTwin(dices[0].dice, availableDices) ? ActionStatus_core.Ok : ActionStatus.InvaldDiceValue;
+    }
 
     public override PerformedActionData_core GetPAD(int padOwnerId, IReadOnlyList<SetDiceToPlaceData> dices) =>
         new TriggerRunesPAD(padOwnerId, dices);

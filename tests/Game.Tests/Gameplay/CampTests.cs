@@ -154,4 +154,19 @@ public class CampTests : TableTest
         Assert.Equal([ActionStatus.DiceAlreadyUsed, ActionStatus.DiceValuesAreNotEqual], Refusals);
         Assert.Single(Runes);
     }
+
+    [Fact]
+    public void Where_the_places_take_any_dice_the_runes_do_as_well()
+    {
+        Game.PlaceValidationStateProvider.SetPlacesRequirementsActive(false);
+        _master.SetNewPosition(WorldPositionType.Runes);
+        Assert.All(_dices, dice => Assert.True(State.IsDiceActive(dice)));
+
+        Drop(_dices[0], CampPlaceType.Runes, 2);
+        Drop(_dices[2], CampPlaceType.Runes, 0);
+        Views.RunesTriggerView.Tell("EventRunesTriggered");
+        Settle();
+        Assert.Equal([_dices[1]], Game.Get(TestGame.Warrior).ActiveDices);
+        Assert.Empty(Refusals);
+    }
 }

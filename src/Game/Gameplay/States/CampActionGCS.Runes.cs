@@ -23,8 +23,8 @@ public partial class CampActionGCS
     {
         if (gameModel.CampManager.WereRunesActivated)
             Refuse(ActionStatus.ActionAlreadyUsed);
-        else if (RunesCampPlace.IsPossibleToUseRunes(Resting.ActiveDices) is var status && status != ActionStatus_core.Ok)
-            Refuse(status);
+        else if (!Resting.ActiveDices.Any(FitsRunes))
+            Refuse(RunesCampPlace.IsPossibleToUseRunes(Resting.ActiveDices));
         else if (_selectedRunes.Remove(rune, out var dice))
         {
             ClearCampPlaceSelection();
@@ -105,6 +105,10 @@ public partial class CampActionGCS
         }
         RunesTrigger.IsActive = CanTriggerRunes;
     }
+
+    /// <summary>Whether the die can wake runes together with those that lie there.</summary>
+    bool FitsRunes(Dice dice) =>
+        Runes.IsAddDiceLegal([new(dice, 0), .. SelectedRunesDiceData], Resting.ActiveDices) == ActionStatus_core.Ok;
 
     DiceOnBoard? ViewOfRune(RuneType rune) => _campView.GetCampPlaceView(CampPlaceType.Runes)?.GetDiceView(CampEnums.ToPlaceId(rune));
     static SetDiceToPlaceData OnRune(RuneType rune, Dice dice) => new(dice, CampEnums.ToPlaceId(rune));

@@ -57,8 +57,7 @@ public partial class CampActionGCS : GameplayControllerState
     public override bool IsSpecialCampActionSelected => _isSpecialCampActionSelected;
 
     public override bool IsDiceActive(Dice dice) => gameModel.RestingAdventurers.Any(resting => resting.IsDiceActive(dice.Id))
-        && (IsSelectingRunes ? dice.Value == _selectedRunes.GetAt(0).Value.Value
-            : !IsAtRunes || Resting.ActiveDices.Count(other => other.Value == dice.Value) > 1);
+        && (!IsAtRunes && !IsSelectingRunes || FitsRunes(dice));
 
     public override bool IsCampPlaceActive(CampPlaceType campPlaceType, int placeIndex)
     {

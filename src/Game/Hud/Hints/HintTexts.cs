@@ -19,7 +19,9 @@ static class HintTexts
     /// <summary>Empty when the board speaks for itself.</summary>
     public static string Of(ExpectedActionData_core expected, GameModel model, WorldPositionType position) => expected switch
     {
-        VirtualCampPhaseEAD => position == WorldPositionType.Runes && !model.CampManager.WereRunesActivated ? Hint.LKey_RunesHint : "",
+        VirtualCampPhaseEAD when position != WorldPositionType.Runes || model.CampManager.WereRunesActivated => "",
+        VirtualCampPhaseEAD => model.PlaceValidationStateProvider.ArePlacesRequirementsActive
+            ? Hint.LKey_RunesHint : Hint.LKey_RunesHint_AnyDice,
         StartRoundEAD or VirtualWatchPhaseEAD or TakeAttackFromCreatureEAD => "",
         ActivateLocationEAD or TriggerRefreshCreaturesLineEAD or GameOverEAD => "",
         SelectNextLocationCardEAD choice when choice.CardsToSelect.Count > MostLocationsWithHint => "",
