@@ -69,9 +69,9 @@ public class UndoTests
         Assert.Equal(canBeUndone, model.CanUndoLastDoneAction(0, false) == ActionStatus_core.Ok);
     }
 
-    /// <summary>Nothing may stay between expected and done, and no result may be reverted twice.</summary>
+    /// <summary>Nothing may stay between expected and done, and no action may be reverted by half.</summary>
     [Fact]
-    public void An_undo_that_fails_midway_leaves_the_element_done()
+    public void An_undo_that_fails_leaves_the_element_done()
     {
         var model = new StepModel(new Step("a")
         {
@@ -87,7 +87,7 @@ public class UndoTests
         Assert.Equal(ActionStatus_core.NoResponsibleSystem, model.UndoAction(0));
 
         Assert.Null(model.Timeline.CurrentAction);
-        Assert.Equal(("a", 1, 2), (model.Done, model.Value, model.Timeline.DoneActions[0].Results.Count));
+        Assert.Equal(("a", 11, 3), (model.Done, model.Value, model.Timeline.DoneActions[0].Results.Count));
 
         model = new StepModel(new Step("a") { UndoAnswer = ActionStatus_core.NullValue });
         model.Do();

@@ -6,8 +6,5 @@ public abstract class ResultActionsSystem_core(Type resultActionType, GameModel_
     public readonly Type ResultActionType = resultActionType;
     protected readonly GameModel_core gameModel = model;
 
-    /// <summary>An action with a result that can't be taken back is refused before anything of it is reverted.</summary>
-    public virtual bool CanBeUndone => true;
-
     public abstract ActionStatus_core UndoResult(ResultActionData_core result);
 }

@@ -47,6 +47,8 @@ public abstract partial class GameModel_core
             return UndoNewest(playerId, isForced);
         if (!isForced && elements.Exists(element => CanActionBeUndo(element) != ActionStatus_core.Ok))
             return ActionStatus_core.UnknownError;
+        if (elements.Exists(IsForGood))
+            return ActionStatus_core.NoResponsibleSystem;
         ClearExpectedActionsCache();
         var status = ActionStatus_core.Ok;
         for (var i = elements.Count - 1; i >= 0 && status == ActionStatus_core.Ok; i--)
@@ -85,9 +87,9 @@ public abstract partial class GameModel_core
             element.ClearResults();
             return ActionStatus_core.Ok;
         }
-        if (element.Results.List.Exists(result => actionSystems.GetResponsibleResultSystem(result) is { CanBeUndone: false }))
-            return ActionStatus_core.ActionCannotBeUndo;
         var status = isForced ? ActionStatus_core.Ok : CanActionBeUndo(element);
+        if (status == ActionStatus_core.Ok && IsForGood(element))
+            status = ActionStatus_core.NoResponsibleSystem;
         if (status == ActionStatus_core.Ok)
             status = system.UndoPerformAction(performed);
         return status == ActionStatus_core.Ok ? RevertResults(element) : status;
@@ -99,15 +101,17 @@ public abstract partial class GameModel_core
         var results = element.Results.List;
         while (results.Count > 0)
         {
-            if (actionSystems.GetResponsibleResultSystem(results[^1]) is not { } system)
-                return ActionStatus_core.NoResponsibleSystem;
-            var status = system.UndoResult(results[^1]);
+            var status = actionSystems.GetResponsibleResultSystem(results[^1])!.UndoResult(results[^1]);
             if (status != ActionStatus_core.Ok)
                 return status;
             results.RemoveAt(results.Count - 1);
         }
         return ActionStatus_core.Ok;
     }
+
+    /// <summary>Whether a result can't be reverted. Then none is: a game that is taken back by half may not go on.</summary>
+    bool IsForGood(TimelineElement_core element) =>
+        element.Results.List.Exists(result => actionSystems.GetResponsibleResultSystem(result) == null);
 
     static void RemoveAdditionalCoreComponents(TimelineElement_core element)
     {

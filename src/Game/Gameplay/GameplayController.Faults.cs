@@ -48,12 +48,22 @@ public partial class GameplayController
         if (_isBroken)
             return;
         _isBroken = true;
+        if (gameModel != null)
+            LogMoves(gameModel);
         var canGoOn = !ReloadedWithError && (gameModel is { IsTutorial: true } ? LastPhase.BeginTutorial() : LastPhase.Open(_saveManager));
         ReloadedWithError = canGoOn;
         if (!canGoOn)
             SceneHelper.ReturnToMenuScene();
         Tell(ScriptLocalization.Popups.LKey_GameFault_Title,
             canGoOn ? ScriptLocalization.Popups.LKey_GameFault_Message : ScriptLocalization.Popups.LKey_GameFault_Menu_Message);
+    }
+
+    /// <summary>What led there, and what was to come.</summary>
+    static void LogMoves(GameModel model)
+    {
+        var log = new GameLogHelper_core(model);
+        log.LogExpected(ignoreLists: true);
+        log.LogLastDone(30, includeResults: false, ignoreLists: true);
     }
 
     /// <summary>Each listener hears of it, whatever becomes of the others.</summary>

@@ -25,7 +25,8 @@ public partial class GameModel
     Adventurer Adventurer(AdventurerId id) =>
         _adventurerManager.GetAdventurerById(id) ?? throw new NotInThisGameException(ActionStatus.AdventurerNotSelected);
 
-    Adventurer Owner(DiceId id) => Adventurer(id.AdventurerId);
+    /// <summary>Of a die that is in this game.</summary>
+    Adventurer Owner(DiceId id) => Adventurer(_adventurerManager.GetDiceById(id).Id.AdventurerId);
 
     AbilityCard Card(AbilityCardId id) =>
         _abilityCardsManager.GetCardById(id) ?? throw new NotInThisGameException(ActionStatus.NoCardWithId);

@@ -30,6 +30,14 @@ public class RefusedActionTests
         new TriggerAbilityCardWithDicePAD(TestGame.Player, NoDice, NoCard), new TriggerAbilityCardWithoutDicePAD(TestGame.Player, NoCard),
     ];
 
+    [Fact]
+    public void Dice_that_do_not_exist_are_not_rolled_again()
+    {
+        var game = Start();
+        game.Timeline.AddEAD(new BolsterEAD(TestGame.Player));
+        Assert.Equal(ActionStatus.NoDiceSelected, game.PerformAction(new BolsterPAD(TestGame.Player, ListOf(FourthDice))));
+    }
+
     [Theory]
     [MemberData(nameof(Unknown))]
     public void What_is_not_in_this_game_is_refused(PerformedActionData_core action)
@@ -52,5 +60,20 @@ public class RefusedActionTests
         Assert.NotEqual(ActionStatus_core.Ok, game.ForceUndoAction(TestGame.Player));
         Assert.Equal(expected, game.Expected());
         Assert.Equal(done, game.Timeline.DoneActions.Count);
+    }
+
+    /// <summary>The camp says that its actions can be taken back, but what they did to the table can't.</summary>
+    [Fact]
+    public void Taking_back_an_action_of_the_camp_does_not_lose_what_comes_next()
+    {
+        var game = Start().PlayTo<VirtualCampPhaseEAD>();
+        var dices = game.RestingAdventurers[0].Dices;
+        game.Do(new ChopWoodPAD(TestGame.Player, dices[0].Id, 0));
+        Assert.Equal(ActionStatus_core.NoResponsibleSystem, game.UndoAllLastDoneActions(TestGame.Player));
+        Assert.IsType<VirtualCampPhaseEAD>(game.GetFirstExpected());
+
+        game.Do(new CampEquipPAD(TestGame.Player, dices[1].Id));
+        Assert.Equal(ActionStatus_core.NoResponsibleSystem, game.UndoAction(TestGame.Player));
+        Assert.IsType<SelectAbilityCardsToEquipEAD>(game.GetFirstExpected());
     }
 }

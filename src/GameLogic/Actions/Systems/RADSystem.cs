@@ -7,8 +7,6 @@ public abstract class RADSystem<TResult>(GameModel game, ActionStatus_core? undo
 {
     public GameModel GameModel => (GameModel)gameModel;
 
-    public override bool CanBeUndone => false;
-
     public override ActionStatus_core UndoResult(ResultActionData_core result) => undo ?? throw new NotImplementedException();
 }
 
