@@ -9,6 +9,8 @@ namespace Movra.Online.Nakama;
 /// <summary>A part of online play: has the connection to the game server, which all systems share.</summary>
 public abstract class OnlineSystem_core
 {
+    protected const string couldNotConnectKey = "LKey_Core_CouldNotConnect";
+
     protected ISocket? socket;
     protected IClient? client;
     protected JsonConverter_core jsonConverter = null!;
@@ -45,6 +47,9 @@ public abstract class OnlineSystem_core
             DebugLogger_core.LogWarning("System's socket null.");
         return socket is { IsConnected: true };
     }
+
+    /// <summary>Whether the server hasn't answered at all.</summary>
+    protected static bool isUnreachable(Exception error) => error is HttpRequestException or OperationCanceledException or TimeoutException;
 
     /// <summary>Lets it go on by itself. What nobody took care of is told in the log.</summary>
     protected static async void start(Task work)

@@ -7,27 +7,13 @@ using Movra.Runtime;
 namespace Movra.Managers;
 
 /// <summary>Sends what was written in a feedback window while the loading pop-up covers it, and tells the player how it went.</summary>
-public sealed class FeedbackSending
+/// <param name="answered">Hears only of what is sent from here: others use the sender too.</param>
+public sealed class FeedbackSending(ILogsSender_core? sender, ILogsSender_core.OnLogSendOperationEndHandler answered)
 {
     const float Delay = 0.5f;
 
-    readonly ILogsSender_core? _sender;
     int _underway;
     bool _isCalling;
-
-    /// <param name="answered">Hears only of what is sent from here: others use the sender too.</param>
-    public FeedbackSending(ILogsSender_core? sender, ILogsSender_core.OnLogSendOperationEndHandler answered)
-    {
-        _sender = sender;
-        sender?.OnLogSendOperationEnd += (from, status, text) =>
-        {
-            var isRefusal = status == SendLogStatus_core.ANOTHER_ONGOING_CONNECTION;
-            if (_underway == 0 || isRefusal && !_isCalling)
-                return;
-            _underway--;
-            answered(from, status, text);
-        };
-    }
 
     /// <param name="send">Called after a moment, with the window as it is then. Without a sender nothing is sent.</param>
     public void Start(Action<ILogsSender_core> send) => Routines.Run(Send(send));
@@ -59,14 +45,26 @@ public sealed class FeedbackSending
     {
         LoadingPopUpWindow_core.Instance?.Show();
         yield return Wait.RealSeconds(Delay);
-        if (_sender == null)
+        if (sender == null)
         {
             LoadingPopUpWindow_core.Instance?.Close();
             yield break;
         }
-        _underway++;
+        // The sender outlives the window.
+        if (_underway++ == 0)
+            sender.OnLogSendOperationEnd += OnEnd;
         _isCalling = true;
-        send(_sender);
+        send(sender);
         _isCalling = false;
+    }
+
+    void OnEnd(ILogsSender_core from, SendLogStatus_core status, string text)
+    {
+        var isRefusal = status == SendLogStatus_core.ANOTHER_ONGOING_CONNECTION;
+        if (isRefusal && !_isCalling)
+            return;
+        if (--_underway == 0)
+            from.OnLogSendOperationEnd -= OnEnd;
+        answered(from, status, text);
     }
 }

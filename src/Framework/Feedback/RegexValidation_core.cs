@@ -7,7 +7,7 @@ namespace Movra.Managers;
 public static partial class RegexValidation_core
 {
     const string emailPattern = """
-        ^[\w!#$%&'*+\-/=?\^_`{|}~]+(\.[\w!#$%&'*+\-/=?\^_`{|}~]+)*@((([\-\w]+\.)+[a-zA-Z]{2,4})|(([0-9]{1,3}\.){3}[0-9]{1,3}))$
+        ^[\w!#$%&'*+\-/=?\^_`{|}~]+(\.[\w!#$%&'*+\-/=?\^_`{|}~]+)*@((([\-\w]+\.)+[a-zA-Z]{2,63})|(([0-9]{1,3}\.){3}[0-9]{1,3}))$
         """;
 
     public static bool ValidateEmailFormat([NotNullWhen(true)] string? text) =>

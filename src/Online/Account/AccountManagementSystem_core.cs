@@ -111,7 +111,7 @@ public class AccountManagementSystem_core(string httpKey, OutsideServices outsid
         }
         catch (Exception error)
         {
-            OnChangeDisplayNameFailure?.Invoke(error.Message);
+            OnChangeDisplayNameFailure?.Invoke(MessageOf(error));
             return;
         }
         try
@@ -153,7 +153,7 @@ public class AccountManagementSystem_core(string httpKey, OutsideServices outsid
         }
         catch (Exception error)
         {
-            OnSendAccountRecoveryEmailFailure?.Invoke(error.Message);
+            OnSendAccountRecoveryEmailFailure?.Invoke(MessageOf(error));
             return;
         }
         OnSendAccountRecoveryEmailSuccess?.Invoke();
@@ -177,7 +177,16 @@ public class AccountManagementSystem_core(string httpKey, OutsideServices outsid
         // The server wants the change as a text within the text.
         var change = new Dictionary<string, object> { [$"{platformType:D}"] = new Dictionary<string, bool> { [$"{platformState:D}"] = isActive } };
         var payload = new Dictionary<string, string> { [ServerConsts.NotificationsPreferencesChangeDictKey] = serializeObject(change) };
-        await socket!.RpcAsync("change_notification_platforms_pref", serializeObject(payload));
+        try
+        {
+            await socket!.RpcAsync("change_notification_platforms_pref", serializeObject(payload));
+        }
+        catch
+        {
+            // All is as it was.
+            OnNotificationPrefsUpdated?.Invoke();
+            throw;
+        }
         await loadPreferences();
     }
 
@@ -191,6 +200,9 @@ public class AccountManagementSystem_core(string httpKey, OutsideServices outsid
         }
         await loadPreferences();
     }
+
+    /// <summary>The server's words, or the key of a text when it can't say anything.</summary>
+    static string MessageOf(Exception error) => isUnreachable(error) ? couldNotConnectKey : error.Message;
 
     record NotificationPreferences(NotificationPlatformState state);
     record RegisterForPushData(string clientType, string deviceToken);

@@ -172,7 +172,7 @@ public class AuthorizationSystem_core(OutsideServices outsideServices) : OnlineS
 
     internal static string GetLocalizationKeyForError(Exception error, bool createAccount) => error.Message switch
     {
-        _ when error is HttpRequestException => "LKey_Core_CouldNotConnect",
+        _ when isUnreachable(error) => couldNotConnectKey,
         "Password must be at least 8 characters long." => "LKey_Core_PasswordMustBeAtLeast8ChatactersLong",
         "Invalid email address format." or "Invalid email address, no spaces or control characters allowed." => "LKey_Core_InvalidEmail",
         "Username invalid, must be 1-128 bytes." => "LKey_Core_EmptyName",

@@ -112,7 +112,10 @@ public abstract class MultiplayerWindowTemplate_core : MainMenuWindowTemplate_co
         var text = LocalizationHelper_core.ServerErrorMessageToLocalizedMessage(errorMessage);
         if (text == errorMessage)
             text = Localization.Get(errorMessage);
-        Message.Show($"{Localization.Get("LKey_Core_MessageFromServer:")}{LocalizationHelper_core.Space}{text}", onAnswered, new Hashtable
+        // A server that can't be reached says nothing.
+        if (text != Localization.Get(PopUpWindowWithMessage_core.CouldNotConnectLocalizationKey))
+            text = $"{Localization.Get("LKey_Core_MessageFromServer:")}{LocalizationHelper_core.Space}{text}";
+        Message.Show(text, onAnswered, new Hashtable
         {
             [PopUpWindowWithMessage_core.TitleParamKey] = Localization.Get(PopUpWindowWithMessage_core.OperationFailedLocalizationKey),
         }, onClosed);
@@ -142,6 +145,8 @@ public abstract class MultiplayerWindowTemplate_core : MainMenuWindowTemplate_co
                 PopUpWindowWithMessage_core.ShowUpdateInProgressPopUp();
                 break;
         }
+        // Whoever is on the way out needn't hear it again.
+        version.OnVersionDataCheckedWithServer -= exitIfOnlinePlayIsNotAvailableDueToVersionData;
         backToMainMenu();
     }
 

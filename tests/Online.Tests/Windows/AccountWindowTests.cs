@@ -7,6 +7,7 @@ using Movra.Logic;
 using Movra.Managers;
 using Movra.Online;
 using Movra.Online.Sample;
+using Movra.Platform;
 
 namespace Movra.Tests;
 
@@ -96,17 +97,62 @@ public sealed class AccountWindowTests(OnlineTest.ServerFixture server) : Window
         Assert.IsType<SignInWindow_core>(Window);
     }
 
-    [Fact]
-    public void A_new_password_is_asked_for_with_an_address()
+    [Theory]
+    [InlineData(true, "This server sends no e-mails.")]
+    [InlineData(false, "The server can't be reached.")]
+    public void A_new_password_is_asked_for_with_an_address(bool isServerThere, string answer)
     {
-        OpenMenu();
+        using var cable = new Cable(Server.Port);
+        OpenMenu(cable.Port);
+        if (!isServerThere)
+            cable.PullOut();
         Press(Texts.Online.PlayOnline);
         Press(Texts.Core.ForgotPassword);
         Fill("ida@example");
         Assert.False(Window.confirmButton!.Interactable);
-        Fill("ida@example.com");
+        Fill("ida@post.example");
         Press(Texts.MainMenu.Feedback_Send);
-        Answer("This server sends no e-mails.");
+        Answer(answer);
+    }
+
+    [Fact]
+    public void While_online_play_is_closed_the_player_is_told_so_once_and_stays_in_the_menu()
+    {
+        var (name, service) = (NewName("Ida"), new MakersService { OnlineState = (int)OnlineMultiplayerState.Breakdown });
+        ServicesSettings.Current = new() { Address = service.Address };
+        Register(name);
+        (Prefs.PrivacyPolicy, Prefs.UsernameForAutologin, Prefs.PasswordForAutologin) = (true, name, Password);
+        OpenMenu();
+        Until(() => !GameVersionManager.Instance.IsOnlinePlayAvailable);
+        // The server is asked again while the window is left.
+        Clock.Source = () => DateTime.UtcNow.AddHours(1);
+        Press(Texts.Online.PlayOnline);
+        Until(() => service.Forms.Count(form => form.Path.EndsWith("/version.php")) == 2);
+        Answer(LanguageManager.GetLocalized("LKey_Core_OnlineIssueDesc"));
+        WaitFor<MainMenu_core>();
+        Assert.False(PopUpWindow.IsAnyPopupInstanceVisible());
+        Assert.False(Device.AuthorizationSystem!.IsConnectedAndSignedIn);
+        (Clock.Source, ServicesSettings.Current) = (() => DateTime.UtcNow, new());
+        Task.Run(async () => await service.DisposeAsync()).Wait();
+    }
+
+    [Fact]
+    public void Who_completes_an_account_is_asked_for_no_other_name()
+    {
+        var name = NewName("Ida");
+        Register(name);
+        (Prefs.PrivacyPolicy, Prefs.UsernameForAutologin, Prefs.PasswordForAutologin) = (true, name, Password);
+        OpenMenu();
+        Press(Texts.Online.PlayOnline);
+        WaitForLobby();
+        Menu.SwitchFromWindowToWindow(Window, Scenes.FindAll<RegistrationWindow_core>(inactive: true).Single(), new Dictionary<string, object>
+        {
+            [RegistrationWindow_core.RegisterTypeParamKey] = RegistrationWindow_core.RegisterType.SetupMovraAccount,
+        });
+        Settle();
+        Fill(EmailOf(name), "short", name);
+        Push(Key.Enter);
+        Answer("at least 8");
     }
 
     [Fact]

@@ -24,7 +24,10 @@ public sealed class RegistrationWindow_core : SigningInWindow
 
     IAccountManagementSystem_core? Account => systemsProvider?.AccountManagementSystem;
 
-    protected override IReadOnlyList<InputField> Fields => [emailInput, passwordInputField, usernameInput, displayNameInput];
+    /// <summary>Others see an account that is completed by the name it has.</summary>
+    protected override IReadOnlyList<InputField> Fields => CurrentRegisterType == RegisterType.SetupMovraAccount
+        ? [emailInput, passwordInputField, usernameInput]
+        : [emailInput, passwordInputField, usernameInput, displayNameInput];
 
     public static RegistrationWindow_core Build(SceneObject stage)
     {
@@ -71,13 +74,8 @@ public sealed class RegistrationWindow_core : SigningInWindow
     protected override void OnCreated()
     {
         base.OnCreated();
-        foreach (var (field, next) in Fields.Zip(Fields.Skip(1)))
-        {
-            field.Submitted.Add(text => (text == "" ? field : next).Activate());
-            // For the tabulator.
-            field.Right = next;
-        }
-        displayNameInput.Submitted.Add(_ => OnConfirmButtonClicked());
+        foreach (var field in Fields)
+            field.Submitted.Add(text => GoOn(field, text));
     }
 
     protected override void OnEnabled()
@@ -95,6 +93,9 @@ public sealed class RegistrationWindow_core : SigningInWindow
             account.OnCompleteAccountFailed += OnCompleteAccountFailed;
         }
         displayNameContainer.SetActive(CurrentRegisterType == RegisterType.FullRegister);
+        // For the tabulator.
+        foreach (var field in Fields)
+            field.Right = After(field);
         registerOrSetupButtonText.Words = CurrentRegisterType == RegisterType.FullRegister ? Texts.Core.CreateAccount : Texts.Core.Confirm;
     }
 
@@ -121,6 +122,16 @@ public sealed class RegistrationWindow_core : SigningInWindow
             return base.EnableRoutine();
         WriteWhereNothingIs();
         return Enumerable.Empty<object>().GetEnumerator();
+    }
+
+    InputField? After(InputField field) => Fields.SkipWhile(other => other != field).ElementAtOrDefault(1);
+
+    void GoOn(InputField field, string text)
+    {
+        if (After(field) is { } next)
+            (text == "" ? field : next).Activate();
+        else
+            OnConfirmButtonClicked();
     }
 
     void unpackHashtableParameters()

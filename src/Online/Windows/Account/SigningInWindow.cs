@@ -57,7 +57,9 @@ public abstract class SigningInWindow : MultiplayerWindowTemplate_core
             authorization.OnSignInFailed += OnSignInFailed;
         }
         updateToggles();
-        Run(EnableRoutine());
+        // Else the way leads back to the main menu already.
+        if (GameVersionManager.Instance.IsOnlinePlayAvailable)
+            Run(EnableRoutine());
     }
 
     protected override void OnDisabled()
@@ -153,11 +155,7 @@ public abstract class SigningInWindow : MultiplayerWindowTemplate_core
         CloseLoadingPopUpWindow();
         if (!success)
         {
-            // Else the server would say that it can't be reached.
-            if (errorMessage == LanguageManager.GetLocalized(PopUpWindowWithMessage_core.CouldNotConnectLocalizationKey))
-                PopUpWindowWithMessage_core.ShowCloudNotConnectToServerPopUp(onPopUpClose);
-            else
-                ShowOperationFailedPopUpWithServerErrorMessage(errorMessage, onClosed: onPopUpClose);
+            ShowOperationFailedPopUpWithServerErrorMessage(errorMessage, onClosed: onPopUpClose);
             return;
         }
         Prefs.SetUserAsLogedAtLeastOnce();

@@ -65,6 +65,8 @@ public abstract class UserListPanelBase_core : Component
     protected override void OnDisabled()
     {
         userDetailsPanel.CloseAtOnce();
+        if (SearchPlayerPopupWindow_core.IsAnyInstanceLive)
+            SearchPlayerPopupWindow_core.Instance.Close();
         usersSystem.OnFriendsListReceived -= refreshFriends;
         usersSystem.OnLastOnlineUsersListReceived -= OnLastOnlineUsersListReceived;
         systemsProvider.InvitationsSystem!.OnPlayerInvited -= OnPlayerInvited;
