@@ -1,5 +1,6 @@
 using Movra.ControllersAndViews;
 using Movra.ControllersAndViews.Online;
+using Movra.ControllersAndViews.Online.SecondArchitecture.V2.Lobby;
 using Movra.Game;
 using Movra.Game.Gallery;
 using Movra.Game.View;

@@ -1,3 +1,5 @@
+using Movra.Core.Support.Reports;
+
 namespace Movra.Managers;
 
 /// <summary>Tells the makers of a player who spoils the game for others.</summary>

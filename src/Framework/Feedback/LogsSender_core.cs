@@ -1,3 +1,4 @@
+using Movra.Core.Support.Reports;
 using System.Collections;
 using Movra.Logic;
 using Movra.Runtime;

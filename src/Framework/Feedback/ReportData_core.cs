@@ -1,4 +1,4 @@
-namespace Movra.Managers;
+namespace Movra.Core.Support.Reports;
 
 [Flags]
 public enum AbusiveBehaviour

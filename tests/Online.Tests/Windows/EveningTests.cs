@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews.Online.SecondArchitecture.V2.Lobby;
 using Movra.Logic;
 using Movra.Logic.ObjectCore;
 using Movra.ControllersAndViews;

@@ -1,5 +1,6 @@
 using Movra.ControllersAndViews;
 using Movra.ControllersAndViews.Online;
+using Movra.ControllersAndViews.Online.SecondArchitecture.V2.Lobby;
 using Movra.Logic;
 using Movra.Logic.ObjectCore;
 using Movra.Managers;

@@ -1,5 +1,6 @@
 using Movra.ControllersAndViews;
 using Movra.ControllersAndViews.Online;
+using Movra.Core.Support.Reports;
 using Movra.Logic;
 using Movra.Managers;
 using Movra.Online;

@@ -4,7 +4,7 @@ using Movra.Online;
 using Movra.Online.Data.Users;
 using Movra.Runtime;
 
-namespace Movra.ControllersAndViews.Online;
+namespace Movra.ControllersAndViews.Online.SecondArchitecture.V2.Lobby;
 
 /// <summary>Finds a player by name or by e-mail address.</summary>
 public sealed class SearchPlayerPopupWindow_core : PopUpWindow<SearchPlayerPopupWindow_core>

@@ -7,7 +7,7 @@ using Movra.Online;
 using Movra.Online.Data.Users;
 using Movra.Runtime;
 
-namespace Movra.ControllersAndViews.Online;
+namespace Movra.ControllersAndViews.Online.SecondArchitecture.V2.Lobby;
 
 /// <summary>Tells who another player is, and what can be done about them.</summary>
 public sealed class UserDetailsPanel_core : MultiplayerUserInfoPanelTemplate_core

@@ -2,7 +2,7 @@ using Movra.Online;
 using Movra.Online.Data.Users;
 using Movra.Runtime;
 
-namespace Movra.ControllersAndViews.Online;
+namespace Movra.ControllersAndViews.Online.SecondArchitecture.V2.Lobby;
 
 /// <summary>Another player in a list. The row opens their card; inside a room its host can invite them here.</summary>
 public sealed class UserListElement_core : Component

@@ -2,7 +2,7 @@ using Movra.Online;
 using Movra.Online.Data.Users;
 using Movra.Runtime;
 
-namespace Movra.ControllersAndViews.Online;
+namespace Movra.ControllersAndViews.Online.SecondArchitecture.V2.Lobby;
 
 /// <summary>Friends, and the players who were here last. Their cards tell more; inside a room they can be invited.</summary>
 public abstract class UserListPanelBase_core : Component

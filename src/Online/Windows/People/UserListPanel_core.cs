@@ -1,6 +1,6 @@
 using Movra.Runtime;
 
-namespace Movra.ControllersAndViews.Online;
+namespace Movra.ControllersAndViews.Online.SecondArchitecture.V2.Lobby;
 
 /// <summary>The people beside the seats of a room.</summary>
 public sealed class UserListPanel_core : UserListPanelBase_core

@@ -4,7 +4,7 @@ using Movra.Online;
 using Movra.Online.Data.Leaderboards;
 using Movra.Runtime;
 
-namespace Movra.ControllersAndViews.Online;
+namespace Movra.ControllersAndViews.Online.SecondArchitecture.V2.Lobby;
 
 /// <summary>The people beside the lobby, with those who are as good as the player. Behind a second tab: how the season goes.</summary>
 public sealed class UserListRankedPanel_core : UserListPanelBase_core
@@ -115,7 +115,7 @@ public sealed class UserListRankedPanel_core : UserListPanelBase_core
     void OnLeaderboardLocalPlayerRecordRefreshFailed(string error)
     {
         DebugLogger_core.Log($"Couldn't refresh local player record for current season. Error: {error}");
-        updateRankedInformationPanel(null);
+        updateRankedInformationPanel(currentSeasonData?.GetCachedLocalLeaderboardRecord());
     }
 
     void onRankingButtonClicked()

@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews.Online.SecondArchitecture.V2.Lobby;
 using System.Globalization;
 using Movra.Logic;
 using Movra.Managers;

@@ -1,4 +1,5 @@
 using Movra.ControllersAndViews.Online.SecondArchitecture;
+using Movra.ControllersAndViews.Online.SecondArchitecture.V2.Lobby;
 using Movra.Online;
 using Movra.Runtime;
 
