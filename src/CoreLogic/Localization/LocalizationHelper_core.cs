@@ -13,6 +13,7 @@ public static class LocalizationHelper_core
     public const string InvalidInputParametersKey = "LKey_Core_Invalid input parameters.";
     public const string InvalidEmailAdressFormatKey = "LKey_Core_InvalidEmail";
     public const string InvalidPasswordLengthKey = "LKey_Core_PasswordMustBeAtLeast8ChatactersLong";
+    public const string CannotJoinKey = "LKey_Core_CantJoin";
     public const string TimeIsOverTitleKey = "LKey_Core_PushNotificationTimeIsOverTitle";
     public const string TimeIsOverMessageKey = "LKey_Core_PushNotificationTimeIsOverMessage";
 
@@ -90,6 +91,9 @@ public static class LocalizationHelper_core
         "User account not found." or "Invalid credentials." => LanguageManager.GetLocalized(InvalidInputParametersKey),
         "Invalid email address format." => LanguageManager.GetLocalized(InvalidEmailAdressFormatKey),
         "Password must be at least 8 characters long." => LanguageManager.GetLocalized(InvalidPasswordLengthKey),
+        // Others were quicker, or the list of games was old.
+        "Match not found" or "The game has already started." or "The others have gone." or "This room is for others." =>
+            LanguageManager.GetLocalized(CannotJoinKey),
         _ => message,
     };
 }

@@ -67,6 +67,7 @@ public sealed class RoomsTester_core : Component
     protected override void OnEnabled()
     {
         systemsProvider.RoomSystem!.OnJoinedToRoom += OnJoinedToRoom;
+        lobby.OnJoinedError += OnJoinedError;
         refresh();
         if (RoomTesterState_core.Instance is not { BackFromGameplay: true } state)
             return;
@@ -82,6 +83,7 @@ public sealed class RoomsTester_core : Component
     protected override void OnDisabled()
     {
         systemsProvider.RoomSystem!.OnJoinedToRoom -= OnJoinedToRoom;
+        lobby.OnJoinedError -= OnJoinedError;
         _ = mainServer.SignOut();
         _ = testServer.SignOut();
     }
@@ -136,14 +138,19 @@ public sealed class RoomsTester_core : Component
             }
             catch (Exception error)
             {
-                room.Messages.Add(error.Message);
-                room.ErrorDuringTesting = true;
-                DebugLogger_core.LogError(error.Message);
+                Fail(room, error.Message);
             }
         isDuringTesting = false;
         CurrentState = RoomTestingState_core.Done;
         log("Ukończono wszystkie testy");
         refresh();
+    }
+
+    static void Fail(LastActiveRoom_core room, string error)
+    {
+        room.Messages.Add(error);
+        room.ErrorDuringTesting = true;
+        DebugLogger_core.LogError(error);
     }
 
     void Stop(Exception error)
@@ -163,6 +170,15 @@ public sealed class RoomsTester_core : Component
         RoomTesterState_core.CreateInstanceIfNeeded();
         RoomTesterState_core.Instance!.SetAutomaticTestMode(true);
         SceneLoader_core.Instance.LoadMultiplayerGame(systemsProvider);
+    }
+
+    async void OnJoinedError(string error)
+    {
+        if (CurrentState != RoomTestingState_core.LoadingCopiedRoom || roomsToTest.CurrentRoom is not { } room)
+            return;
+        Fail(room, error);
+        roomsToTest.CurrentRoomId++;
+        await testCurrentRoom();
     }
 
     // ------------------------------------------------------------------------------------------------------ the steps

@@ -172,10 +172,11 @@ public abstract class MultiplayerWindowTemplate_core : MainMenuWindowTemplate_co
         backToMainMenu();
     }
 
-    protected virtual void onErrorOccured(string localizationKey)
+    /// <param name="error">The key of a text, or the server's words when there is none.</param>
+    protected virtual void onErrorOccured(string error)
     {
         CloseLoadingPopUpWindow();
-        if (localizationKey != "")
-            ShowOperationFailedPopUpWithServerErrorMessage(LanguageManager.GetLocalized(localizationKey));
+        if (error != "")
+            ShowOperationFailedPopUpWithServerErrorMessage(error);
     }
 }

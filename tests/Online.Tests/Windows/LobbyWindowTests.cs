@@ -66,6 +66,43 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
     }
 
     [Fact]
+    public void Who_comes_too_late_is_told_so_and_stays_in_the_lobby()
+    {
+        var host = new OnlinePlayer(Register(NewName("Ben")));
+        host.Room.OnJoinedToRoom += _ => host.Room.JoinGame(null, new SampleActorCustomData());
+        var room = OpenRoom(host.Device);
+        EnterLobby("Anna");
+        RoomListElement_core? Room() => Window.Owner.GetAllInChildren<RoomListElement_core>().Find(row => row.RoomID == room);
+        Until(() => Room() != null);
+        Device.LobbySystem!.RequestStopSystemLoops();
+
+        // The last seat is taken, then the game begins. Anna's list is from before.
+        host.Room.ActorsSystem.AddAIPlayerToRoom(PlayerType.AIEasy, "Computer", new SampleActorCustomData { isReady = true });
+        Until(() => host.Room.GetNumberOfPlayersInRoom() == 2);
+        Join();
+        Until(() => Device.LobbySystem.IsInRoom);
+        Until(() => !Device.LobbySystem.IsInRoom);
+        Answer($"{Texts.Core.CantJoin}");
+        WaitFor<SampleLobby>();
+
+        host.Room.ActorsSystem.ModifyHumanPlayerInRoom(
+            host.Room.ActorsSystem.GetLocalPlayerActorData()!.ActorID, new SampleActorCustomData { isReady = true }, changeCustomData: true);
+        Until(host.Room.CanGameBeStarted);
+        host.Room.GameplaySystem.StartGameInCurrentRoom();
+        Until(() => host.Seen.Contains("started"));
+        Join();
+        Answer($"{Texts.Core.CantJoin}");
+        Assert.IsType<SampleLobby>(Window);
+
+        void Join()
+        {
+            if (!Room()!.IsOn)
+                Click(Room()!);
+            Press(Texts.Lobby.GoOnPlaying);
+        }
+    }
+
+    [Fact]
     public void A_guest_keeps_the_seat_while_the_connection_is_lost_until_they_leave()
     {
         var host = new OnlinePlayer(Register(NewName("Anna")));

@@ -49,8 +49,8 @@ public sealed partial class ChatAndNotificationsController_core
     void OnOtherPlayerJoinedRoom(IActorData_core actor) => ShowAbout(actor, Texts.Chat.HasJoined);
     void OnOtherPlayerLeftRoom(IActorData_core actor) => ShowAbout(actor, Texts.Chat.HasLeft);
 
-    void OnOtherPlayerAbandonedRoom(IActorData_core actor, AbandonReason_core reason) =>
-        ShowAbout(actor, reason == AbandonReason_core.TimeLimitExceeded ? Texts.Chat.RanOutOfTime : Texts.Chat.HasGivenUp);
+    /// <summary>Before the game begins. Later a computer player takes the seat, and the table tells of it.</summary>
+    void OnOtherPlayerAbandonedRoom(IActorData_core actor, AbandonReason_core reason) => ShowAbout(actor, Texts.Chat.HasGivenUpSeat);
 
     /// <summary>Else a computer player takes the seat.</summary>
     void OnTimeLimitWarningReceived(List<int> actorIds, long timeStamp)

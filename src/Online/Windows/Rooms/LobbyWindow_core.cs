@@ -107,7 +107,7 @@ public abstract partial class LobbyWindow_core : MultiplayerWindowTemplate_core
             updateTabsCounters(saved.Count, open.Count + invitations.Count);
             (_isYourTurn, _isInvited) = (yourTurn.Count > 0, invitations.Count > 0);
             if (!windowWasVisited)
-                setContentVisible(saved.Count > 0 || open.Count + invitations.Count == 0 ? LobbyContent.SavedGames : LobbyContent.OpenGamesAndInvitations);
+                setContentVisible(saved.Count > 0 ? LobbyContent.SavedGames : LobbyContent.OpenGamesAndInvitations);
             if (!windowWasVisited)
                 SelectDefaultSelectable();
             windowWasVisited = true;
@@ -206,28 +206,24 @@ public abstract partial class LobbyWindow_core : MultiplayerWindowTemplate_core
         if (panel == RoomListPanelType.SavedGamesPanel)
             AskToLeave(isSure =>
             {
-                if (isSure)
-                    Require(lobbySystem.AbandonRoom(roomId));
+                // The lists follow once it is done.
+                if (isSure && !(IsConnected && lobbySystem.AbandonRoom(roomId)))
+                    ShowInternetConnectionProblemPopUp();
             });
-        else
-            Require(invitationsSystem.RequestRefuseInvitation(roomId));
-    }
-
-    void Require(bool isSent)
-    {
-        if (!isSent || !IsConnected)
-            ShowInternetConnectionProblemPopUp();
-        else
+        else if (invitationsSystem.RequestRefuseInvitation(roomId))
             lobbySystem.RefreshLobbyLoop();
+        else
+            ShowInternetConnectionProblemPopUp();
     }
 
     /// <summary>What is lost then doesn't come back, so the answer is red.</summary>
-    internal static void AskToLeave(PopUpWindow.OnCloseWindowWithConfirmOptionHandler onAnswered)
+    internal static void AskToLeave(PopUpWindow.OnCloseWindowWithConfirmOptionHandler onAnswered, Text? title = null)
     {
         var popUp = PopUpWindowWithMessage_core.Instance;
         popUp.Show($"{Texts.Core.ConfirmLeaveRoom}", onAnswered, new Hashtable
         {
             [PopUpWindowWithMessage_core.MessageAndTitleAlreadyLocalizedParamKey] = true,
+            [PopUpWindowWithMessage_core.TitleParamKey] = $"{title}",
             [PopUpWindowWithMessage_core.ConfirmButtonColorParamKey] = popUp.NegativeConfrimButtonColor,
             [PopUpWindowWithMessage_core.ConfirmOptionLocalizationKeyParamKey] = PopUpWindowWithMessage_core.AbandonKey,
         });
@@ -241,6 +237,7 @@ public abstract partial class LobbyWindow_core : MultiplayerWindowTemplate_core
     void onDisconnected()
     {
         lobbySystem.JoinRoomTriggerType = JoinRoomTriggerType.Invalid;
+        isWaitingForLists = false;
         CloseLoadingPopUpWindow();
         RefreshButtons();
     }

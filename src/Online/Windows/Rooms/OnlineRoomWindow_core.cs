@@ -1,6 +1,7 @@
 using System.Collections;
-using Movra.Logic.ObjectCore;
 using Movra.ControllersAndViews.Online.SecondArchitecture;
+using Movra.Logic;
+using Movra.Logic.ObjectCore;
 using Movra.Managers;
 using Movra.Online;
 using Movra.Runtime;
@@ -183,7 +184,7 @@ public abstract partial class OnlineRoomWindow_core : MultiplayerWindowTemplate_
     {
         if (isSure)
             proceedLeave(forGood: true);
-    });
+    }, title: Texts.Core.Abandon);
 
     /// <summary>Who only leaves keeps the seat, and finds the room among their games.</summary>
     void proceedLeave(bool forGood)
@@ -213,7 +214,7 @@ public abstract partial class OnlineRoomWindow_core : MultiplayerWindowTemplate_
     /// <summary>After a loss of the connection.</summary>
     void OnJoinedToRoom(string roomId)
     {
-        _isStarting = false;
+        _isLeaving = _isStarting = false;
         EnterGame();
         refreshWindowDetails();
     }
@@ -223,12 +224,12 @@ public abstract partial class OnlineRoomWindow_core : MultiplayerWindowTemplate_
     void OnGameStarted() => SceneLoader_core.Instance.LoadMultiplayerGame(systemsProvider);
 
     /// <summary>Somebody else may have been quicker to the last seat.</summary>
-    protected override void onErrorOccured(string localizationKey)
+    protected override void onErrorOccured(string error)
     {
-        base.onErrorOccured(localizationKey);
-        var isLeaving = _isLeaving;
+        var hasNoSeat = !_isLeaving && IsThere && actorsSystem.GetLocalPlayerActorData() == null;
         _isLeaving = _isStarting = false;
-        if (!isLeaving && IsThere && actorsSystem.GetLocalPlayerActorData() == null)
+        base.onErrorOccured(error == "" && hasNoSeat ? LocalizationHelper_core.CannotJoinKey : error);
+        if (hasNoSeat)
             proceedLeave(forGood: false);
     }
 
