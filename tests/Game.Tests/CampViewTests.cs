@@ -32,6 +32,7 @@ public class CampViewTests : InterfaceTest, IViewsStateProvider
     public bool IsActivationEffectNegative => false;
     public bool IsCampSpecialActionActive => false;
     public bool IsDiceActive(Dice dice) => true;
+    public bool IsAdventurerActive(Adventurer adventurer) => false;
     public bool IsTamedCreatureActive(CreatureCard creatureCard) => false;
     public InteractiveElementStateType IsAbilityCardActive(AbilityCard card) => default;
     public bool IsExhaustOptionActive(AbilityCard card) => false;

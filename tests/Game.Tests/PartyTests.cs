@@ -44,6 +44,7 @@ public class PartyTests : InterfaceTest, IViewsStateProvider
     bool AreDiceActive { get; set; } = true;
     bool IViewsStateProvider.IsDiceActive(Dice dice) => AreDiceActive;
     public bool IsActivationEffectNegative { get; set; }
+    bool IViewsStateProvider.IsAdventurerActive(Adventurer adventurer) => true;
     bool IViewsStateProvider.IsTamedCreatureActive(CreatureCard creatureCard) => true;
     InteractiveElementStateType IViewsStateProvider.IsAbilityCardActive(AbilityCard card) => InteractiveElementStateType.Default;
     bool IViewsStateProvider.IsExhaustOptionActive(AbilityCard card) => true;

@@ -41,8 +41,6 @@ public class MainMenuNavigator_core : MenuNavigatorBase
         }.Any(window => window.Exists() && window.Owner.ActiveSelf);
 
     public void SwitchToAccountSettingsWindow(MenuWindowBase? source) => switchToWindow(accountSettingsWindow, source, null);
-    public void SwitchToFeedbackWindow(MenuWindowBase? source) => switchToWindow(feedbackWindow, source, null);
-    public void SwitchToCreditsWindow(MenuWindowBase? source) => SwitchToCredits(source);
     public void SwitchToLeaderboardWindow(MenuWindowBase? source) => switchToWindow(leaderboardWindow, source, null);
 
     /// <summary>Whatever is begun from there is played online.</summary>

@@ -88,7 +88,10 @@ public abstract class MenuNavigatorBase : Component
 
     public void SwitchToMainMenu(MenuWindowBase? source) => switchToWindow(mainMenu, source, null);
     public void SwitchToSettings(MenuWindowBase? source) => switchToWindow(settingsWindow, source, null);
-    public void SwitchToCredits(MenuWindowBase? source) => switchToWindow(creditsWindow, source, null);
+    public void SwitchToFeedback(MenuWindowBase? source) => SwitchToFeedbackWindow(source);
+    public void SwitchToFeedbackWindow(MenuWindowBase? source) => switchToWindow(feedbackWindow, source, null);
+    public void SwitchToCredits(MenuWindowBase? source) => SwitchToCreditsWindow(source);
+    public void SwitchToCreditsWindow(MenuWindowBase? source) => switchToWindow(creditsWindow, source, null);
     public void SwitchToTutorialWindow(MenuWindowBase? source) => switchToWindow(tutorialWindow, source, null);
     public void SwitchToHelp(MenuWindowBase? source, IReadOnlyDictionary<string, object>? parameters) =>
         switchToWindow(helpWindow, source, parameters);

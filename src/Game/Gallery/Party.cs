@@ -64,6 +64,7 @@ static class Party
         public bool IsActivationEffectNegative => false;
         public bool IsCampSpecialActionActive => true;
         public bool IsDiceActive(Dice dice) => true;
+        public bool IsAdventurerActive(Adventurer adventurer) => adventurer.HowManyTimesRested < 2;
         public bool IsTamedCreatureActive(CreatureCard creatureCard) => true;
         public InteractiveElementStateType IsAbilityCardActive(AbilityCard card) => InteractiveElementStateType.Default;
         public bool IsExhaustOptionActive(AbilityCard card) => !card.IsExhausted;

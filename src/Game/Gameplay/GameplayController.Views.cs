@@ -39,6 +39,9 @@ public partial class GameplayController
     public bool IsCampSpecialActionActive => State?.IsCampSpecialActionActive ?? false;
 
     public bool IsDiceActive(Dice dice) => !_tutorialManager.IsDialogWithNextButtonActive && (State?.IsDiceActive(dice) ?? false);
+    public bool IsAdventurerActive(Adventurer adventurer) =>
+        !_tutorialManager.IsDialogWithNextButtonActive && (State?.IsAdventurerActive(adventurer) ?? false);
+
     public bool IsTamedCreatureActive(CreatureCard creatureCard) => State?.IsTamedCreatureActive(creatureCard) ?? false;
     public bool IsExhaustOptionActive(AbilityCard card) => State?.ShowExhaustOption(card) ?? false;
 

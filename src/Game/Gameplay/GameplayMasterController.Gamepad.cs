@@ -6,6 +6,8 @@ namespace Movra.Game;
 // Who hears the buttons of the gamepad, and the keys that stand for them.
 public partial class GameplayMasterController
 {
+    SelectableComponent? _focusOfGame;
+
     void OnControllerButtonDown(ActionType action, int controllerId)
     {
         if (!RewiredMovraInputManager.Instance.CanControllerButtonsBeProceededInWindows()
@@ -46,6 +48,31 @@ public partial class GameplayMasterController
                 _gameplayController.OnControllerButtonDown(action);
                 break;
         }
+    }
+
+    /// <summary>
+    /// Whoever looks around walks from card to card, or from one adventurer to the next. Back in the game, the focus stands where it was,
+    /// unless something else is asked now.
+    /// </summary>
+    void LeadFocus()
+    {
+        var (input, views) = (RewiredMovraInputManager.Instance, _viewControllerManager);
+        if (input.CurrentControllType == ControllType.MOUSE_OR_TOUCH)
+            return;
+        // Only what is already shown can have the focus.
+        views.AdventurersView.RefreshImmediately();
+        if (IsDefaultArea)
+        {
+            if (_focusOfGame.Exists() && (views.AdventurersView.HasEntryFocus || views.GraveyardView.GetCreatureCardWithFocus() != null))
+                _focusOfGame.Enter(NavigationDirection.INVALID, true);
+            _focusOfGame = null;
+            return;
+        }
+        _focusOfGame ??= input.CurrentSelectedComponent;
+        if (CurrentWorldPosition == WorldPositionType.Graveyard && views.GraveyardView.GetCreatureCardWithFocus() == null)
+            views.GraveyardView.EnterFirstSelectableComponentUI();
+        else if (CurrentWorldPosition == WorldPositionType.HeroesView && !views.AdventurersView.HasEntryFocus)
+            views.AdventurersView.EnterFirstEntry();
     }
 
     void OnRightStickDirectionSelected(NavigationDirection direction)

@@ -19,6 +19,10 @@ public partial class GameplayMasterController : IViewsStateProvider
     public bool IsActivationEffectNegative => _gameplayController.IsActivationEffectNegative;
     public bool IsCampSpecialActionActive => _gameplayController.IsCampSpecialActionActive;
     public bool IsDiceActive(Dice dice) => _gameplayController.IsDiceActive(dice);
+
+    /// <summary>Whoever looks around may open the cards of anybody.</summary>
+    public bool IsAdventurerActive(Adventurer adventurer) => !IsDefaultArea || _gameplayController.IsAdventurerActive(adventurer);
+
     public bool IsTamedCreatureActive(CreatureCard creatureCard) => _gameplayController.IsTamedCreatureActive(creatureCard);
     public bool IsExhaustOptionActive(AbilityCard card) => _gameplayController.IsExhaustOptionActive(card);
 

@@ -120,6 +120,7 @@ public partial class GameplayMasterController : Component
         else if (CurrentWorldPosition == WorldPositionType.Graveyard)
             _viewControllerManager.GraveyardView.ResetScroll();
         RefreshGameplayWindows();
+        LeadFocus();
     }
 
     void RefreshLight(GameModel model)

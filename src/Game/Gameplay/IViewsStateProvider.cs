@@ -12,6 +12,7 @@ public interface IViewsStateProvider
 
     /// <summary>Whether the choice that is asked for works against the player.</summary>
     bool IsActivationEffectNegative { get; }
+    bool IsAdventurerActive(Adventurer adventurer);
     bool IsTamedCreatureActive(CreatureCard creatureCard);
     InteractiveElementStateType IsAbilityCardActive(AbilityCard card);
     bool IsExhaustOptionActive(AbilityCard card);

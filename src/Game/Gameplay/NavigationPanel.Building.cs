@@ -9,7 +9,8 @@ public partial class NavigationPanel
 {
     const float Left = 9, Bottom = 14, Height = 40, Gap = 6;
     const float OuterWidth = 112, InnerWidth = 90, PartyWidth = 67;
-    const float PanelWidth = 298, PanelHeight = 112;
+    const float PanelWidth = 298;
+    internal const float PanelHeight = 112;
 
     public static NavigationPanel Build(SceneObject parent)
     {

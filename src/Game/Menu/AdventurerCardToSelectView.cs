@@ -71,8 +71,9 @@ public sealed class AdventurerCardToSelectView : Component, IPointerEnter
         SelectableComponentUI = Owner.Add<SelectableComponentUI>();
         SelectableComponentUI.OnEnter += () => OnClick?.Invoke(this);
         SelectableComponentUI.OnClicked += _ => OnSelect?.Invoke(this);
-        _addButton = Ui.Button(Owner, Texts.MainMenu.Party_Add, () => OnSelect?.Invoke(this), PlateSet.Amber, "ic_create", ButtonHeight)
-            .At(12, width * 4 / 3 - 52, width - 24, ButtonHeight);
+        _addButton = Ui.Button(Owner, Texts.MainMenu.Party_Add, () => OnSelect?.Invoke(this), PlateSet.Amber, "ic_create", ButtonHeight);
+        // It grows up from the lower edge of the picture.
+        _addButton.Rect.Place(0, 0, 12, 52, width - 24, ButtonHeight);
         _addButtonCanvasGroup = _addButton.Owner.Add<CanvasGroup>();
         _detailsButton = Ui.Button(Owner, "", () => OnDetailsButtonClick?.Invoke(this), sign: "Search", height: 34).At(width - 54, 8, 46, 38);
         TextTooltipTrigger.Build(_detailsButton.Owner, Texts.MainMenu.Party_Details);
@@ -114,11 +115,18 @@ public sealed class AdventurerCardToSelectView : Component, IPointerEnter
         if (set)
             _addButton.Owner.SetActive(true);
         if (animated)
-            _addButtonCanvasGroup.FadeTo(set ? 1 : 0, _highlightTime).OnComplete(() => _addButton.Owner.SetActive(set));
+            Tween.Value(_addButtonCanvasGroup.Alpha, set ? 1 : 0, _highlightTime, Unfold, _addButtonCanvasGroup)
+                .OnComplete(() => _addButton.Owner.SetActive(set));
         else
         {
-            _addButtonCanvasGroup.Alpha = set ? 1 : 0;
+            Unfold(set ? 1 : 0);
             _addButton.Owner.SetActive(set);
+        }
+
+        void Unfold(float share)
+        {
+            _addButtonCanvasGroup.Alpha = share;
+            _addButton.Rect.SizeDelta = _addButton.Rect.SizeDelta with { Y = ButtonHeight * share };
         }
     }
 

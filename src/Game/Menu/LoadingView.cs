@@ -1,6 +1,5 @@
 using Movra.ControllersAndViews;
 using Movra.Game.View;
-using Movra.Logic;
 using Movra.Logic.Cards;
 using Movra.Runtime;
 
@@ -12,6 +11,7 @@ public sealed class LoadingView : Component
     const float FADE_DURATION = 1, SettlingTime = 0.2f, AwayDuration = 0.25f;
     const int Order = 900;
 
+    readonly LocationsCardsVisualDataSet _locationsCardsVisualDataSet = new();
     CanvasGroup _canvasGroup = null!;
     Image _image = null!;
     Label _name = null!, _creatures = null!, _rule = null!;
@@ -46,11 +46,10 @@ public sealed class LoadingView : Component
     {
         if (IsBusy)
             return;
-        var data = GameData.Regular.LocationCardDataSet.Set.FirstOrDefault(data => data.Id == location.Id.Index);
-        var name = data?.Name ?? GameData.Regular.LocationCardDataSet.Set[0].Name;
-        _image.Sprite = Sprites.Get($"Location/{name}_Wide");
-        _name.Words = MenuLook.InCapitals(Texts.Of($"Locations/LKey_{name}"));
-        _rule.Words = Texts.Of($"Locations/LKey_{name}_Desc");
+        var look = _locationsCardsVisualDataSet.GetLocationVisualData(location.Id);
+        _image.Sprite = look.Image;
+        _name.Words = MenuLook.InCapitals(look.LocalizedName);
+        _rule.Words = look.LocalizedDescription;
         // What the way has cost in firewood is already paid, or doesn't count on the first night.
         _creatures.Text = $"{location.CreatureCount}";
         Owner.Persist();

@@ -41,7 +41,8 @@ public sealed class LocalGameSettingsWindow : MainMenuWindowTemplate
 
         settings._goal = Ui.Node(window, "Goal").At(left, top, 980, 150);
         Ui.Heading(settings._goal, Texts.Rulebook.Goal, 26).Shrinking(15).At(0, 0, 420, 34);
-        Ui.Text(settings._goal, Texts.MainMenu.Tutorial_Desc, 20).Shrinking(14, wrap: true).At(0, 38, 470, 100);
+        Ui.Text(settings._goal, Texts.MainMenu.Tutorial_Desc, 20).Shrinking(14, wrap: true).At(0, 42, 470, 100)
+            .VerticalAlignment = VerticalAlign.Top;
         Ui.Picture(settings._goal, "Rulebook/Round").At(500, -2, 480, 147);
 
         settings.backButton = MenuLook.BackButton(window, left, height - 92);

@@ -22,6 +22,5 @@ public sealed class MainMenuNavigator : MenuNavigatorBase
             _ => null,
         }, source, parameters);
 
-    public void SwitchToFeedback(MenuWindowBase? source) => switchToWindow(feedbackWindow, source, null);
     public void SwitchToRulebook(MenuWindowBase? source) => switchToWindow(rulebookWindow, source, null);
 }

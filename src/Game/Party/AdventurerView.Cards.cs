@@ -65,7 +65,6 @@ public sealed partial class AdventurerView
         var isOpen = isExpanded || data.AbilityVisibilityState == AbilityVisibilityStateType.ShowAbilityCardDetails;
         _campSpecialAbilityDetails.SetActive(isCamp);
         _equippedSectionLabel.Owner.SetActive(isCamp);
-        _choiceOutline.Owner.SetActive(isCamp);
         var top = isCamp ? BASE_SECTION_HEIGHT : 0;
         PlaceSection(_equippedCardsSection, top);
         PlaceSection(_notEquippedCardsSection, top + ABILITY_SECTION_HEIGHT);

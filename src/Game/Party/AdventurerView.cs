@@ -95,6 +95,10 @@ public sealed partial class AdventurerView : Component, IPointerClick
             (view.IsActive, view.IsActivationEffectNegative) = (provider.IsDiceActive(view.Dice), provider.IsActivationEffectNegative);
     }
 
+    /// <summary>An edge round whoever can be chosen, where the entries lie beside what their owners do at the camp.</summary>
+    public void SetActive(IViewsStateProvider provider) =>
+        _choiceOutline.Owner.SetActive(_campSpecialAbilityDetails.ActiveSelf && provider.IsAdventurerActive(Adventurer));
+
     public void SetTamedCreatureActive(IViewsStateProvider provider)
     {
         foreach (var view in _tamedCreatureViews)

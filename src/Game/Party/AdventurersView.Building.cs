@@ -6,11 +6,19 @@ namespace Movra.Game.View;
 
 public sealed partial class AdventurersView
 {
-    /// <summary>How wide the panel is, how large its entries are drawn, and what it leaves free above them and for its scrollbar.</summary>
-    readonly record struct Shape(float Width, float Scale, float Top = StatusBar, float Scrollbar = 0);
+    /// <summary>How wide the panel is, how large its entries are, and what it leaves free above, below and for its scrollbar.</summary>
+    readonly record struct Shape(float Width, float Scale, float Top = StatusBar, float Bottom = 0, float Scrollbar = 0)
+    {
+        public static Shape Between(in Shape a, in Shape b, float share) => new(float.Lerp(a.Width, b.Width, share),
+            float.Lerp(a.Scale, b.Scale, share), float.Lerp(a.Top, b.Top, share), float.Lerp(a.Bottom, b.Bottom, share),
+            float.Lerp(a.Scrollbar, b.Scrollbar, share));
+    }
 
     /// <summary>A column at the left; over most of the board for the texts of all cards; or the whole window for all cards of one.</summary>
     static readonly Shape Column = new(ColumnWidth, 1), Details = new(900, 0.82f, Scrollbar: 14), Alone = new(1280, 1.18f, 112);
+
+    /// <summary>While the player looks at the party, the ways to other places lie below it.</summary>
+    static readonly Shape AboveWays = Details with { Bottom = NavigationPanel.PanelHeight };
 
     const float ColumnWidth = 300, StatusBar = 56;
     const float FootTop = 506, FootHeight = 46;
@@ -75,7 +83,8 @@ public sealed partial class AdventurersView
         _isGroundWhole = data.AbilityVisibilityState == AbilityVisibilityStateType.ShowCampAbilityDetails ? _gameModel.CreatureLineHolder.CardsCount > 0
             : !data.ShowDetails && !data.VisibleAdventurers.All(adventurer => adventurer.IsResting);
         Foot.SetActive(!data.ShowDetails);
-        ChangeTo(!data.ShowDetails ? Column : data is { ShowUnequippedCards: true, VisibleAdventurers.Count: 1 } ? Alone : Details);
+        ChangeTo(!data.ShowDetails ? Column : data is { ShowUnequippedCards: true, VisibleAdventurers.Count: 1 } ? Alone
+            : _isPartyShown ? AboveWays : Details);
         RefreshGround();
     }
 
@@ -98,15 +107,13 @@ public sealed partial class AdventurersView
         var from = _shape;
         _nextShape = next;
         Tweens.Kill(this);
-        Tween.Play(AnimationConsts.AdventurerChangeSizeDuration, share =>
-            Take(new(float.Lerp(from.Width, next.Width, share), float.Lerp(from.Scale, next.Scale, share),
-                float.Lerp(from.Top, next.Top, share), float.Lerp(from.Scrollbar, next.Scrollbar, share))), this);
+        Tween.Play(AnimationConsts.AdventurerChangeSizeDuration, share => Take(Shape.Between(from, next, share)), this);
     }
 
     void Take(Shape shape)
     {
         _shape = shape;
-        _panel.Rect.Fill(0, 0, 0, 1, 0, 0, -shape.Width, shape.Top);
+        _panel.Rect.Fill(0, 0, 0, 1, 0, shape.Bottom, -shape.Width, shape.Top);
         var list = _scrollRect.Content;
         list.LocalScale = new Vector3(shape.Scale, shape.Scale, 1);
         list.SizeDelta = list.SizeDelta with { X = (shape.Width - shape.Scrollbar) / shape.Scale - shape.Width };

@@ -7,8 +7,6 @@ namespace Movra.Game.View;
 
 public sealed partial class AdventurersView
 {
-    SelectableComponent? _focusBeforeParty;
-
     /// <summary>Leads from the ability cards to the creature line.</summary>
     public ViewGamepadManager? GamepadManager { get; set; }
 
@@ -23,6 +21,10 @@ public sealed partial class AdventurersView
         (_selectableComponentUI.SelectableDown, _selectableComponentUI.SelectableUp) = (last, last);
         _selectableComponentUI.Enter(NavigationDirection.INVALID, true);
     }
+
+    public bool HasEntryFocus => _adventurerViews.Exists(view => view.SelectableComponentUI.Selected);
+
+    public void EnterFirstEntry() => _adventurerViews.FirstOrDefault()?.SelectableComponentUI.Enter(NavigationDirection.INVALID, true);
 
     /// <summary>Prefers a die that can be used, and whoever was chosen last.</summary>
     public void EnterFirstDieSelectableComponentUI(IReadOnlyCollection<Adventurer> adventurers, Predicate<Dice> canBeUsed)
@@ -76,18 +78,6 @@ public sealed partial class AdventurersView
         var view = _adventurerViews.Find(view => view.GetTamedCreatureWithFocus() != null);
         owner = view?.Adventurer;
         return view?.GetTamedCreatureWithFocus();
-    }
-
-    /// <summary>While the party is shown, the focus walks from one to the next, also to those without dice. Then it returns.</summary>
-    void LeadFocusToParty()
-    {
-        if (_isPartyShown)
-        {
-            _focusBeforeParty = RewiredMovraInputManager.Instance.CurrentSelectedComponent;
-            _adventurerViews.FirstOrDefault()?.SelectableComponentUI.Enter(NavigationDirection.INVALID, true);
-        }
-        else if (_focusBeforeParty.Exists() && _adventurerViews.Exists(view => view.SelectableComponentUI.Selected))
-            _focusBeforeParty.Enter(NavigationDirection.INVALID, true);
     }
 
     static bool IsPlayedByFocus => RewiredMovraInputManager.Instance is var input

@@ -9,7 +9,7 @@ public sealed partial class AdventurersView
 
     Adventurer? _prevSelectedAdventurer, _adventurerWithCards;
     AdventurerView? _scrollToView;
-    bool _isPartyShown, _isFocusToMove, _shouldScrollToCurrent, _shouldScrollToTop, _isFooterVisible;
+    bool _isPartyShown, _shouldScrollToCurrent, _shouldScrollToTop, _isFooterVisible;
     int _entryCount;
 
     public void RequestedRefresh() => _refreshRequested = true;
@@ -23,9 +23,7 @@ public sealed partial class AdventurersView
 
     public void OnCameraMoved(WorldPositionType position)
     {
-        var wasPartyShown = _isPartyShown;
         _isPartyShown = position == WorldPositionType.HeroesView;
-        _isFocusToMove |= _isPartyShown != wasPartyShown && IsPlayedByFocus;
         RequestedRefresh();
     }
 
@@ -52,15 +50,12 @@ public sealed partial class AdventurersView
         _refreshRequested = false;
         Refresh(Data, _focusOnTopRequested);
         _focusOnTopRequested = false;
-        if (_isFocusToMove)
-            LeadFocusToParty();
-        _isFocusToMove = false;
     }
 
     void Refresh(VisibleElementsData data, bool focusAtTop)
     {
         RefreshAdventurers(data);
-        ShowFooter(_isPartyShown || data is { AbilityVisibilityState: AbilityVisibilityStateType.ShowAbilityCardDetails, ShowUnequippedCards: false });
+        ShowFooter(data is { AbilityVisibilityState: AbilityVisibilityStateType.ShowAbilityCardDetails, ShowUnequippedCards: false });
         RefreshScrolling(data, focusAtTop);
         RefreshAbilitySlots(data);
         RefreshCampAbility(data);
@@ -92,6 +87,7 @@ public sealed partial class AdventurersView
             view.MarkMultipleDicesAsSelected(data.MarkedDices);
             view.HideDicesList(dicesOnRunes);
             view.SetTamedCreatureAsMarked(data.MarkedTamedCreature);
+            view.SetActive(_viewsStateProvider);
             view.SetDiceActive(_viewsStateProvider);
             view.SetAbilityCardsActive(_viewsStateProvider);
             view.SetTamedCreatureActive(_viewsStateProvider);

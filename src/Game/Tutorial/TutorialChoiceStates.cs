@@ -134,6 +134,8 @@ public class TutorialSelectAdventurerGCS : SelectAdventurerGCS, ITutorialCGS
 
     public void Setup(Adventurer adventurer) => _adventurer = adventurer;
 
+    public override bool IsAdventurerActive(Adventurer adventurer) => adventurer == _adventurer && base.IsAdventurerActive(adventurer);
+
     public override void OnAdventurerClicked(Adventurer adventurer)
     {
         _lastClickedAdventurer = adventurer;

@@ -18,6 +18,9 @@ public sealed class TutorialDialogView : Component
     const float FirstDelay = 1.5f, Left = 318, Top = 58, Width = 826, Height = 92, TipWidth = 32, TipHeight = 24, PortraitSize = 72, Inset = 10,
         GapToParty = 14, GapToArrows = 14, Lowest = 544;
 
+    /// <summary>Below the party's texts there is room for the arrow that stands on the button in the corner.</summary>
+    const float LeftBelowTexts = 250;
+
     Label _label = null!;
     Image _portrait = null!;
     SceneObject _view = null!, _next = null!, _overlay = null!, _balloonTail = null!;
@@ -119,8 +122,9 @@ public sealed class TutorialDialogView : Component
     void Place(TutorialSpeakerType speaker)
     {
         var arrows = Pointers.Hanging.Where(end => IsBeside(end.X)).Select(end => Rect.Height - end.Y).DefaultIfEmpty().Max();
-        _top = _adventurersView.EndOfDetails is { } details ? MathF.Min(details + GapToParty, Lowest) : MathF.Max(Top, arrows + GapToArrows);
-        _view.At(Left, _top, Width, Height);
+        var details = _adventurersView.EndOfDetails;
+        _top = details is { } end ? MathF.Min(end + GapToParty, Lowest) : MathF.Max(Top, arrows + GapToArrows);
+        _view.At(details == null ? Left : LeftBelowTexts, _top, Width, Height);
         PointAt(speaker);
     }
 

@@ -33,6 +33,8 @@ public class ChoiceTests : TableTest
         game.Get(TestGame.Warrior).SendToRest();
         game.Get(TestGame.Warrior).SendToRest();
         Open(game);
+        Assert.Equal([TestGame.Cleric, TestGame.Ranger, TestGame.Rogue],
+            Game.Adventurers.Where(Master.IsAdventurerActive).Select(adventurer => adventurer.Id));
         Confirm();
         Click(Game.Get(TestGame.Warrior));
         Assert.Same(Game.Get(TestGame.Warrior), Table.VisibleElementsData.SelectedAdventurer);

@@ -303,6 +303,28 @@ public class WithoutMouseTests : TableTest
     }
 
     [Fact]
+    public void Whoever_only_looks_walks_from_grave_to_grave_and_back_into_the_game()
+    {
+        var game = TestGame.Start([TestGame.Creature(201, health: 9)]).ToWatch(TestGame.Rogue);
+        foreach (var card in game.CreaturesDeck.AllCards.OfType<CreatureCard>().TakeLast(3).ToList())
+            game.CreatureCardsManager.MoveCardToPile(PileType.Remaining, PileType.Graveyard, card, PileSide.Bottom);
+        Open(game);
+        Settle();
+        Press(isGamepad: false, Key.X, default);
+        var before = Views.AdventurersView.GetDiceWithFocus();
+        Press(isGamepad: false, Key.D1, default);
+        Frames(10, FrameLength);
+        var newest = Views.GraveyardView.GetCreatureCardWithFocus();
+        Press(isGamepad: false, Key.Right, default);
+        Assert.True(newest != null && Views.GraveyardView.GetCreatureCardWithFocus() is { } other && other != newest);
+        Assert.Single(Scenes.FindAll<CardFocusFrame>(), frame => frame.Frame.ActiveInHierarchy);
+
+        Master.SetNewPosition(WorldPositionType.HeroesView);
+        Press(isGamepad: false, Key.Backspace, default);
+        Assert.Same(before, Views.AdventurersView.GetDiceWithFocus());
+    }
+
+    [Fact]
     public void What_is_asked_meanwhile_has_the_focus_when_the_player_comes_back()
     {
         Open(TestGame.Start([TestGame.Creature(201, health: 9)]).ToWatch(TestGame.Rogue));

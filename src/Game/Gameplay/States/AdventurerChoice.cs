@@ -12,6 +12,8 @@ public abstract class AdventurerChoice : GameplayControllerState
     /// <summary>What the choice of this adventurer answers; none when nothing of the kind is asked.</summary>
     protected abstract PerformedActionData_core? Answer(Adventurer adventurer);
 
+    public override bool IsAdventurerActive(Adventurer adventurer) => Answer(adventurer) is { } answer && IsLegal(answer);
+
     /// <summary>Anybody can be looked at. Who can't be chosen is told why at once, and the button stays dark.</summary>
     public override void OnAdventurerClicked(Adventurer adventurer)
     {
@@ -46,7 +48,7 @@ public abstract class AdventurerChoice : GameplayControllerState
     }
 
     protected void RefreshConfirmButton() => EndPhaseView.NeedToSelectSthBeforeConfirm =
-        _selectedAdventurer == null || Answer(_selectedAdventurer) is not { } answer || !IsLegal(answer);
+        _selectedAdventurer == null || !IsAdventurerActive(_selectedAdventurer);
 
     void SelectNeighbour(int step, int fromNobody)
     {

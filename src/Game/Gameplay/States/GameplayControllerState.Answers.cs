@@ -18,6 +18,7 @@ public partial class GameplayControllerState
     public virtual int SelectedCampPlaceIndex => -1;
     public virtual bool IsSpecialCampActionSelected => false;
     public virtual bool IsDiceActive(Dice dice) => false;
+    public virtual bool IsAdventurerActive(Adventurer adventurer) => false;
     public virtual bool IsTamedCreatureActive(CreatureCard creatureCard) => false;
 
     /// <summary>Answers a press on something that plays no part now.</summary>
