@@ -145,6 +145,19 @@ public class MenuTests : EngineTest
         }
     }
 
+    [Fact]
+    public void A_saved_game_that_cannot_be_read_now_is_not_lost_without_a_question()
+    {
+        using var held = new FileStream(Path.Combine(_files, "save_0"), FileMode.Create, FileAccess.Write, FileShare.None);
+        held.WriteByte(1);
+        held.Flush();
+        Press(Key.Down);
+        Press(Key.Enter);
+        for (var window = 0; window < 3; window++)
+            Press(Key.F);
+        Assert.True(PopUpWindow.IsAnyPopupInstanceVisible());
+    }
+
     static MainMenuWindowTemplate Open => Scenes.FindAll<MainMenuWindowTemplate>().Single();
 
     void Press(bool isGamepad, Key key, GamepadButton button)

@@ -40,6 +40,12 @@ public partial class GameplayMasterController
             case ActionType.Settings:
                 OnEscClicked();
                 break;
+            case ActionType.NextTab when IsOnlyWatching:
+                _viewControllerManager.AdventurersView.EnterAbilitiesOfFocused();
+                break;
+            case ActionType.PrevTab when IsOnlyWatching:
+                EnterDiceOfWatch();
+                break;
             case ActionType.SpecialAction02:
                 if (_closePanelPresenter.IsShown)
                     IsShowWorldModeOn = true;
@@ -73,7 +79,15 @@ public partial class GameplayMasterController
             views.GraveyardView.EnterFirstSelectableComponentUI();
         else if (CurrentWorldPosition == WorldPositionType.HeroesView && !views.AdventurersView.HasEntryFocus)
             views.AdventurersView.EnterFirstEntry();
+        else if (IsOnlyWatching)
+            EnterDiceOfWatch();
     }
+
+    /// <summary>The player looks at the watch before it begins: whose dice and ability cards there will be.</summary>
+    bool IsOnlyWatching => !IsDefaultArea && CurrentWorldPosition == WorldPositionType.Watch;
+
+    void EnterDiceOfWatch() =>
+        _viewControllerManager.AdventurersView.EnterFirstDieSelectableComponentUI(GameModel!.NotRestingAdventurers, canBeUsed: _ => true);
 
     void OnRightStickDirectionSelected(NavigationDirection direction)
     {

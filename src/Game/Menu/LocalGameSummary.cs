@@ -58,14 +58,15 @@ public sealed class LocalGameSummary : MainMenuWindowTemplate
         if (_loadingView.IsBusy)
             return;
         if (_saveManager.SaveExists() && _saveManager.LoadSave<GameModel>() is { } saved)
-            AskToReplace(saved);
+            AskToReplace(Texts.Popups.NewGame_ReplacesSaved_Message(saved.RoundNumber));
+        else if (_saveManager.SaveExists())
+            AskToReplace(Texts.Core.SaveNotReadable);
         else
             Begin();
     }
 
     /// <summary>There is room for one saved game: the new one writes over it as soon as it begins.</summary>
-    void AskToReplace(GameModel saved) =>
-        Confirmation.Ask($"{Texts.Core.NewGame}", $"{Texts.Popups.NewGame_ReplacesSaved_Message(saved.RoundNumber)}", $"{Texts.Core.StartGame}", Begin);
+    void AskToReplace(Text message) => Confirmation.Ask($"{Texts.Core.NewGame}", $"{message}", $"{Texts.Core.StartGame}", Begin);
 
     void Begin()
     {

@@ -46,6 +46,13 @@ public sealed partial class AdventurersView
         _abilitySlotsView.EnterFirstCard();
     }
 
+    /// <summary>Leads from a die to the cards of its owner.</summary>
+    public void EnterAbilitiesOfFocused()
+    {
+        if (OwnerOfFocusedDie is { } owner)
+            EnterFirstAbilitySelectableComponentUI(owner);
+    }
+
     /// <summary>Prefers a card that can be chosen.</summary>
     public void EnterFirstAbilityDetailsSelectableComponentUI(IReadOnlyCollection<Adventurer> adventurers, Predicate<AbilityCard> canBeChosen)
     {

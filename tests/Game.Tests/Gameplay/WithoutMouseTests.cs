@@ -325,6 +325,23 @@ public class WithoutMouseTests : TableTest
     }
 
     [Fact]
+    public void From_the_camp_keys_reach_the_ability_cards_of_those_on_watch()
+    {
+        Open(TestGame.Start().PlayTo<SelectAdventurerToRestEAD>());
+        PlayTo<VirtualCampPhaseEAD>();
+        Press(isGamepad: false, Key.X, default);
+        var before = Views.AdventurersView.GetDiceWithFocus();
+        Press(isGamepad: false, Key.D3, default);
+        Press(isGamepad: false, Key.Down, default);
+        var owner = Game.NotRestingAdventurers[1];
+        Assert.Contains(Views.AdventurersView.GetDiceWithFocus(), owner.Dices);
+        Press(isGamepad: false, Key.E, default);
+        Assert.Equal(owner.EquippedAbilityCards[0].Id, Views.AdventurersView.GetAbilityCardWithFocus());
+        Press(isGamepad: false, Key.Backspace, default);
+        Assert.Same(before, Views.AdventurersView.GetDiceWithFocus());
+    }
+
+    [Fact]
     public void What_is_asked_meanwhile_has_the_focus_when_the_player_comes_back()
     {
         Open(TestGame.Start([TestGame.Creature(201, health: 9)]).ToWatch(TestGame.Rogue));
