@@ -1,4 +1,5 @@
 using Movra.ControllersAndViews.Online;
+using Movra.ControllersAndViews.Online.SecondArchitecture.V2.ChatAndNotifications;
 using Movra.Game;
 using Movra.Game.Gallery;
 using Movra.Online;

@@ -1,6 +1,9 @@
 using Movra.ControllersAndViews;
 using Movra.ControllersAndViews.Online;
+using Movra.ControllersAndViews.Online.SecondArchitecture.V1.RoomCreation;
+using Movra.ControllersAndViews.Online.SecondArchitecture.V2.ChatAndNotifications;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V2.Lobby;
+using Movra.ControllersAndViews.Online.SecondArchitecture.V2.OnlineRoom;
 using Movra.Game;
 using Movra.Game.Gallery;
 using Movra.Game.View;

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Movra.ControllersAndViews;
 using Movra.ControllersAndViews.Online;
+using Movra.ControllersAndViews.Online.SecondArchitecture.V2.ChatAndNotifications;
 using Movra.Online;
 using Movra.Online.Nakama;
 using Movra.Online.Sample;

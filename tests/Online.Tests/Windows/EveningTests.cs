@@ -3,6 +3,7 @@ using Movra.Logic;
 using Movra.Logic.ObjectCore;
 using Movra.ControllersAndViews;
 using Movra.ControllersAndViews.Online;
+using Movra.ControllersAndViews.Online.SecondArchitecture.V2.ChatAndNotifications;
 using Movra.Online;
 using Movra.Online.Nakama;
 using Movra.Online.Sample;

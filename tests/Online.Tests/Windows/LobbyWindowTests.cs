@@ -1,13 +1,16 @@
 using Movra.ControllersAndViews;
 using Movra.ControllersAndViews.Online;
+using Movra.ControllersAndViews.Online.SecondArchitecture.V1.LobbyRooms;
+using Movra.ControllersAndViews.Online.SecondArchitecture.V2.AccountSettings;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V2.Lobby;
+using Movra.ControllersAndViews.Online.SecondArchitecture.V2.OnlineRoom;
 using Movra.Logic;
 using Movra.Logic.ObjectCore;
 using Movra.Managers;
 using Movra.Online;
 using Movra.Online.Nakama;
 using Movra.Online.Sample;
-using static Movra.ControllersAndViews.Online.UserInRoomSlot_core;
+using static Movra.ControllersAndViews.Online.SecondArchitecture.V2.OnlineRoom.UserInRoomSlot_core;
 
 namespace Movra.Tests;
 
@@ -63,6 +66,21 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
         Until(() => Scenes.FindAll<SampleGameplayController>().Count == 1);
         WaitFor<SampleLobby>();
         Assert.Empty(Scenes.FindAll<SampleGameplayController>());
+    }
+
+    [Fact]
+    public void A_game_that_begins_calls_its_host_away_from_the_account()
+    {
+        var guest = new OnlinePlayer(Register(NewName("Ben")));
+        EnterLobby("Anna");
+        OpenRoom(seats: 2);
+        Until(() => Taken == 1);
+        var room = Device.LobbySystem!.CurrentRoomID;
+        Press("Account");
+        WaitFor<OnlineAccountSettingsWindow_core>();
+        guest.Room.OnJoinedToRoom += _ => guest.Room.JoinGame(null, new SampleActorCustomData { isReady = true });
+        guest.Lobby.JoinToRoom(room, null, RoomCreationType.CreatedByUser);
+        Until(() => Scenes.FindAll<SampleGameplayController>().Count == 1);
     }
 
     [Fact]

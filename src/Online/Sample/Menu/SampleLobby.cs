@@ -1,5 +1,8 @@
 using Movra.ControllersAndViews;
 using Movra.ControllersAndViews.Online;
+using Movra.ControllersAndViews.Online.SecondArchitecture.V1.Lobby;
+using Movra.ControllersAndViews.Online.SecondArchitecture.V1.RoomCreation;
+using Movra.ControllersAndViews.Online.SecondArchitecture.V2.OnlineRoom;
 using Movra.Logic.ObjectCore;
 using Movra.Runtime;
 

@@ -51,6 +51,9 @@ public sealed partial class OnlineAccountSettingsWindow_core : MultiplayerWindow
         account.OnDevicePushRegistrationFinished += account.ForcePreferencesUpdate;
         authorization.OnSignOut += OnSignedOut;
         authorization.OnSignOutFailed += OnSignOutFailed;
+        // Whoever came here from a room is awaited at the table now.
+        if (systemsProvider!.RoomSystem is { } room)
+            room.OnGameHasStarted += BackToPreviousWindow;
         updateDisplayNameInputValue();
         initializeWindow();
         account.ForceRegisterForPush();
@@ -70,6 +73,8 @@ public sealed partial class OnlineAccountSettingsWindow_core : MultiplayerWindow
         account.OnDevicePushRegistrationFinished -= account.ForcePreferencesUpdate;
         authorization.OnSignOut -= OnSignedOut;
         authorization.OnSignOutFailed -= OnSignOutFailed;
+        if (systemsProvider!.RoomSystem is { } room)
+            room.OnGameHasStarted -= BackToPreviousWindow;
     }
 
     /// <summary>An account without an e-mail address was made in passing, and can be completed.</summary>

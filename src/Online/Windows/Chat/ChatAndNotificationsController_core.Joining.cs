@@ -2,7 +2,7 @@ using Movra.Logic;
 using Movra.Managers;
 using Movra.Online;
 
-namespace Movra.ControllersAndViews.Online;
+namespace Movra.ControllersAndViews.Online.SecondArchitecture.V2.ChatAndNotifications;
 
 // The way from the news into a room: out of the one where the player is, and into its window or its game.
 public sealed partial class ChatAndNotificationsController_core

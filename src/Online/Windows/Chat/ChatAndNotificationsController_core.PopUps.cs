@@ -6,7 +6,7 @@ using Movra.Online.Data.Chat;
 using Movra.Online.Nakama;
 using Movra.Runtime;
 
-namespace Movra.ControllersAndViews.Online;
+namespace Movra.ControllersAndViews.Online.SecondArchitecture.V2.ChatAndNotifications;
 
 // What the player hears of in passing, unless they are looking at it already.
 public sealed partial class ChatAndNotificationsController_core

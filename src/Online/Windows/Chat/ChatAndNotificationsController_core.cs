@@ -5,7 +5,7 @@ using Movra.Online.Data.Chat;
 using Movra.OnlineMultiplayer;
 using Movra.Runtime;
 
-namespace Movra.ControllersAndViews.Online;
+namespace Movra.ControllersAndViews.Online.SecondArchitecture.V2.ChatAndNotifications;
 
 /// <summary>
 /// Brings the chat into a menu or to a table: its window, the buttons that open it, and the news that pop up. What leads to another room is

@@ -1,8 +1,9 @@
 using Movra.Online;
 using Movra.Runtime;
-using ContentType = Movra.ControllersAndViews.Online.NotificationMessegesListView_core.ContentType;
 
-namespace Movra.ControllersAndViews.Online;
+namespace Movra.ControllersAndViews.Online.SecondArchitecture.V2.ChatAndNotifications;
+
+using ContentType = NotificationMessegesListView_core.ContentType;
 
 public sealed partial class ChatAndNotificationsWindow_core
 {

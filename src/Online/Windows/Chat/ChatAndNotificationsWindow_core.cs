@@ -6,7 +6,7 @@ using Movra.Online.Data.Chat;
 using Movra.Online.Nakama;
 using Movra.Runtime;
 
-namespace Movra.ControllersAndViews.Online;
+namespace Movra.ControllersAndViews.Online.SecondArchitecture.V2.ChatAndNotifications;
 
 /// <summary>
 /// Comes in from the right edge, beside whatever the player does: the talk of the room, that of everybody, and the news. It never opens by

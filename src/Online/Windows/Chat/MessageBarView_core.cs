@@ -1,6 +1,7 @@
+using Movra.ControllersAndViews.Online;
 using Movra.Runtime;
 
-namespace Movra.ControllersAndViews.Online;
+namespace Movra.ControllersAndViews;
 
 /// <summary>Shows a message: as a row of a list, or in a pop-up.</summary>
 public abstract class MessageBarView_core : Component

@@ -9,7 +9,7 @@ using Movra.Online.Nakama;
 using Movra.OnlineMultiplayer;
 using Movra.Runtime;
 
-namespace Movra.ControllersAndViews.Online;
+namespace Movra.ControllersAndViews.Online.SecondArchitecture.V2.ChatAndNotifications;
 
 /// <summary>One of the lists of the chat: the talk of the room, that of all players, or the news. It keeps itself up to date while it is seen.</summary>
 public sealed class NotificationMessegesListView_core : Component

@@ -3,7 +3,7 @@ using System.Numerics;
 using Movra.Online.Data.Chat;
 using Movra.Runtime;
 
-namespace Movra.ControllersAndViews.Online;
+namespace Movra.ControllersAndViews.Online.SecondArchitecture.V2.ChatAndNotifications;
 
 /// <summary>Tells one thing in passing, on paper, and leaves by itself.</summary>
 public sealed class PopUpNotificationView_core : MessageBarView_core

@@ -2,7 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Movra.Runtime;
 
-namespace Movra.ControllersAndViews.Online;
+namespace Movra.ControllersAndViews.Online.SecondArchitecture.V2.ChatAndNotifications;
 
 /// <summary>Lets news come in at the right edge, the first just above the main button and up to three more on top of it.</summary>
 public sealed class PopUpNotificationsPanel_core : Component

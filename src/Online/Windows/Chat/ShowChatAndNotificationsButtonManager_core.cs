@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews.Online.SecondArchitecture.V2.ChatAndNotifications;
 using Movra.Runtime;
 
 namespace Movra.ControllersAndViews.Online;

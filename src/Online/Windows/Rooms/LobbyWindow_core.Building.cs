@@ -1,8 +1,8 @@
 using Movra.ControllersAndViews.Online.SecondArchitecture.V2.Lobby;
 using Movra.Runtime;
-using static Movra.ControllersAndViews.Online.MultiplayerRoomsListPanel_core;
+using static Movra.ControllersAndViews.Online.SecondArchitecture.V1.Lobby.MultiplayerRoomsListPanel_core;
 
-namespace Movra.ControllersAndViews.Online;
+namespace Movra.ControllersAndViews.Online.SecondArchitecture.V1.Lobby;
 
 public abstract partial class LobbyWindow_core
 {

@@ -1,11 +1,11 @@
 using System.Collections;
-using Movra.ControllersAndViews.Online.SecondArchitecture;
+using Movra.ControllersAndViews.Online.SecondArchitecture.V1.LobbyRooms;
 using Movra.Managers;
 using Movra.Online;
 using Movra.Runtime;
-using static Movra.ControllersAndViews.Online.MultiplayerRoomsListPanel_core;
+using static Movra.ControllersAndViews.Online.SecondArchitecture.V1.Lobby.MultiplayerRoomsListPanel_core;
 
-namespace Movra.ControllersAndViews.Online;
+namespace Movra.ControllersAndViews.Online.SecondArchitecture.V1.Lobby;
 
 /// <summary>All games that the player is in or could join, and the people to play with. Each game derives its own.</summary>
 public abstract partial class LobbyWindow_core : MultiplayerWindowTemplate_core

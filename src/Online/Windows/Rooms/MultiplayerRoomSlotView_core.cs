@@ -2,7 +2,7 @@ using Movra.Logic;
 using Movra.Online;
 using Movra.Runtime;
 
-namespace Movra.ControllersAndViews.Online;
+namespace Movra.ControllersAndViews.Online.SecondArchitecture.V1.LobbyRooms;
 
 /// <summary>What a row tells of its room: its name, who sits there, the pace, and how it stands.</summary>
 public sealed class MultiplayerRoomSlotView_core : Component

@@ -1,8 +1,9 @@
+using Movra.ControllersAndViews.Online.SecondArchitecture.V1.LobbyRooms;
 using Movra.Online;
 using Movra.Runtime;
-using static Movra.ControllersAndViews.Online.MultiplayerRoomSlotView_core;
+using static Movra.ControllersAndViews.Online.SecondArchitecture.V1.LobbyRooms.MultiplayerRoomSlotView_core;
 
-namespace Movra.ControllersAndViews.Online;
+namespace Movra.ControllersAndViews.Online.SecondArchitecture.V1.Lobby;
 
 /// <summary>One page of the lobby: what concerns the player at once, then the rest. One room of both can be chosen.</summary>
 public sealed class MultiplayerRoomsListPanel_core : Component

@@ -1,4 +1,6 @@
 using Movra.ControllersAndViews.Online.SecondArchitecture;
+using Movra.ControllersAndViews.Online.SecondArchitecture.V1.LobbyRooms;
+using Movra.ControllersAndViews.Online.SecondArchitecture.V1.RoomCreation;
 using Movra.Online;
 using Movra.Runtime;
 using static Movra.ControllersAndViews.Fireside;

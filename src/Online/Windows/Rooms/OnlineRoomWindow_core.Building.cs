@@ -1,9 +1,9 @@
-using Movra.ControllersAndViews.Online.SecondArchitecture;
+using Movra.ControllersAndViews.Online.SecondArchitecture.V1.LobbyRooms;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V2.Lobby;
 using Movra.Online;
 using Movra.Runtime;
 
-namespace Movra.ControllersAndViews.Online;
+namespace Movra.ControllersAndViews.Online.SecondArchitecture.V2.OnlineRoom;
 
 public abstract partial class OnlineRoomWindow_core
 {

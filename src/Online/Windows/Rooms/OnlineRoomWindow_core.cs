@@ -1,12 +1,12 @@
 using System.Collections;
-using Movra.ControllersAndViews.Online.SecondArchitecture;
+using Movra.ControllersAndViews.Online.SecondArchitecture.V1.Lobby;
 using Movra.Logic;
 using Movra.Logic.ObjectCore;
 using Movra.Managers;
 using Movra.Online;
 using Movra.Runtime;
 
-namespace Movra.ControllersAndViews.Online;
+namespace Movra.ControllersAndViews.Online.SecondArchitecture.V2.OnlineRoom;
 
 /// <summary>A room before its game begins: who sits where, and what it waits for. Each game derives its own.</summary>
 public abstract partial class OnlineRoomWindow_core : MultiplayerWindowTemplate_core

@@ -1,8 +1,7 @@
-using Movra.ControllersAndViews.Online.SecondArchitecture;
 using Movra.Online;
 using Movra.Runtime;
 
-namespace Movra.ControllersAndViews.Online;
+namespace Movra.ControllersAndViews.Online.SecondArchitecture.V1.RoomCreation;
 
 /// <summary>Makes a room and leads the player to a seat in it. There is nothing to press. Each game derives its own.</summary>
 public abstract class RoomAutoCreatorWindow_core : MultiplayerWindowTemplate_core

@@ -1,8 +1,8 @@
 using Movra.Online;
 using Movra.Runtime;
-using static Movra.ControllersAndViews.Online.MultiplayerRoomSlotView_core;
+using static Movra.ControllersAndViews.Online.SecondArchitecture.V1.LobbyRooms.MultiplayerRoomSlotView_core;
 
-namespace Movra.ControllersAndViews.Online;
+namespace Movra.ControllersAndViews.Online.SecondArchitecture.V1.LobbyRooms;
 
 /// <summary>A room in a list. It is on while it is the chosen one.</summary>
 public sealed class RoomListElement_core : Toggle

@@ -1,8 +1,9 @@
+using Movra.ControllersAndViews.Online.SecondArchitecture.V1.LobbyRooms;
 using Movra.Online;
 using Movra.Runtime;
-using static Movra.ControllersAndViews.Online.MultiplayerRoomSlotView_core;
+using static Movra.ControllersAndViews.Online.SecondArchitecture.V1.LobbyRooms.MultiplayerRoomSlotView_core;
 
-namespace Movra.ControllersAndViews.Online;
+namespace Movra.ControllersAndViews.Online.SecondArchitecture.V1.Lobby;
 
 /// <summary>Rooms below a heading that counts them. Without rooms there is neither.</summary>
 public sealed class SingleRoomsListView_core : Component

@@ -3,7 +3,7 @@ using Movra.Logic.ObjectCore;
 using Movra.Online;
 using Movra.Runtime;
 
-namespace Movra.ControllersAndViews.Online;
+namespace Movra.ControllersAndViews.Online.SecondArchitecture.V2.OnlineRoom;
 
 /// <summary>A seat of a room: who sits there and whether they are ready. The host fills free ones with computer players.</summary>
 public sealed class UserInRoomSlot_core : Component
