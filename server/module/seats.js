@@ -92,10 +92,22 @@ function onUpdateAI(room, userId, request) {
   if (!actor) {
     return "Not allowed.";
   }
-  actor.actorName = isText(request.actorName, MAX_TEXT) ? request.actorName : actor.actorName;
-  actor.playerType = isAIType(request.playerType) ? request.playerType : actor.playerType;
-  actor.actorCustomData = isObject(request.actorCustomData) ? request.actorCustomData : actor.actorCustomData;
-  send(room, OP.UPDATE_AI_ACTOR, request);
+  var change = changeActor(actor, request);
+  change.playerType = isAIType(request.playerType) ? request.playerType : null;
+  actor.playerType = change.playerType || actor.playerType;
+  send(room, OP.UPDATE_AI_ACTOR, change);
+}
+
+// Answers what was taken over, for the others to take over too.
+function changeActor(actor, request) {
+  var change = {
+    actorId: actor.actorId,
+    actorName: isText(request.actorName, MAX_TEXT) ? request.actorName : null,
+    actorCustomData: isObject(request.actorCustomData) ? request.actorCustomData : null
+  };
+  actor.actorName = change.actorName || actor.actorName;
+  actor.actorCustomData = change.actorCustomData || actor.actorCustomData;
+  return change;
 }
 
 function onRemoveAI(room, userId, request) {
@@ -111,9 +123,7 @@ function onActorProperties(room, userId, request) {
   if (!actor || !(isMaster(room, userId) || actor.userId === userId)) {
     return "Not allowed.";
   }
-  actor.actorName = isText(request.actorName, MAX_TEXT) ? request.actorName : actor.actorName;
-  actor.actorCustomData = isObject(request.actorCustomData) ? request.actorCustomData : actor.actorCustomData;
-  send(room, OP.UPDATE_ACTOR_PROPERTIES, request);
+  send(room, OP.UPDATE_ACTOR_PROPERTIES, changeActor(actor, request));
 }
 
 function onInvite(room, userId, request) {

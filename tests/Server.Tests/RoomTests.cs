@@ -45,6 +45,9 @@ public sealed class RoomTests(ServerFixture fixture) : IClassFixture<ServerFixtu
 
         await anna.Send(RoomOp.AddAI, golem);
         var actorId = (int)(await ben.Receive(RoomOp.AddAI))["actorData"]!["actorId"]!;
+        await anna.Send(RoomOp.UpdateAI, new { actorId, actorName = "Stone Golem", playerType = 1 });
+        var change = await ben.Receive(RoomOp.UpdateAI);
+        Assert.Equal(("Stone Golem", null), ((string?)change["actorName"], (int?)change["playerType"]));
         await anna.Send(RoomOp.RemoveAI, new { actorId });
         Assert.Equal(actorId, (int)(await ben.Receive(RoomOp.RemoveAI))["actorId"]!);
     }
