@@ -79,6 +79,10 @@ public abstract class PopUpWindow : Component
     /// <summary>The one that lies over all others; it does so until it has closed.</summary>
     public static PopUpWindow? GetPopupInstanceInFront() => allPopupInstances.Find(popUp => popUp.Exists() && popUp.IsVisbile && popUp.IsInFront);
 
+    /// <summary>For what comes about meanwhile and leaves nothing to answer.</summary>
+    public static void CancelAll() =>
+        allPopupInstances.FindAll(popUp => popUp.Exists() && popUp.IsVisbile).ForEach(popUp => popUp.OnCancelButtonClicked());
+
     /// <summary>The next opening is not heard.</summary>
     public void SilenceOnce() => silenceOnce = true;
 

@@ -1,7 +1,6 @@
 using Movra.ControllersAndViews;
 using Movra.ControllersAndViews.Online;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V1.LobbyRooms;
-using Movra.ControllersAndViews.Online.SecondArchitecture.V2.AccountSettings;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V2.Lobby;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V2.OnlineRoom;
 using Movra.Logic;
@@ -69,7 +68,7 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
     }
 
     [Fact]
-    public void A_game_that_begins_calls_its_host_away_from_the_account()
+    public void A_game_that_begins_calls_away_from_whatever_was_opened_in_its_room()
     {
         var guest = new OnlinePlayer(Register(NewName("Ben")));
         EnterLobby("Anna");
@@ -77,10 +76,12 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
         Until(() => Taken == 1);
         var room = Device.LobbySystem!.CurrentRoomID;
         Press("Account");
-        WaitFor<OnlineAccountSettingsWindow_core>();
+        PopUpWindowWithMessage_core.ShowCloudNotConnectToServerPopUp();
         guest.Room.OnJoinedToRoom += _ => guest.Room.JoinGame(null, new SampleActorCustomData { isReady = true });
         guest.Lobby.JoinToRoom(room, null, RoomCreationType.CreatedByUser);
         Until(() => Scenes.FindAll<SampleGameplayController>().Count == 1);
+        Settle();
+        Assert.False(PopUpWindow.IsAnyPopupInstanceVisible());
     }
 
     [Fact]
@@ -98,8 +99,7 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
         host.Room.ActorsSystem.AddAIPlayerToRoom(PlayerType.AIEasy, "Computer", new SampleActorCustomData { isReady = true });
         Until(() => host.Room.GetNumberOfPlayersInRoom() == 2);
         Join();
-        Until(() => Device.LobbySystem.IsInRoom);
-        Until(() => !Device.LobbySystem.IsInRoom);
+        Until(() => host.Seen.Exists(seen => seen.EndsWith(" went")));
         Answer($"{Texts.Core.CantJoin}");
         WaitFor<SampleLobby>();
 

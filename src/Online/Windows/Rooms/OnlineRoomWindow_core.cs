@@ -221,7 +221,12 @@ public abstract partial class OnlineRoomWindow_core : MultiplayerWindowTemplate_
 
     void OnOtherPlayerJoined(string userName) => refreshWindowDetails();
     void OnOtherPlayerLeft(IActorData_core actor, AbandonReason_core reason) => refreshWindowDetails();
-    void OnGameStarted() => SceneLoader_core.Instance.LoadMultiplayerGame(systemsProvider);
+
+    void OnGameStarted()
+    {
+        PopUpWindow.CancelAll();
+        SceneLoader_core.Instance.LoadMultiplayerGame(systemsProvider);
+    }
 
     /// <summary>Somebody else may have been quicker to the last seat.</summary>
     protected override void onErrorOccured(string error)
