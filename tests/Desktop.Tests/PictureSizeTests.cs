@@ -18,14 +18,16 @@ public sealed class PictureSizeTests : InterfaceTest
     }
 
     [Fact]
-    public void A_released_picture_is_read_again_where_it_is_shown()
+    public void A_released_picture_leaves_its_room_to_the_next_and_is_read_again_where_it_is_shown()
     {
-        var picture = Sprites.Get("Location/OldMill_Wide");
-        picture.Await();
-        var first = picture.Texture;
-        Sprites.Release(picture);
-        picture.Await();
-        Assert.True(picture.IsReady);
-        Assert.NotEqual(first, picture.Texture);
+        var (last, next) = (Sprites.Get("Location/OldMill_Wide"), Sprites.Get("Location/ElvenGrove_Wide"));
+        last.Await();
+        var room = last.Texture;
+        Sprites.Release(last);
+        next.Await();
+        last.Await();
+        Assert.Equal(room, next.Texture);
+        Assert.True(last.IsReady);
+        Assert.NotEqual(room, last.Texture);
     }
 }

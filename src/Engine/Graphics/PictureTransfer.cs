@@ -11,7 +11,7 @@ sealed class PictureTransfer : IDisposable
     public PictureTransfer(Pixels pixels, bool halved)
     {
         (_pixels, _levels) = (pixels, [.. Pixels.LevelsOf(pixels.Width, pixels.Height).Skip(halved ? 1 : 0)]);
-        Texture = Devices.Graphics.CreateTexture(_levels[0].Width, _levels[0].Height, [], TextureUse.Mipmapped);
+        Texture = SpareTexture.Take(_levels[0].Width, _levels[0].Height);
     }
 
     public int Texture { get; }

@@ -68,7 +68,11 @@ public sealed class Sprite
     /// <summary>Frees what the graphics card keeps for it, until somebody asks for it again.</summary>
     internal void Forget(Lazy<Task<Pixels?>> reading)
     {
-        Array.ForEach(Textures, Devices.Graphics.DeleteTexture);
+        Devices.Graphics.DeleteTexture(_transfer?.Texture ?? 0);
+        if (_texture != 0 && !IsHalved)
+            SpareTexture.Keep(_texture, (int)Size.X, (int)Size.Y);
+        else
+            Devices.Graphics.DeleteTexture(_texture);
         _transfer?.Dispose();
         (_reading, _transfer, _texture, _shown, IsHalved) = (reading, null, 0, false, false);
     }

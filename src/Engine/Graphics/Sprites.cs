@@ -128,12 +128,16 @@ public static class Sprites
         Canvas.RedrawAll();
     }
 
+    /// <summary>For another picture as large as this one, so that no frame is held up when it is needed.</summary>
+    public static void MakeRoomLikeThatOf(Sprite picture) => SpareTexture.Prepare((int)picture.Size.X, (int)picture.Size.Y);
+
     /// <summary>Forgets the pictures that nobody holds, and frees their room on the graphics card. It takes a moment.</summary>
     public static void ReleaseUnused()
     {
         Canvas.RedrawAll();
         Outgrown.ForEach(Devices.Graphics.DeleteTexture);
         Outgrown.Clear();
+        SpareTexture.Release();
         var pictures = LetGo();
         GC.Collect();
         foreach (var (path, textures, picture) in pictures)

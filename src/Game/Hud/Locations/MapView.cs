@@ -28,6 +28,8 @@ public sealed partial class MapView : Component
         _locationBackgroundFadeHelper.Show();
 
         var visualData = _locationsCardsVisualDataSet.GetLocationVisualData(location.Id);
+        if (_locationImage.Sprite == null)
+            PrepareNextPicture(visualData.Image);
         if (_locationImage.Sprite != visualData.Image)
             (_pictureBefore, _locationImage.Sprite) = (_locationImage.Sprite, visualData.Image);
         _titleLabel.Words = $"{Texts.Locations.Location} {round}<size=18>/{roundsCount}</size>";
@@ -47,6 +49,13 @@ public sealed partial class MapView : Component
         if (_pictureBefore != null)
             Sprites.Release(_pictureBefore);
         _pictureBefore = null;
+    }
+
+    /// <summary>While the board loads nobody notices how long it takes.</summary>
+    static void PrepareNextPicture(Sprite first)
+    {
+        first.Await();
+        Sprites.MakeRoomLikeThatOf(first);
     }
 
     void Approach(Ease ease)
