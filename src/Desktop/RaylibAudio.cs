@@ -19,8 +19,6 @@ sealed unsafe partial class RaylibAudio : IAudio
     readonly Dictionary<int, Music> _streams = [];
     int _lastStream;
 
-    public float Volume { set => Raylib.SetMasterVolume(value); }
-
     /// <summary>Opens the device; without one the game stays silent.</summary>
     public static IAudio Open()
     {

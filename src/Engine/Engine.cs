@@ -74,7 +74,6 @@ public static class Engine
         Material.Reset();
         Lighting.Reset();
         ColourPass.Reset();
-        Sounds.Volume = 1;
         Input.Clear();
         EventSystem.Clear();
         Doomed.Clear();

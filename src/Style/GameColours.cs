@@ -29,8 +29,6 @@ public static class GameColours
         /// <summary>From the edge of a flame to its heart.</summary>
         public static Vector4[] Flames => [.. Palette.Flames.Select(From)];
 
-        public static Vector4 Window => From(Palette.Window);
-        public static Vector4 WindowLine => From(Palette.WindowLine);
         public static Vector4 QuietLine => From(Palette.QuietLine);
         public static Vector4 Off => From(Palette.Off);
         public static Vector4 OffText => From(Palette.OffText);

@@ -19,8 +19,6 @@ public sealed class SoundTests : InterfaceTest
         public List<string> Music { get; } = [];
         public float MusicVolume { get; private set; }
 
-        public float Volume { set { } }
-
         public int Load(string file)
         {
             Loaded.Add(Path.GetFileName(file).Split('.')[0]); // whichever take it is

@@ -49,7 +49,8 @@ public class DrawingTests : InterfaceTest
         Devices.Graphics = drawn;
         Ui.Node(Box("place", 0, 0, 1000, 600), "text").Add<Label>(it => (it.Text, it.Size) = ("Night", 40));
         Frames(1);
-        Assert.True(drawn.Painted.Contains(drawn.SeenOfPage.Grown(1, 1, 1, 1)), $"{drawn.SeenOfPage} in {drawn.Painted}");
+        var edged = drawn.SeenOfPage.Grown(1, 1, 1, 1);
+        Assert.Equal(edged, drawn.Painted.Intersect(edged));
     }
 
     /// <summary>Remembers the colour of what lies on top (premultiplied), the textures that were made, and what was last painted on them.</summary>

@@ -120,15 +120,11 @@ public class LifecycleTests : EngineTest
 
     sealed class Restless : Component
     {
-        protected override void OnEnabled()
-        {
-            Transform.SetAsLastSibling();
-            Remove();
-        }
+        protected override void OnEnabled() => Transform.SetAsLastSibling();
     }
 
     [Fact]
-    public void Who_moves_or_leaves_in_a_callback_keeps_nobody_from_waking()
+    public void Who_moves_in_a_callback_keeps_nobody_from_waking()
     {
         var diaries = Builders.Build(() =>
         {

@@ -5,12 +5,12 @@ namespace Movra.Tests;
 public class LightingTests : EngineTest
 {
     [Fact]
-    public void A_new_start_forgets_how_the_last_game_looked_and_sounded()
+    public void A_new_start_forgets_how_the_last_game_looked()
     {
-        (Lighting.Ambience, ColourPass.Saturation, Sounds.Volume) = (default, -100, 0.2f);
+        (Lighting.Ambience, ColourPass.Saturation) = (default, -100);
         Material.Common["fire"] = Vector4.One;
         Engine.Reset();
-        Assert.Equal((Ambience.ClearNight, 0, 1), (Lighting.Ambience, ColourPass.Saturation, Sounds.Volume));
+        Assert.Equal((Ambience.ClearNight, 0), (Lighting.Ambience, ColourPass.Saturation));
         Assert.DoesNotContain("fire", Material.Common);
     }
 

@@ -25,9 +25,3 @@ public static class AssemblyManager_core
         }
     }
 }
-
-/// <summary>A data asset for the editing tools: modules that they leave out.</summary>
-public class ScriptableAssemblyNamesIgnoreList
-{
-    [Saved] public List<string> IgnoredAssemblyNames = [];
-}

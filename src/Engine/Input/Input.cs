@@ -31,7 +31,6 @@ public static class Input
     public static Vector2 PointerDelta { get; private set; }
     public static Vector2 Wheel { get; private set; }
     public static string TypedText { get; private set; } = "";
-    public static IReadOnlyList<GamepadState> Gamepads => GamepadsNow;
     public static IReadOnlyList<Touch> Touches => TouchesNow;
 
     public static ButtonActivity Keyboard { get; private set; }
@@ -39,7 +38,6 @@ public static class Input
 
     public static bool IsDown(Key key) => KeysNow[(int)key];
     public static bool WentDown(Key key) => KeysNow[(int)key] && !KeysBefore[(int)key];
-    public static bool WentUp(Key key) => !KeysNow[(int)key] && KeysBefore[(int)key];
 
     public static bool IsDown(MouseButton button) => ButtonsNow[(int)button];
     public static bool WentDown(MouseButton button) => ButtonsNow[(int)button] && !ButtonsBefore[(int)button];

@@ -17,9 +17,6 @@ public readonly record struct Area(float X, float Y, float Width, float Height)
 
     public bool Contains(Vector2 point) => point.X >= X && point.Y >= Y && point.X < X + Width && point.Y < Y + Height;
 
-    public bool Contains(in Area other) =>
-        other.X >= X && other.Y >= Y && other.X + other.Width <= X + Width && other.Y + other.Height <= Y + Height;
-
     public Area Intersect(in Area other) => FromCorners(Vector2.Max(Min, other.Min), Vector2.Min(Max, other.Max));
 
     /// <summary>The point at a share of width and height.</summary>

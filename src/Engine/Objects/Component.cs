@@ -57,14 +57,6 @@ public abstract class Component
 
     public void StopRoutines() => Routines.StopOf(this);
 
-    /// <summary>Takes the component off its object.</summary>
-    public void Remove()
-    {
-        Rest();
-        Owner.Remove(this);
-        Bury();
-    }
-
     public override string ToString() => $"{Owner} ({GetType().Name})";
 
     internal void Wake()

@@ -203,8 +203,6 @@ public sealed class SceneObject
             child.Owner.RefreshActive();
     }
 
-    internal void Remove(Component component) => _components.Remove(component);
-
     void Bury()
     {
         foreach (var child in Transform.Children.ToArray())

@@ -4,9 +4,6 @@ namespace Movra.Runtime;
 /// <remarks>Handles are 0 for what can't be played; using 0 is harmless.</remarks>
 public interface IAudio
 {
-    /// <summary>How loud everything is together, 0 to 1.</summary>
-    float Volume { set; }
-
     /// <summary>Loads a short sound as a whole.</summary>
     int Load(string file);
 

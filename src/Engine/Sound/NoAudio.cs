@@ -16,7 +16,6 @@ public sealed class NoAudio : IAudio
     readonly Dictionary<int, Stream> _streams = [];
     int _lastStream;
 
-    public float Volume { set { } }
     public int Load(string file) => 0;
     public void Play(int sound, float volume, float pitch) { }
 

@@ -8,13 +8,6 @@ public static class Sounds
     static readonly string[] Endings = [".wav", ".qoa", ".ogg"];
     static readonly Dictionary<string, SoundClip?> Known = [];
 
-    /// <summary>How loud everything is together, 0 to 1.</summary>
-    public static float Volume
-    {
-        get;
-        set => Devices.Audio.Volume = field = Math.Clamp(value, 0, 1);
-    } = 1;
-
     /// <summary>Null for a missing sound, which is reported once.</summary>
     public static SoundClip? Get([ContentName("sound/")] string path)
     {
@@ -24,8 +17,6 @@ public static class Sounds
     }
 
     /// <summary>Plays a sound once, over all others.</summary>
-    public static void Play([ContentName("sound/")] string path, float volume = 1, float pitch = 1) => Play(Get(path), volume, pitch);
-
     public static void Play(SoundClip? clip, float volume = 1, float pitch = 1)
     {
         if (clip != null && volume > 0)

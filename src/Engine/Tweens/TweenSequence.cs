@@ -4,21 +4,17 @@ namespace Movra.Runtime;
 public sealed class TweenSequence(object? target = null) : Tween(0, null, target)
 {
     readonly List<(float At, Tween Tween)> _entries = [];
-    float _length, _lastStart, _played;
+    float _length, _played;
 
     protected override float Duration => _length;
 
     /// <summary>Plays a tween after everything so far.</summary>
     public TweenSequence Append(Tween tween) => Insert(_length, tween);
 
-    /// <summary>Plays a tween together with the one added last.</summary>
-    public TweenSequence Join(Tween tween) => Insert(_lastStart, tween);
-
     public TweenSequence Insert(float at, Tween tween)
     {
         Tweens.Release(tween);
         _entries.Add((at, tween));
-        _lastStart = at;
         _length = Math.Max(_length, at + tween.FullDuration);
         return this;
     }

@@ -46,8 +46,6 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
     public Selectable? Up { get; set; }
     public Selectable? Down { get; set; }
 
-    public bool IsPointerInside => _inside;
-
     /// <summary>Whether it should stand out as the one that is meant, by the pointer or by keyboard and gamepad.</summary>
     public bool HasFocus => IsUsable && _inside;
 

@@ -9,7 +9,6 @@ public sealed class ToggleGroup : Component
     /// <summary>Whether the one that is on can be turned off, so that none is.</summary>
     public bool AllowSwitchOff { get; set; }
 
-    public IReadOnlyList<Toggle> Toggles => _toggles;
     public Toggle? Chosen => _toggles.Find(toggle => toggle.IsOn);
 
     public void SetAllTogglesOff(bool notify = true)

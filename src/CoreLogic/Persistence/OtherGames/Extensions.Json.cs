@@ -47,12 +47,4 @@ public static partial class Extensions
             elements.Add(json[start..^1]);
         return elements;
     }
-
-    /// <summary>The text without the characters that give this JSON its structure.</summary>
-    public static string RemoveIllegalCharactersFromString(string text, out bool wasReplaced)
-    {
-        var legal = string.Concat(text.Split(',', '[', ']', '{', '}', ':'));
-        wasReplaced = legal.Length != text.Length;
-        return legal;
-    }
 }
