@@ -125,10 +125,12 @@ public static class GameplayScene
         var fading = panels.Add<HUDFadeHelper>();
         SceneObject[] parts = [ground, panels, windows, steps, views.TutorialDialogView.Owner];
         fading._canvasesToFace.AddRange(parts.Select(part => part.Add<CanvasGroup>()));
-        views.GameOverView = GameOverView.Build(BuildCanvas("End", 3));
+        var end = BuildCanvas("End", 3);
+        views.GameOverView = GameOverView.Build(end);
         views.GameOverView.HUDFadeHelper = fading;
         var pause = BuildMenu(MainCanvasManager.BuildScreen("Menu"));
         pause._HUDFadeHelper = fading;
+        pause.HideUIHelper = end.Add<HideUIHelper>(it => it._canvasesToFace.Add(end.Add<CanvasGroup>()));
 
         var controllers = new SceneObject("Controllers");
         var game = controllers.Add<GameplayController>(it => it.viewControllersManager_core = views);

@@ -30,5 +30,5 @@ public class HUDFadeHelper : Component
     }
 }
 
-/// <summary>A second group of parts, which fade by themselves.</summary>
+/// <summary>Parts that only the menu hides.</summary>
 public sealed class HideUIHelper : HUDFadeHelper;

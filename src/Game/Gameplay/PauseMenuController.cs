@@ -26,6 +26,10 @@ public sealed partial class PauseMenuController : Component
     public event Action? PauseMenuOpened;
 
     public HUDFadeHelper _HUDFadeHelper { get; set; } = null!;
+
+    /// <summary>What stays in sight when the game has ended, but not under the menu.</summary>
+    public HideUIHelper? HideUIHelper { get; set; }
+
     public MainMenuWindowTemplate? _settingsView { get; set; }
     public MainMenuWindowTemplate? _rulebookView { get; set; }
     public MainMenuWindowTemplate? _feedbackView { get; set; }
@@ -53,6 +57,7 @@ public sealed partial class PauseMenuController : Component
         Focus.AddTo(_view);
         EnterFirstButton();
         _HUDFadeHelper.HideHUD();
+        HideUIHelper?.HideHUD();
         _cameraService.CurrentWorldPosition = WorldPositionType.MenuSecondary;
     }
 
@@ -66,6 +71,7 @@ public sealed partial class PauseMenuController : Component
         foreach (var window in (ReadOnlySpan<MainMenuWindowTemplate?>)[_settingsView, _rulebookView, _feedbackView])
             window?.Owner.SetActive(false);
         _HUDFadeHelper.ShowHUD();
+        HideUIHelper?.ShowHUD();
         _cameraService.CurrentWorldPosition = _previousWorldPosition;
         ReturnFocus();
     }

@@ -98,11 +98,8 @@ public sealed partial class AdventurerView
             return;
         var (from, wasOpen) = (_previousHeight, _isOpen ? 1f : 0);
         (_previousHeight, _isOpen, IsAnimatingSize) = (height, isBesideCards, true);
-        Tweens.Kill(_layoutElement);
-        Tween.Play(AnimationConsts.AdventurerChangeSizeDuration, share =>
-        {
-            _layoutElement.PreferredHeight = _layoutElement.MinHeight = float.Lerp(from, height, share);
-            _arrangement.Show(float.Lerp(wasOpen, isBesideCards ? 1 : 0, share));
-        }, _layoutElement).Ease(Eases.Linear).OnComplete(() => IsAnimatingSize = false);
+        const float time = AnimationConsts.AdventurerChangeSizeDuration;
+        AnimationsHelper.AnimateHeight(_layoutElement, from, height, time, () => IsAnimatingSize = false);
+        Tween.Value(wasOpen, isBesideCards ? 1 : 0, time, _arrangement.Show, _layoutElement).Ease(Eases.Linear);
     }
 }

@@ -131,9 +131,8 @@ public sealed partial class AdventurersView
         if (_isFooterVisible == visible)
             return;
         _isFooterVisible = visible;
-        Tweens.Kill(_footer);
-        Tween.Value(visible ? 0 : FOOTER_HEIGHT, visible ? FOOTER_HEIGHT : 0, AnimationConsts.AdventurerChangeSizeDuration,
-            height => _footer.Sized(height: height), _footer).Ease(Eases.Linear);
+        AnimationsHelper.AnimateHeight(_footer.Get<LayoutElement>()!, visible ? 0 : FOOTER_HEIGHT, visible ? FOOTER_HEIGHT : 0,
+            AnimationConsts.AdventurerChangeSizeDuration);
     }
 
     void RefreshScrolling(VisibleElementsData data, bool focusAtTop)

@@ -187,12 +187,17 @@ public class OverTheBoardTests : TableTest
     }
 
     [Fact]
-    public void The_menu_over_the_end_of_a_game_brings_no_panels_back()
+    public void The_menu_hides_the_end_of_a_game_and_brings_no_panels_back()
     {
         Views.GameOverView.Open(isVictory: true, Game);
+        var end = Views.GameOverView.Owner.GetInParents<CanvasGroup>()!;
         Press(Key.Escape);
+        Frames(10, FrameLength);
+        Assert.Equal(0, end.Alpha);
         Press(Key.Escape);
-        Assert.All(Scenes.FindAll<HUDFadeHelper>()[0]._canvasesToFace, canvas => Assert.Equal(0, canvas.Alpha));
+        Frames(10, FrameLength);
+        Assert.Equal(1, end.Alpha);
+        Assert.All(Views.GameOverView.HUDFadeHelper!._canvasesToFace, canvas => Assert.Equal(0, canvas.Alpha));
     }
 
     [Fact]

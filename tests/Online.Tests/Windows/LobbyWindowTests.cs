@@ -116,7 +116,7 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
         {
             if (!Room()!.IsOn)
                 Click(Room()!);
-            Press(Texts.Lobby.GoOnPlaying);
+            Press(Texts.Core.Load_Game);
         }
     }
 
@@ -138,7 +138,7 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
         Device.LobbySystem!.RefreshLobbyLoop();
         Frames(100);
         Assert.True(Room()!.IsOn);
-        Press(Texts.Lobby.GoOnPlaying);
+        Press(Texts.Core.Load_Game);
         InputPopUpWindow_core.Instance.inputField.Text = "ember";
         Press(Texts.Core.OK);
         WaitFor<SampleRoomWindow>();

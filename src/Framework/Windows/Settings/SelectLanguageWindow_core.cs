@@ -69,7 +69,7 @@ public sealed class SelectLanguageWindow_core : MainMenuWindowTemplate_core
         own.Owner.Growing();
         var english = Ui.Text(toggle.Owner, "", 16, TextAlign.Right).Shrinking(12);
         english.Owner.Growing(0.8f);
-        toggle.Look += (_, _) => english.Colour = toggle.IsOn ? Colours.Ink : Colours.Text;
+        toggle.Look += (_, focused) => english.Colour = toggle.IsOn || focused ? Colours.Ink : Colours.Text;
         var entry = toggle.Owner.Add<LanguageToggle_core>(it => (it.toggle, it.languageNameLabel, it.englishNameLabel) = (toggle, own, english));
         entry.SetLanguage(language);
         english.Owner.SetActive(english.Text != own.Text);

@@ -1,23 +1,14 @@
-using System.Collections;
 using Movra.Runtime;
 
 namespace Movra.Game;
 
 public static class AnimationsHelper
 {
-    /// <summary>Lets an element of a layout grow or shrink.</summary>
-    public static void AnimateHeight(LayoutElement element, float startValue, float endValue, float duration, Action? onComplete = null) =>
-        Routines.Run(ChangeHeightOfLayoutElement(element, startValue, endValue, duration, onComplete));
-
-    static IEnumerator ChangeHeightOfLayoutElement(
-        LayoutElement element, float startValue, float endValue, float duration, Action? onComplete)
+    /// <summary>Lets an element of a layout grow or shrink. It gives up whatever it was growing to.</summary>
+    public static void AnimateHeight(LayoutElement element, float startValue, float endValue, float duration, Action? onComplete = null)
     {
-        for (var elapsed = 0f; elapsed < duration; elapsed += Time.Delta)
-        {
-            element.PreferredHeight = startValue + (endValue - startValue) * elapsed / duration;
-            yield return null;
-        }
-        element.PreferredHeight = endValue;
-        onComplete?.Invoke();
+        Tweens.Kill(element);
+        Tween.Value(startValue, endValue, duration, height => element.Owner.Sized(height: height), element).Ease(Eases.Linear)
+            .OnComplete(() => onComplete?.Invoke());
     }
 }

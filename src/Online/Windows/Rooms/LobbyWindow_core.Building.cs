@@ -1,6 +1,7 @@
 using Movra.ControllersAndViews.Online.SecondArchitecture.V2.Lobby;
 using Movra.Runtime;
 using static Movra.ControllersAndViews.Online.SecondArchitecture.V1.Lobby.MultiplayerRoomsListPanel_core;
+using static Movra.Logic.LocalizationHelper_core;
 
 namespace Movra.ControllersAndViews.Online.SecondArchitecture.V1.Lobby;
 
@@ -10,7 +11,6 @@ public abstract partial class LobbyWindow_core
     MultiplayerRoomsListPanel_core savedGamesPanel = null!, openGamesPanel = null!;
     Toggle savedGamesTab = null!, openGamesTab = null!;
     SceneObject yourTurnAlertObject = null!, invitationAlertObject = null!;
-    Label enterText = null!;
     bool _isEmpty, _isYourTurn, _isInvited;
 
     public UserDetailsPanel_core userDetailsPanel { get; private set; } = null!;
@@ -39,8 +39,9 @@ public abstract partial class LobbyWindow_core
         openGamesPanel = AddPanel(RoomListPanelType.OpenGamesAndInvitationsPanel);
         backButton = MenuLook.BackButton(window, WideWindow.Left, WideWindow.Footer, 210, WideWindow.FooterHeight);
         ConnectionNotice.Build(window).At(WideWindow.Left + 230, WideWindow.Footer, 540, WideWindow.FooterHeight);
-        confirmButton = MenuLook.NextButton(window, Texts.Lobby.GoOnPlaying, WideWindow.Right - 280, WideWindow.Footer, 280, WideWindow.FooterHeight);
-        enterText = confirmButton.Owner.GetInChildren<Label>(inactive: true)!;
+        confirmButton = MenuLook.NextButton(window, Texts.Core.Load_Game, WideWindow.Right - 280, WideWindow.Footer, 280, WideWindow.FooterHeight);
+        confirmButtonSetup = confirmButton.Owner.Add<ConfirmButtonSetup>(it =>
+            it.confirmButtonText = it.Owner.GetInChildren<Label>(inactive: true));
 
         userDetailsPanel = UserDetailsPanel_core.Build(window, WideWindow.ListLeft - 10);
         UserListRankedPanel_core.Build(people, WideWindow.Left, top, WideWindow.PanelHeight, userDetailsPanel);
@@ -78,7 +79,7 @@ public abstract partial class LobbyWindow_core
         // An ember stands on the tab that isn't open when something waits there.
         yourTurnAlertObject.SetActive(_isYourTurn && !isOwn);
         invitationAlertObject.SetActive(_isInvited && isOwn);
-        enterText.Words = isOwn ? Texts.Lobby.GoOnPlaying : Texts.Core.Join;
+        confirmButtonSetup!.Setup(isOwn ? ConfirmButtonTextType.LoadGame : ConfirmButtonTextType.Join);
         createNewGameButton.RefreshState(instant: true);
     }
 }
