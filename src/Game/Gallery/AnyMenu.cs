@@ -1,4 +1,6 @@
 using Movra.ControllersAndViews;
+using Movra.Logic;
+using Movra.Platform;
 using Movra.Runtime;
 
 namespace Movra.Game.Gallery;
@@ -13,7 +15,26 @@ static class AnyMenu
 
     public static void BuildOtherGames(SceneObject stage) => Build(stage, menu => menu.promotionWindow);
 
-    static void Build(SceneObject stage, Func<MainMenuNavigator_core, MenuWindowBase?> first)
+    /// <summary>The menu asks for a language before anything else while nobody has chosen one.</summary>
+    public static void BuildFirstStart(SceneObject stage)
+    {
+        var prefs = GlobalPrefs_core.Instance;
+        var language = prefs.Language;
+        Preferences.DeleteKey("languageNumber");
+        stage.Add<EndsWithTheScene>(it => it.Ended = () =>
+        {
+            if (!prefs.IsAnyLanguageSet)
+                prefs.Language = language;
+        });
+        var menu = Build(stage, _ => null);
+        menu.Owner.Add<LanguageSettingsDetector_core>(it =>
+        {
+            it.openSelectLanguageWindow = () => menu.switchToWindow(menu.selectLanguageWindow, null, null);
+            it.openResolutionSettingsWindow = () => menu.switchToWindow(menu.resolutionSettingsWindow, null, null);
+        });
+    }
+
+    static MainMenuNavigator_core Build(SceneObject stage, Func<MainMenuNavigator_core, MenuWindowBase?> first)
     {
         MenuCamp.BuildSurroundings();
         var overlay = Fireside.Shade(stage, 0);
@@ -31,6 +52,7 @@ static class AnyMenu
         main.Add(Texts.Core.OtherGames, "ic_buy", () => menu.switchToWindow(menu.promotionWindow, main, null));
         main.Add(Texts.Core.Exit, "Quit", main.AskToExit);
         Routines.After(0, () => menu.switchToWindow(first(menu), main, null));
+        return menu;
     }
 
     public static void BuildPause(SceneObject stage) => BuildPause(stage, isOnline: false);
@@ -41,7 +63,7 @@ static class AnyMenu
         MenuCamp.BuildSurroundings();
         var said = Ui.Text(stage, "", align: TextAlign.Centre).At(40, 660, 500, 30);
         var menu = PauseMenuWindow.Build();
-        stage.Add<EndsWithTheScene>(it => it.Thing = menu.Owner);
+        stage.Add<EndsWithTheScene>(it => it.Ended = menu.Owner.Destroy);
         menu.OnShowed += () => said.Text = "";
         menu.OnMenuClosed += () => said.Text = "The game goes on.";
         menu.OnSettingsClicked += () => said.Text = "The settings open here.";
@@ -52,11 +74,11 @@ static class AnyMenu
         void Show() => menu.Show(isOnline, replayAvailable: true, startAgainAvailable: !isOnline);
     }
 
-    /// <summary>Pop-ups lie on a canvas that outlives the scenes.</summary>
+    /// <summary>Pop-ups lie on a canvas that outlives the scenes, and so does what the player has chosen.</summary>
     sealed class EndsWithTheScene : Component
     {
-        public SceneObject Thing { get; set; } = null!;
+        public Action Ended { get; set; } = null!;
 
-        protected override void OnDestroyed() => Thing.Destroy();
+        protected override void OnDestroyed() => Ended();
     }
 }

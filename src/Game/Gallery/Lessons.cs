@@ -15,6 +15,18 @@ static class Lessons
 
     public static void Build(SceneObject stage)
     {
+        var lesson = Build(stage, "Click the first die, and then the second.", chapter: 1);
+        EndWithSecond(lesson, Steps.On(stage)
+            .Until("a click is awaited", () => lesson.IsWaiting)
+            .Do("click the first die", () => lesson.Click(First)));
+    }
+
+    /// <summary>What was learned before is there at once.</summary>
+    public static void BuildLater(SceneObject stage) =>
+        EndWithSecond(Build(stage, "You know the first die. Click the second.", chapter: 2), Steps.On(stage));
+
+    static Lesson Build(SceneObject stage, string task, short chapter)
+    {
         var camera = new SceneObject("Camera").Add<Camera>();
         camera.Transform.Position = new Vector3(-0.35f, 1.8f, -3.2f);
         camera.Transform.LookAt(new Vector3(-0.35f, 0, 0));
@@ -22,13 +34,14 @@ static class Lessons
 
         var hint = Ui.Row(stage, "Hint", padding: new Padding(28, 14)).OnPlate("Panel").Fitted();
         hint.Rect.Place(0.5f, 1, 0, -70, 0, 0);
-        Ui.Text(hint, "Click the first die, and then the second.");
+        Ui.Text(hint, task);
         Name(Hint, hint.Add<TutorialEnableDisableObject_core>(it => it.objectToDisable = hint));
 
         var lesson = new SceneObject("Lesson").Add<Lesson>(it => it.tutorialChapters =
         [
             Chapter(1, Light(First), Click(First)),
-            Chapter(2, Light(Rest), Click(Second), new ScriptableTutorialDisableElement_core { ObjectToDisableID = Hint }, Light(Roll)),
+            Chapter(2, new ScriptableTutorialLoadChapter_core { arc = Arc, chapter = 1 }, Light(Rest), Click(Second),
+                new ScriptableTutorialDisableElement_core { ObjectToDisableID = Hint }, Light(Roll)),
         ]);
         var table = new SceneObject("Dice");
         var others = table.Add<TutorialVisualElementsArray_core>();
@@ -45,16 +58,16 @@ static class Lessons
         roll.Rect.Place(0.5f, 0, 0, 90, 220, 48);
         roll.Interactable = false;
         Name(Roll, roll.Owner.Add<TutorialSetButtonInteractabillity_core>(it => it.button = roll));
-        lesson.InitializeTutorial(new Course());
-
-        Steps.On(stage)
-            .Until("a click is awaited", () => lesson.IsWaiting)
-            .Do("click the first die", () => lesson.Click(First))
-            .Until("the next chapter awaits one", () => lesson.IsWaiting)
-            .Do("click the second die", () => lesson.Click(Second))
-            .Until("they can be rolled", () => roll.Interactable)
-            .Do("roll them", () => EventSystem.Click(roll.Owner));
+        lesson.InitializeTutorial(new Course(chapter));
+        lesson.Roll = roll;
+        return lesson;
     }
+
+    static void EndWithSecond(Lesson lesson, Steps steps) => steps
+        .Until("the second die is awaited", () => lesson.IsWaiting)
+        .Do("click it", () => lesson.Click(Second))
+        .Until("they can be rolled", () => lesson.Roll.Interactable)
+        .Do("roll them", () => EventSystem.Click(lesson.Roll.Owner));
 
     static TutorialChangeMeshColor_core AddDie(SceneObject table, string name, int index, Action clicked)
     {
@@ -100,6 +113,8 @@ static class Lessons
 
     sealed class Lesson : TutorialController_core
     {
+        public Button Roll { get; set; } = null!;
+
         public bool IsWaiting => GetCurrentExpectedExecutionType() == TutorialElementExecutionType.Custom;
 
         /// <summary>Nothing comes of any other die than the expected one.</summary>
@@ -123,10 +138,10 @@ static class Lessons
     }
 
     /// <summary>A game in which nothing happens but the tutorial.</summary>
-    sealed class Course() : GameModel_core(
-        new NewGameData_core { TutorialData = new() { TutorialMode = TutorialMode.Enabled, Arc = Arc, Chapter = 1 } })
+    sealed class Course(short chapter) : GameModel_core(
+        new NewGameData_core { TutorialData = new() { TutorialMode = TutorialMode.Enabled, Arc = Arc, Chapter = chapter } })
     {
-        public override GameModelBase_core GetCopy() => new Course();
+        public override GameModelBase_core GetCopy() => new Course(chapter);
         protected override void InitPlayers() => Players = new();
         protected override void initTimeline() => Timeline = new(alwaysAddCopyOfEad: false);
     }
