@@ -45,7 +45,7 @@ public static class SampleScenes
         var game = stage.Add<SampleGameplayController>(controller => controller.viewControllersManager_core = SampleTable.Build(stage));
         // In the place of what the table would say.
         ConnectionNotice.Build(stage, covers: true).At(270, 426, 740, 54);
-        SamplePause.Build(stage, game.Leave);
+        SamplePause.Build(stage, game.LeaveIfSure);
         ShowChatAndNotificationsButtonManager_core.Build(stage).At(1188, 34, 52, 46);
         ChatAndNotificationsController_core.Build();
         Focus.AddTo(stage);

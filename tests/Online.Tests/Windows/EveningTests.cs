@@ -58,6 +58,10 @@ public sealed class EveningTests(OnlineTest.ServerFixture server) : WindowTest(s
         Until(() => Scenes.FindAll<PopUpNotificationView_core>().Exists(news => news.Parameters!.Words == "Wood first!") && IsSomethingNew);
         Server.Advance(TimeSpan.FromMinutes(4.1));
         Until(() => Scenes.FindAll<PopUpNotificationView_core>().Exists(news => news.Parameters!.Title == "Hurry up"));
+        Scenes.FindAll<SampleGameplayController>()[0].LeaveIfSure();
+        Settle();
+        Use(PopUp!.CancelButton!);
+        Settle();
         PlayToTheEnd(ben);
         Assert.Contains(shown, Scenes.FindAll<RankingChangesPopUp>()[0].Owner.GetAllInChildren<Label>().Select(label => label.Text));
         Press(Texts.Core.Abandon);

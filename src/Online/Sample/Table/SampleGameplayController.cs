@@ -49,6 +49,19 @@ public sealed class SampleGameplayController : GameplayController_core<SampleGam
 
     public void Leave() => Lobby.LeaveRoom(Lobby.CurrentRoomID);
 
+    /// <summary>Other games wait for days. In a live one people sit at the table, so the player is asked first.</summary>
+    public void LeaveIfSure()
+    {
+        if (!Room.IsLiveGame() || Room.IsOnlyOneHumanLeft() || gameModel.IsOver)
+            Leave();
+        else
+            PopUpWindowWithMessage_core.ShowAreYouSureWantToExitLiveGamePopup(isSure =>
+            {
+                if (isSure)
+                    Leave();
+            });
+    }
+
     protected override void OnStarted()
     {
         if (!Lobby.IsInRoom)
