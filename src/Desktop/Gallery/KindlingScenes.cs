@@ -14,8 +14,9 @@ static class KindlingScenes
 
     public static readonly GalleryScene[] All =
     [
-        new("Kindling, choosing", stage => Show(stage, players: 4, round: 2, thrown: 0).AskForWood(_ => { }), IsWhole: true),
-        new("Kindling, throwing", stage => Show(stage, players: 3, round: 3, thrown: 2).AskForThrow(() => { }), IsWhole: true),
+        new("Kindling, choosing", stage => Show(stage, players: 4, round: 2).AskForWood(_ => { }), IsWhole: true),
+        new("Kindling, chosen", stage => Show(stage, players: 4, round: 2, chosen: 1).OfferToChooseAgain(() => { }), IsWhole: true),
+        new("Kindling, throwing", stage => Show(stage, players: 3, round: 3, chosen: 3, thrown: 2).AskForThrow(() => { }), IsWhole: true),
         new("Kindling, the end", stage => ShowEnd(stage), IsWhole: true),
     ];
 
@@ -32,11 +33,11 @@ static class KindlingScenes
         table.ShowEnd(game, honours, () => { });
     }
 
-    static SampleTable Show(SceneObject stage, int players, int round, int thrown)
+    static SampleTable Show(SceneObject stage, int players, int round, int chosen = 0, int thrown = 0)
     {
         var table = SampleTable.Build(stage);
-        table.Show(Play(players, game =>
-            game.CurrentRoundNumber == round && (thrown == 0 || game.IsWoodRevealed && game.Hands.Count(hand => hand.Dice.Count > 0) == thrown)));
+        table.Show(Play(players, game => game.CurrentRoundNumber == round
+            && game.Hands.Count(hand => hand.Wood != Wood.None) == chosen && game.Hands.Count(hand => hand.Dice.Count > 0) == thrown));
         return table;
     }
 

@@ -62,6 +62,7 @@ public sealed class EveningTests(OnlineTest.ServerFixture server) : WindowTest(s
         Settle();
         Use(PopUp!.CancelButton!);
         Settle();
+        ChooseAgain(ben);
         PlayToTheEnd(ben);
         Assert.Contains(shown, Scenes.FindAll<RankingChangesPopUp>()[0].Owner.GetAllInChildren<Label>().Select(label => label.Text));
         Press(Texts.Core.Abandon);
@@ -151,6 +152,19 @@ public sealed class EveningTests(OnlineTest.ServerFixture server) : WindowTest(s
     static bool HasRead(ISystemsProvider_core device, string message) =>
         device.ChatSystem!.GetCachedGlobalChatHistory().Exists(said => said.Message == message);
 
+    /// <summary>The others don't hear of a choice that is taken back at once.</summary>
+    void ChooseAgain(OnlinePlayer ben)
+    {
+        var table = Scenes.FindAll<SampleGameplayController>().Single();
+        table.PerformAction(new ChooseWoodPAD(table.LocalPlayerId, Wood.Log));
+        Use(Found(() => Scenes.FindAll<Button>().Find(button => button.Owner.Name == $"{Texts.Kindling.ChooseAgain}")));
+        Assert.IsType<ChooseWoodEAD>(table.gameModel.GetExpected(table.LocalPlayerId));
+        table.PerformAction(new ChooseWoodPAD(table.LocalPlayerId, Wood.Twig));
+        SampleGameModel Heard() => (SampleGameModel)ben.Room.GameplaySystem!.OnlineGameModelManager.GetOnlineGameModelCopy()!;
+        Until(() => Heard().Hand(table.LocalPlayerId).Wood != Wood.None);
+        Assert.Equal(Wood.Twig, Heard().Hand(table.LocalPlayerId).Wood);
+    }
+
     /// <summary>Takes whatever the table offers, until it tells what the game did to everybody's place.</summary>
     void PlayToTheEnd(OnlinePlayer? ben = null) => Until(() =>
     {
@@ -160,7 +174,7 @@ public sealed class EveningTests(OnlineTest.ServerFixture server) : WindowTest(s
         if (ben != null)
             Move(ben);
         if (Scenes.FindAll<SampleTable>().Single().Owner.Find("Choices")?.GetInChildren<Button>() is { } choice
-            && choice.Owner.Name != $"{Texts.Kindling.Leave}")
+            && choice.Owner.Name != $"{Texts.Kindling.Leave}" && choice.Owner.Name != $"{Texts.Kindling.ChooseAgain}")
             Use(choice);
         return false;
     });

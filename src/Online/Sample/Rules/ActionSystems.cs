@@ -34,6 +34,12 @@ sealed class ChooseWoodPADSystem(SampleGameModel model) : SamplePADSystem<Choose
     protected override bool IsLegal(ChooseWoodPAD action) => action.Wood is Wood.Twig or Wood.Branch or Wood.Log;
 
     protected override void Perform(ChooseWoodPAD action) => model.Hand(action.OwnerPlayerId).Wood = action.Wood;
+
+    public override ActionStatus_core UndoPerformAction(PerformedActionData_core action)
+    {
+        model.Hand(action.OwnerPlayerId).Wood = Wood.None;
+        return ActionStatus_core.Ok;
+    }
 }
 
 sealed class ThrowDicePADSystem(SampleGameModel model) : SamplePADSystem<ThrowDiceEAD, ThrowDicePAD>(model)

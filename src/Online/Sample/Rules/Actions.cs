@@ -8,7 +8,8 @@ public class BeginRoundEAD() : SampleEAD(LogicConsts_core.ControllerActionPlayer
 
 public class BeginRoundPAD() : PerformedActionData_core(LogicConsts_core.ControllerActionPlayerID);
 
-public class ChooseWoodEAD(int playerId) : SampleEAD(playerId, AutomationType_core.Never);
+/// <summary>The wood is on the fire once all have chosen.</summary>
+public class ChooseWoodEAD(int playerId) : SampleEAD(playerId, AutomationType_core.Never, UndoStateType_core.CanBeUndo);
 
 public class ChooseWoodPAD(int playerId, Wood wood) : PerformedActionData_core(playerId)
 {
@@ -24,6 +25,6 @@ public class GameOverEAD() : SampleEAD(LogicConsts_core.ControllerActionPlayerID
 /// <summary>Nobody performs it: the game stays as it is.</summary>
 public class GameOverPAD() : PerformedActionData_core(LogicConsts_core.ControllerActionPlayerID);
 
-/// <summary>What is on the fire can't be taken back.</summary>
-public abstract class SampleEAD(int playerId, AutomationType_core automation) : ExpectedActionData_core(
-    playerId, SkipStateType_core.CanNotBeSkipped, UndoStateType_core.CanNotBeUndo, IsExpectedVirtual_core.False, automation);
+public abstract class SampleEAD(
+    int playerId, AutomationType_core automation, UndoStateType_core canBeUndo = UndoStateType_core.CanNotBeUndo) : ExpectedActionData_core(
+    playerId, SkipStateType_core.CanNotBeSkipped, canBeUndo, IsExpectedVirtual_core.False, automation);

@@ -14,10 +14,10 @@ namespace Movra.Online.Sample;
 /// <summary>Drives a game at the table: what the player does goes to the room, and what others did there is shown here, one move after the other.</summary>
 public sealed class SampleGameplayController : GameplayController_core<SampleGameModel, SampleTable>, IRankedChangesContinuationHandler_core
 {
-    const float TimeToLook = 0.7f;
+    const float TimeToLook = 0.7f, TimeToChooseAgain = 3;
 
     ThinkingOpponent _opponent = null!;
-    Routine? _showing;
+    Routine? _showing, _sending;
 
     /// <summary>The room has told the game anew, and another table will be built for it, or the player has left.</summary>
     bool _isOutdated;
@@ -43,8 +43,38 @@ public sealed class SampleGameplayController : GameplayController_core<SampleGam
             return;
         var expected = gameModel.GetExpected(action.OwnerPlayerId);
         gameModel.PerformAction(action);
-        MoveInfoManager!.SendMoveIfNeeded(expected, action, canBeUndone: false);
+        var canBeUndone = !gameModel.IsWoodRevealed
+            && gameModel.CanUndoLastDoneAction(LocalPlayerId, includeControllerActions: false) == ActionStatus_core.Ok;
+        MoveInfoManager!.SendMoveIfNeeded(expected, action, canBeUndone);
+        _sending?.Stop();
+        if (canBeUndone)
+            _sending = Run(SendLater());
         ShowMove();
+
+        IEnumerator SendLater()
+        {
+            yield return Wait.Seconds(TimeToChooseAgain);
+            SendChoice();
+            currentStateBase?.RefreshState();
+        }
+    }
+
+    /// <summary>For a moment, as long as nobody else has done anything.</summary>
+    public bool CanChooseAgain => !IsHeldUp && MoveInfoManager!.HasLocalPlayerAnyMoveToSent();
+
+    public void ChooseAgain()
+    {
+        if (!CanChooseAgain || gameModel.UndoAction(LocalPlayerId) != ActionStatus_core.Ok)
+            return;
+        MoveInfoManager!.RemoveLastPADForLocalPlayer();
+        ShowGame();
+        decideCurrentState();
+    }
+
+    void SendChoice()
+    {
+        if (MoveInfoManager!.HasLocalPlayerAnyMoveToSent())
+            MoveInfoManager.SendCachedLocalPlayerMoveInfoIfNeeded(out _);
     }
 
     public void Leave() => Lobby.LeaveRoom(Lobby.CurrentRoomID);
@@ -95,9 +125,12 @@ public sealed class SampleGameplayController : GameplayController_core<SampleGam
         if (IsHeldUp || IsShowing)
             return;
         if (MoveInfoManager!.GetNextMoveToDo() is { } move)
+        {
+            SendChoice();
             ShowMove(move);
-        else if (IsOursToMove(gameModel.GetFirstExpectedOwnerId()))
-            _opponent.RequestMoveInfoForPlayer(gameModel.GetFirstExpectedOwnerId());
+        }
+        else if (gameModel.Hands.FirstOrDefault(hand => IsOursToMove(hand.Id)) is { } computer)
+            _opponent.RequestMoveInfoForPlayer(computer.Id);
     }
 
     protected override void setupViews()
@@ -262,7 +295,7 @@ public sealed class SampleGameplayController : GameplayController_core<SampleGam
 
     /// <summary>It is the turn of a computer player, and this client acts for them.</summary>
     internal bool IsOursToMove(int playerId) => !IsHeldUp && !IsShowing && !MoveInfoManager!.AnyMovesToDoLeft()
-        && gameModel.GetFirstExpectedOwnerId() == playerId && gameModel.GetPlayerType(playerId).IsAI() && Room.IsLocalPlayerMasterClient();
+        && gameModel.GetExpected(playerId) != null && gameModel.GetPlayerType(playerId).IsAI() && Room.IsLocalPlayerMasterClient();
 
     /// <param name="move">Nothing for one that was made here.</param>
     void ShowMove(MoveInfo_core? move = null)

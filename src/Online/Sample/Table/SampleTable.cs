@@ -76,6 +76,13 @@ public sealed class SampleTable : ViewControllersManager_core
         FocusOnChoices();
     }
 
+    public void OfferToChooseAgain(Action choose)
+    {
+        Say(Texts.Kindling.OthersChoose);
+        Ui.Button(_choices, Texts.Kindling.ChooseAgain, choose, PlateSet.Paper, height: 56).At(500, 534, 280, 56);
+        FocusOnChoices();
+    }
+
     public void AskForThrow(Action roll)
     {
         Say(Texts.Kindling.YourTurn);

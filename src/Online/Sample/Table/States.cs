@@ -19,6 +19,9 @@ abstract class SampleState : GameplayControllerState_core<SampleGameModel, Sampl
 sealed class ChoosingWood : SampleState
 {
     protected override void onEnter() => table.AskForWood(wood => controller.PerformAction(new ChooseWoodPAD(controller.LocalPlayerId, wood)));
+
+    /// <summary>The others choose at the same time, and nothing moves away under the player's hand.</summary>
+    public override bool RefreshState() => true;
 }
 
 sealed class ThrowingDice : SampleState
@@ -29,9 +32,15 @@ sealed class ThrowingDice : SampleState
 /// <summary>Somebody else has something to do.</summary>
 sealed class LookingOn : SampleState
 {
-    protected override void onEnter() => table.Say(gameModel.GetFirstExpected() is ThrowDiceEAD { OwnerPlayerId: var player }
-        ? Texts.Kindling.Throws(table.NameOf(gameModel.Hand(player)))
-        : Texts.Kindling.OthersChoose);
+    protected override void onEnter()
+    {
+        if (gameModel.GetFirstExpected() is ThrowDiceEAD { OwnerPlayerId: var player })
+            table.Say(Texts.Kindling.Throws(table.NameOf(gameModel.Hand(player))));
+        else if (controller.CanChooseAgain)
+            table.OfferToChooseAgain(controller.ChooseAgain);
+        else
+            table.Say(Texts.Kindling.OthersChoose);
+    }
 }
 
 sealed class GameFinished : SampleState
