@@ -208,6 +208,10 @@ public sealed class CampView : Component
         foreach (var row in (ReadOnlySpan<SelectableComponentUI[]>)[lower, upper])
             if (SpecialActionNode != null && row.Length > 0)
                 FocusLinks.Beside(SpecialActionNode, row[0]);
+        // Whoever rests works behind the others: there it lies above them.
+        foreach (var node in upper)
+            node.SelectableUp = SpecialActionNode;
+        SpecialActionNode?.SelectableDown = equip;
         if (lower.Length == 0)
             return;
         foreach (var node in upper)

@@ -80,7 +80,7 @@ public partial class GameplayController
             }
     }
 
-    /// <summary>Saves at the start of each phase; a game that is over leaves nothing to go on with.</summary>
+    /// <summary>Saves at the start of each night and phase; a game that is over leaves nothing to go on with.</summary>
     void RefreshAutoSave(GameModel model)
     {
         if (model.GetFirstExpected() is GameOverEAD)
@@ -89,7 +89,7 @@ public partial class GameplayController
             return;
         try
         {
-            if (model.AllLastDoneTimelineElements.Any(done => done.EAD is StartCampPhaseEAD or StartWatchPhaseEAD or StartGameEAD))
+            if (model.AllLastDoneTimelineElements.Any(done => done.EAD is StartGameEAD or StartRoundEAD or StartCampPhaseEAD or StartWatchPhaseEAD))
             {
                 _saveManager.MakeSave(model);
                 _toldThatSavingFails = HasUnsavedMoves = false;

@@ -151,7 +151,9 @@ public static class GameplayScene
             it._strikingCardView = StrikingCardView.Build(ground, views.AdventurersView.Panel);
             var animations = it._animationsController = controllers.Add<AnimationsController>();
             var nearCard = panels.GetInChildren<NearCardView>(inactive: true)!;
-            nearCard.Covered = views.HintView.Owner.Get<HintView>()!.Covered = () => views.TutorialDialogView.LowerEdge;
+            var hint = views.HintView.Owner.Get<HintView>()!;
+            nearCard.Covered = hint.Covered = () => views.TutorialDialogView.LowerEdge;
+            hint.IsNoteOpen = () => views.GameStatusView.HasFocus;
             nearCard.IsBlocked = () => animations.IsAnimating || game.GameModel?.GetFirstExpected() is TriggerRefreshCreaturesLineEAD;
             it._achievementController = controllers.Add<AchievementController>();
             it._campMusicLooper = Music.BuildForCamp(controllers);

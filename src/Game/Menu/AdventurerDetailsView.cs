@@ -18,7 +18,7 @@ public sealed class AdventurerDetailsView : Component
     AdventurerCardToSelectView _selectedAdventurerCard = null!;
     Label _adventurerName = null!, _adventurerDescription = null!;
     AbillityCardInMenu _campAbility = null!;
-    Button _addButton = null!;
+    Button _addButton = null!, _nextButton = null!;
     Label _addText = null!;
     SceneObject _addSign = null!;
 
@@ -50,7 +50,7 @@ public sealed class AdventurerDetailsView : Component
         for (var i = 0; i < AbilityCards; i++, y += row + gap)
             details._abilityCardsViews.Add(AbillityCardInMenu.Build(place, x, y, room, row, text));
         Ui.Button(place, "", () => details.OnPreviousAdventurerRequested?.Invoke(), PlateSet.Outline, "Back", 40).At(34, height / 2 - 46, arrow, 60);
-        Ui.Button(place, "", () => details.OnNextAdventurerRequested?.Invoke(), PlateSet.Outline, "ic_next", 40)
+        details._nextButton = Ui.Button(place, "", () => details.OnNextAdventurerRequested?.Invoke(), PlateSet.Outline, "ic_next", 40)
             .At(width - 34 - arrow, height / 2 - 46, arrow, 60);
         return details;
     }
@@ -76,6 +76,9 @@ public sealed class AdventurerDetailsView : Component
 
     public void SetAddToTeamButton(bool canBeAdded)
     {
+        // Nobody joins twice: the focus goes on to the next adventurer.
+        if (!canBeAdded && _addButton.Owner.Get<SelectableComponent>()?.HasFocus() == true)
+            _nextButton.Owner.Get<SelectableComponent>()!.Enter(NavigationDirection.INVALID, true);
         _addButton.Interactable = canBeAdded;
         _addSign.SetActive(canBeAdded);
         _addText.Words = canBeAdded ? Texts.MainMenu.Party_Add : Texts.MainMenu.Party_Joined;

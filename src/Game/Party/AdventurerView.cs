@@ -131,13 +131,13 @@ public sealed partial class AdventurerView : Component, IPointerClick
         }
     }
 
+    public void SetChosen(bool isChosen) => _selectionOutline.FadeTo(isChosen ? 1 : 0, AnimationConsts.AdventurerDetailsFadeDuration);
+
     void RefreshMarks(VisibleElementsData data)
     {
         _range.Text = $"{Adventurer.Range}";
         for (var i = 0; i < _campRestsIcons.Count; i++)
             _campRestsIcons[i].Owner.SetActive(i < Adventurer.HowManyTimesRested);
-        var isChosen = data.SelectedAdventurer == Adventurer && data.VisibleAdventurers.Count > 1;
-        _selectionOutline.FadeTo(isChosen ? 1 : 0, AnimationConsts.AdventurerDetailsFadeDuration);
         _portraitDead.Owner.SetActive(Adventurer.IsDead);
         _campIcon.Owner.SetActive(Adventurer.IsResting && data.ShowDetails);
         var wounds = Adventurer.ExhaustedAbilityCardsCount;

@@ -102,6 +102,8 @@ public sealed partial class AdventurersView
         slots.Owner.SetActive(!_hideAbilityCardSlots
             && data.AbilityVisibilityState == AbilityVisibilityStateType.ShowSelectedAdventurerAbilityCardSlots);
         var shown = slots.Owner.ActiveInHierarchy ? owner : null;
+        var chosen = data.VisibleAdventurers.Count > 1 ? shown ?? data.SelectedAdventurer : null;
+        _adventurerViews.ForEach(view => view.SetChosen(view.Adventurer == chosen));
         if (shown != null && shown != _adventurerWithCards && GetAdventurerView(shown.Id) is { Owner.ActiveInHierarchy: true } entry)
             slots.Deal(entry.Rect.ToWorld(1, 0.5f));
         _adventurerWithCards = shown;

@@ -24,6 +24,7 @@ public sealed partial class HintView
             view._canvasGroup = view._view.Add<CanvasGroup>(group => group.BlocksPointer = false);
             view.AddBar();
             view._room = Ui.Node(view._view, "Room");
+            view._roomCanvasGroup = view._room.Add<CanvasGroup>();
             view._highPosition = view.AddAnchor("High", 3);
             view._lowPosition = view.AddAnchor("Low", -Low);
             view._veryLowPosition = view.AddAnchor("Very low", -660);

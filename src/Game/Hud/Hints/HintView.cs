@@ -19,7 +19,7 @@ public sealed partial class HintView : Component
     SceneObject _view = null!, _room = null!, _line = null!, _bar = null!;
     Label _hintLabel = null!, _damageLabel = null!;
     Transform _highPosition = null!, _lowPosition = null!, _veryLowPosition = null!;
-    CanvasGroup _canvasGroup = null!, _textCanvasGroup = null!;
+    CanvasGroup _canvasGroup = null!, _roomCanvasGroup = null!, _textCanvasGroup = null!;
     readonly List<SceneObject> _redOutlineObjects = [], _damageIndicators = [];
     FadeHelper _fadeHelper = null!, _textFadeHelper = null!;
 
@@ -33,6 +33,9 @@ public sealed partial class HintView : Component
 
     /// <summary>What lies over the upper part of the board, counted from the edge of the window.</summary>
     public Func<float> Covered { get; set; } = () => 0;
+
+    /// <summary>Whether a note lies where the line is. A hint makes way for it, a warning doesn't.</summary>
+    public Func<bool> IsNoteOpen { get; set; } = () => false;
 
     Vector3 HintLocalPosition => LocalPosition(_hintPresenter.HintPositionType);
 
@@ -49,6 +52,7 @@ public sealed partial class HintView : Component
     {
         var taken = !_bar.ActiveSelf && Panel is { Owner.ActiveInHierarchy: true } ? Panel.Width : 0;
         _room.Rect.Fill(taken, 0, 0, 0);
+        _roomCanvasGroup.Alpha = IsNoteOpen() && !_isWarning ? 0 : 1;
         if (_roomWidth != _room.Rect.Width)
             SetWidth();
     }
