@@ -26,7 +26,7 @@ public static partial class CardFace
             var isBoss = data.Tags[0] == TagType.Durodadodi;
             return new Creature($"{(isBoss ? "Boss" : "Creature")}/{data.Name}", Texts.Of($"CreatureCards/LKey_{data.Name}"),
                 [.. CreaturePowers.Of(data).Select(power => new Power(power.PowerTiming, power.Text, data.PowerType == CreaturePowerType.Empty))], data.BaseHealth, data.BaseAttack,
-                ($"{tag}", Texts.Of($"CreatureCards/LKey_Tag_{tag}")), isBoss);
+                ($"{tag}", LocalizationHelper.GetCreatureTagTranslation(tag)), isBoss);
         }
     }
 

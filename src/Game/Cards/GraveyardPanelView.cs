@@ -125,7 +125,7 @@ public sealed class GraveyardPanelView : Component
     }
 
     int ShownCount => _isFilterOn ? _filteredCreaturesCount : _allCount;
-    Text NameOfTag => Texts.Of($"CreatureCards/LKey_Tag_{_tagToFilter}");
+    Text NameOfTag => LocalizationHelper.GetCreatureTagTranslation(_tagToFilter);
 
     void RefreshVisibility()
     {

@@ -12,20 +12,18 @@ public sealed class UIScaleSetterView : Component
 
     const float LeastWithoutCanvas = 0.2f;
 
-    float _least = LeastWithoutCanvas;
+    ScaleRange _range = new(Most, LeastWithoutCanvas);
 
     public Slider slider { get; set; } = null!;
     public Button confirmButton { get; set; } = null!;
 
-    public float getUIScaleNormalizedValue(float scale) =>
-        _least == Most ? 0 : Math.Clamp((scale - Most) / (_least - Most), 0, 1);
-
-    public float getUIScaleFromNormalizedValue(float value) => Math.Clamp(value, 0, 1) * (_least - Most) + Most;
+    public float getUIScaleNormalizedValue(float scale) => _range.PositionOf(scale);
+    public float getUIScaleFromNormalizedValue(float value) => _range.At(value);
 
     protected override void OnCreated()
     {
         if (Scenes.FindAll<MainCanvasManager>().FirstOrDefault() is { } canvas)
-            _least = canvas.minimalCustomHeight / canvas.GetReferenceResolution(1, customHeight: false).Y;
+            _range = new(Most, canvas.minimalCustomHeight / canvas.GetReferenceResolution(1, customHeight: false).Y);
         slider.SetValueWithoutNotify(getUIScaleNormalizedValue(GlobalPrefs_core.Instance.UIScaleModifer));
         slider.ValueChanged.Add(OnSliderValueChange);
         confirmButton.Clicked.Add(requestCanvasRefreshIfNeed);

@@ -1,4 +1,5 @@
 using Movra.Logic;
+using Movra.Runtime;
 
 namespace Movra.Game;
 
@@ -7,7 +8,6 @@ public static class LocalizationHelper
 {
     const string CREATURE_PATH_PATTERN = "CreatureCards/{0}";
     const string POWER_TIMING_PATTERN = "LKey_Power_Timing_{0}";
-    const string CREATURE_TAG_PATTERN = "LKey_Tag_{0}";
 
     public static string GetDifficultyLevel(DifficultyLevel difficulty) => difficulty switch
     {
@@ -26,5 +26,5 @@ public static class LocalizationHelper
         (timing == PowerTiming.None ? "" : GetCreatureCardTranslation(string.Format(POWER_TIMING_PATTERN, timing)))
         + GetCreatureCardTranslation(nameKey);
 
-    public static string GetCreatureTagTranslation(TagType tag) => GetCreatureCardTranslation(string.Format(CREATURE_TAG_PATTERN, tag));
+    public static Text GetCreatureTagTranslation(TagType tag) => Texts.Of($"CreatureCards/LKey_Tag_{tag}");
 }
