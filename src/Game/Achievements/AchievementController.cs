@@ -153,12 +153,11 @@ public sealed partial class AchievementController : Component
             Unlock(Achievements.WIN_GAME_AT_HARD_DIFFICULTY);
     }
 
-    /// <summary>All that was done since the round began; nothing when none has.</summary>
+    /// <summary>All that was done since the round began, the newest first; nothing when none has.</summary>
     static List<PerformedActionData_core?> ThisRound(GameModel game)
     {
-        var done = game.Timeline.DoneActions.ToList();
-        var start = done.FindLastIndex(element => element.PAD is StartRoundPAD);
-        return start < 0 ? [] : done[start..].ConvertAll(element => element.PAD);
+        var done = game.Timeline.GetAllDoneActionsUntilTIncludingT<StartRoundPAD>(LogicConsts_core.InvalidId);
+        return done is [.., { PAD: StartRoundPAD }] ? done.ConvertAll(element => element.PAD) : [];
     }
 
     /// <summary>Most checks go on being true, so only the first time is worth a word.</summary>

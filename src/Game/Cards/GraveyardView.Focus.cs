@@ -50,7 +50,7 @@ public sealed partial class GraveyardView
     }
 
     /// <summary>Those that are filtered out don't stand in the way.</summary>
-    IEnumerable<SelectableComponentUI> ShownNodes => _graveyard.Cards.Where(IsShown).Select(NodeOf).OfType<SelectableComponentUI>();
+    IEnumerable<SelectableComponentUI> ShownNodes => _graveyard.FindCardsWithPredicate(IsShown).Select(NodeOf).OfType<SelectableComponentUI>();
 
     SelectableComponentUI? NodeOf(IAdversityCard card) => ViewOf(card)?.SelectableComponentUI;
 }

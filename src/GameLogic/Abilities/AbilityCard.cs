@@ -54,16 +54,8 @@ public abstract class AbilityCard(AbilityCardId id, AbilityCardType type)
         return false;
     }
 
-    public virtual bool CanTriggerAbility(IGameModel gameModel, out ActionStatus_core status)
-    {
-        if (!IsNotExhausted(out status))
-            return false;
-        foreach (var card in gameModel.CreatureLineHolder.Cards)
-            if (CanBeTarget(card, gameModel, out status))
-                return true;
-        status = ActionStatus.NoValidTargetForAbilityCard;
-        return false;
-    }
+    public virtual bool CanTriggerAbility(IGameModel gameModel, out ActionStatus_core status) => IsNotExhausted(out status)
+        && Require(gameModel.AbilityCardsManager.HasCardAnyTarget(Id), ActionStatus.NoValidTargetForAbilityCard, out status);
 
     public virtual void TriggerAbility(Timeline_core timeline, IGameModel gameModel)
     {
@@ -113,7 +105,7 @@ public abstract class AbilityCard(AbilityCardId id, AbilityCardType type)
     public void TameCreature(CreatureCard creature, IGameModel gameModel)
     {
         var creatures = gameModel.CreatureCardsManager;
-        if (gameModel.Graveyard.FindCardWithID(creature.Id) != null)
+        if (creatures.CanMoveCardToPile(PileType.Graveyard, PileType.Tamed, creature) == ActionStatus_core.Ok)
             creatures.MoveCardToPile(PileType.Graveyard, PileType.Tamed, creature, PileSide.Top);
         else if (creatures.TryGetCreatureCardAtLine(creature.Id, out _))
         {

@@ -94,7 +94,7 @@ public partial class CreatureCardsManager
             var start = section * n;
             var end = start + section;
             var position = shouldShuffle ? randomizer.RandomValueInRange(start, end, 0) : (start + end) / 2;
-            _remainingCreatures.InsertCreatureCard(Math.Min(position, _remainingCreatures.CardsCount), CreateSummonCard(n));
+            InsertToPile(Math.Min(position, CreaturesLeftCount), CreateSummonCard(n));
         }
     }
 

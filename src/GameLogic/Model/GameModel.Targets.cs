@@ -146,7 +146,7 @@ public partial class GameModel
     /// <summary>Two summon cards seen at once may call when only one Durodadodi is left.</summary>
     void LoseToUnansweredSummons()
     {
-        if (Timeline.ExpectedActions.FirstOrDefault(element => element.EAD is SelectDurodadodiToSummonEAD) is not { } unanswered)
+        if (Timeline.GetExpectedTimelineElementOfExpectedType<SelectDurodadodiToSummonEAD>(PlayerId) is not [var unanswered, ..])
             return;
         Timeline.removeFromExpected(unanswered.Id);
         Timeline.AddEAD(new GameOverEAD(TurnOwnerPlayerId, isVictory: false));

@@ -105,9 +105,8 @@ public sealed partial class GameStatusPresenter : Component
 
     void ShowCreatureDeckDetails()
     {
-        var remaining = Pile(PileType.Remaining);
-        _creatureDeckDetailsView.Show(remaining.CardsCount,
-            remaining.FindSummonCards().Count + _gameModel!.CreatureLineHolder.SummonCardsCount);
+        _creatureDeckDetailsView.Show(_gameModel!.CreaturesDeck.CreaturesLeftCount,
+            Pile(PileType.Remaining).FindSummonCards().Count + _gameModel.CreatureLineHolder.SummonCardsCount);
     }
 
     void ShowHordeDetails() => HordeDetailsView.Show(_gameModel!.Horde.CardsCount);
@@ -179,7 +178,7 @@ public sealed partial class GameStatusPresenter : Component
         _pauseMenuButton.Setup(_gameModel.IsTutorial);
         RefreshLocation();
         RefreshNextDurodadodi();
-        _creatureDeckView.Setup(Pile(PileType.Remaining).CardsCount);
+        _creatureDeckView.Setup(_gameModel.CreaturesDeck.CreaturesLeftCount);
         _hordeView.Setup(_gameModel.Horde.CardsCount);
         _fireIndicatorView.Setup(_gameModel.Firewood.Level);
         if (expected is not (TriggerWatchPhaseEAD or TriggerRefreshCreaturesLineEAD or VirtualWatchPhaseEAD))
