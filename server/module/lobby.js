@@ -38,10 +38,13 @@ function rpcCreateMatch(ctx, logger, nk, payload) {
       (wish.customData && !customData)) {
     fail("Invalid input parameters.");
   }
+  var isLocked = String(wish.passwordProtected).toLowerCase() === "true";
+  // Among friends, victories could be given away.
+  var isRanked = !isLocked && Number(wish.roomType) === ROOM_TYPE.RANKED;
   var label = newLabel(isText(wish.name, MAX_TEXT) ? wish.name : ctx.username, seats, timeLimit,
-    Number(wish.roomType) === ROOM_TYPE.RANKED ? ROOM_TYPE.RANKED : ROOM_TYPE.NORMAL);
+    isRanked ? ROOM_TYPE.RANKED : ROOM_TYPE.NORMAL);
   label.league = leagueFlags(wish.league);
-  label.passwordProtected = String(wish.passwordProtected).toLowerCase() === "true";
+  label.passwordProtected = isLocked;
   label.customData = customData;
   var data = newRoom(label, CREATED_BY.USER, ctx.userId);
   data.password = label.passwordProtected ? String(wish.password || "") : "";

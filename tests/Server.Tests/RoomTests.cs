@@ -9,11 +9,13 @@ public sealed class RoomTests(ServerFixture fixture) : IClassFixture<ServerFixtu
     public async Task Lists_a_room_and_lets_in_who_knows_the_password()
     {
         var (anna, ben) = (await fixture.Register("Anna"), await fixture.Register("Ben"));
-        var room = await anna.Call("create_match", new { name = "Camp", passwordProtected = "True", password = "ember" });
+        var room = await anna.Call("create_match", new { name = "Camp", roomType = "2", passwordProtected = "True", password = "ember" });
         Assert.Contains(room, await ben.Call("get_lobby_matches", new { }));
 
         var state = await anna.Join(room);
         Assert.Equal((anna.Id, anna.Id), ((string?)state["masterClient"], (string?)state["roomOwner"]));
+        // Who can keep others out could give victories away, so nothing counts for the ranking.
+        Assert.Equal(1, (int)state["label"]!["roomType"]!);
         Assert.Equal("LKey_Incorrect password", (await Assert.ThrowsAsync<WebSocketException>(() => ben.Join(room, "wrong"))).Message);
         Assert.Equal(2, (await ben.Join(room, "ember"))["presences"]!.AsObject().Count);
         Assert.Equal(ben.Id, (string?)(await anna.Receive(RoomOp.UserJoined))["userPresence"]!["userId"]);

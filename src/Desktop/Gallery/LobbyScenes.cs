@@ -68,7 +68,7 @@ static class LobbyScenes
     static void NewRoom(SceneObject stage)
     {
         Begin(stage, new(), shade: 0.3f);
-        NewRoomWindow.Build(stage, mostPlayers: 4);
+        NewRoomWindow.Build(stage, mostPlayers: 4).MatchType = MatchType_core.Ranked;
     }
 
     static void LightFire(SceneObject stage)

@@ -20,10 +20,12 @@ public sealed class NewRoomWindow : MultiplayerWindowTemplate_core
     Dropdown _pace = null!;
     Toggle _isLocked = null!;
     SceneObject _lock = null!;
+    Label _meaningOfLock = null!;
 
     /// <summary>Makes the room and leads there.</summary>
     public MenuWindowBase roomCreatorWindow { get; set; } = null!;
 
+    /// <summary>Of games that everybody can join: with a password, friends could give each other victories.</summary>
     public MatchType_core MatchType { get; set; }
 
     public static NewRoomWindow Build(SceneObject stage, int mostPlayers)
@@ -49,6 +51,7 @@ public sealed class NewRoomWindow : MultiplayerWindowTemplate_core
             it._lock = Ui.Node(window, "Lock");
             it._password = Field(it._lock, Texts.Core.Password, Left, 344, Inner);
             it._password.CharacterLimit = PlayerText.LongestName;
+            it._meaningOfLock = Ui.Text(it._lock, Texts.Core.RankedGameMessage, 18).Shrinking(14).At(right + 2, 300, half - 4, 34);
             it.backButton = Back(window, height);
             it.confirmButton = Next(window, Texts.Core.CreateRoomKey, height);
         });
@@ -66,7 +69,7 @@ public sealed class NewRoomWindow : MultiplayerWindowTemplate_core
             [RoomAutoCreatorWindow_core.RoomCreationDataParamKey] = new RoomCreationData
             {
                 displayName = _name.Text.Trim(), maxPlayers = FewestPlayers + _seats.FindIndex(seats => seats.IsOn),
-                timeLimit = Paces[_pace.Value], matchType_Core = MatchType,
+                timeLimit = Paces[_pace.Value], matchType_Core = _isLocked.IsOn ? MatchType_core.Normal : MatchType,
                 passwordProtected = _isLocked.IsOn, password = _isLocked.IsOn ? _password.Text : null,
             },
         });
@@ -100,6 +103,7 @@ public sealed class NewRoomWindow : MultiplayerWindowTemplate_core
     void Refresh()
     {
         _lock.SetActive(_isLocked.IsOn);
+        _meaningOfLock.Owner.SetActive(MatchType == MatchType_core.Ranked);
         confirmButton!.Interactable = _name.Text.Trim() != "" && (!_isLocked.IsOn || _password.Text != "");
     }
 }
