@@ -2,7 +2,6 @@ using System.Collections;
 using System.Numerics;
 using Movra.Logic;
 using Movra.Managers;
-using Movra.Platform;
 using Movra.Runtime;
 
 namespace Movra.ControllersAndViews;
@@ -35,7 +34,8 @@ public sealed class DownloadImageFromURL : Component
             return;
         imageURL = address;
         var known = CacheFileOf(address);
-        Show(File.Exists(known) ? Sprites.Decode(address, File.ReadAllBytes(known)) : null);
+        var picture = File.Exists(known) ? SaveDataHandler_core.LoadBytesArrayFromFile(known, out _) : null;
+        Show(picture == null ? null : Sprites.Decode(address, picture));
         Run(Download(address));
     }
 
@@ -71,7 +71,8 @@ public sealed class DownloadImageFromURL : Component
         if (reading.Result is { } picture)
         {
             Show(picture);
-            yield return Task.Run(() => DataFolder.Replace(CacheFileOf(address), answer.Body)); // if it fails, it is loaded again next time
+            // If it fails, it is loaded again next time.
+            yield return Task.Run(() => SaveDataHandler_core.SaveBytesArrayToFile(answer.Body, CacheFileOf(address)));
         }
         else
         {
