@@ -26,9 +26,11 @@ public sealed partial class AdventurersView
 
     public void EnterFirstEntry() => _adventurerViews.FirstOrDefault()?.SelectableComponentUI.Enter(NavigationDirection.INVALID, true);
 
-    /// <summary>Prefers a die that can be used, and whoever was chosen last.</summary>
+    /// <summary>Prefers a die that can be used: the one that has the focus, then those of whoever was chosen last.</summary>
     public void EnterFirstDieSelectableComponentUI(IReadOnlyCollection<Adventurer> adventurers, Predicate<Dice> canBeUsed)
     {
+        if (OwnerOfFocusedDie is { } owner && adventurers.Contains(owner) && canBeUsed(GetDiceWithFocus()!))
+            return;
         var views = adventurers.OrderBy(adventurer => adventurer != _abilitySlotsView.LastVisibleData.SelectedAdventurer)
             .Select(adventurer => GetAdventurerView(adventurer.Id)).OfType<AdventurerView>().ToList();
         var first = views.Select(view => view.FirstDieSelectableComponentUI(canBeUsed)).FirstOrDefault(node => node != null)
