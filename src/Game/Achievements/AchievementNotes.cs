@@ -9,7 +9,7 @@ namespace Movra.Game;
 public sealed class AchievementNotes : Component
 {
     const int Order = 50;
-    const float Width = 368, Height = 74, CoinSize = 50;
+    const float Width = 412, Height = 74, CoinSize = 50;
 
     /// <summary>Seconds. A note that has to go before it could be read comes again.</summary>
     const float Sliding = 0.3f, Reading = 2, Rest = 2.5f;
