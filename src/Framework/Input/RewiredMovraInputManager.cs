@@ -51,7 +51,7 @@ public partial class RewiredMovraInputManager : Component
     public ActionType tooltipToggleButton { get; set; } = ActionType.Help;
 
     /// <summary>Whether somebody has moved the focus with the press that is being told: one press moves it once.</summary>
-    internal bool HasPressMovedFocus => isTellingDirection && CurrentSelectedComponent != focusedAtPress;
+    public bool HasPressMovedFocus => isTellingDirection && CurrentSelectedComponent != focusedAtPress;
 
     public static RewiredMovraInputManager CreateInputManagerSingletonIfNotExist()
     {

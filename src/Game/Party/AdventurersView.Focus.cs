@@ -7,6 +7,9 @@ namespace Movra.Game.View;
 
 public sealed partial class AdventurersView
 {
+    /// <summary>Has the focus because the player went there, not because another die is gone.</summary>
+    Dice? _dieGoneTo;
+
     /// <summary>Leads from the ability cards to the creature line.</summary>
     public ViewGamepadManager? GamepadManager { get; set; }
 
@@ -26,11 +29,13 @@ public sealed partial class AdventurersView
 
     public void EnterFirstEntry() => _adventurerViews.FirstOrDefault()?.SelectableComponentUI.Enter(NavigationDirection.INVALID, true);
 
-    /// <summary>Prefers a die that can be used: the one that has the focus, then those of whoever was chosen last.</summary>
+    /// <summary>Prefers a die that can be used: the one to which the player has just gone, then those of whoever was chosen last.</summary>
     public void EnterFirstDieSelectableComponentUI(IReadOnlyCollection<Adventurer> adventurers, Predicate<Dice> canBeUsed)
     {
-        if (OwnerOfFocusedDie is { } owner && adventurers.Contains(owner) && canBeUsed(GetDiceWithFocus()!))
+        if (_dieGoneTo != null && GetDiceWithFocus() == _dieGoneTo && OwnerOfFocusedDie is { } owner && adventurers.Contains(owner)
+            && canBeUsed(_dieGoneTo))
             return;
+        _dieGoneTo = null;
         var views = adventurers.OrderBy(adventurer => adventurer != _abilitySlotsView.LastVisibleData.SelectedAdventurer)
             .Select(adventurer => GetAdventurerView(adventurer.Id)).OfType<AdventurerView>().ToList();
         var first = views.Select(view => view.FirstDieSelectableComponentUI(canBeUsed)).FirstOrDefault(node => node != null)
@@ -128,6 +133,7 @@ public sealed partial class AdventurersView
 
     void OnDiceEnter(Dice dice)
     {
+        _dieGoneTo = RewiredMovraInputManager.Instance.HasPressMovedFocus ? dice : null;
         if (IsPlayedByFocus)
             RefreshAbilitySlots(_abilitySlotsView.LastVisibleData);
     }
