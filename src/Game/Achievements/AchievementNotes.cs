@@ -15,7 +15,7 @@ public sealed class AchievementNotes : Component
     const float Sliding = 0.3f, Reading = 2, Rest = 2.5f;
 
     /// <summary>On the board a note hangs from the status bar, left of the counters; elsewhere in the corner.</summary>
-    const float BesideCounters = -508, InCorner = -16;
+    const float BesideCounters = -508, InCorner = -6;
 
     readonly Queue<Achievement_core> _waiting = [];
     SceneObject _note = null!;

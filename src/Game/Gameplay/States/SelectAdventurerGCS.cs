@@ -18,7 +18,8 @@ public class SelectAdventurerGCS : AdventurerChoice
     public override void OnSetActive()
     {
         AdventurersView.RefreshImmediately();
-        AdventurersView.GetAdventurerView(gameModel.Adventurers[0].Id)?.SelectableComponentUI.Enter(NavigationDirection.INVALID, true);
+        var first = gameModel.Adventurers.FirstOrDefault(IsAdventurerActive) ?? gameModel.Adventurers[0];
+        AdventurersView.GetAdventurerView(first.Id)?.SelectableComponentUI.Enter(NavigationDirection.INVALID, true);
     }
 
     public override bool RefreshState()
