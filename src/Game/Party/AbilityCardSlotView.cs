@@ -76,6 +76,9 @@ public sealed class AbilityCardSlotView : Component, IPointerClick
         MoveToPlace(DealTime).Delay(delay);
     }
 
+    /// <summary>Gives it the die that the player holds, or opens its note.</summary>
+    public void Select() => EventSelectedAbilityCard?.Invoke(AbilityCard);
+
     public void PressExhaustButton()
     {
         if (IsExhaustOptionActive)
@@ -87,7 +90,7 @@ public sealed class AbilityCardSlotView : Component, IPointerClick
         if (pointer.IsDragging)
             return;
         _meaning.Dissmiss();
-        EventSelectedAbilityCard?.Invoke(AbilityCard);
+        Select();
     }
 
     protected override void OnEnabled() => _diceDropReciever.EventObjectDropped += OnDiceDropped;

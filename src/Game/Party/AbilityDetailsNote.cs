@@ -19,6 +19,7 @@ public sealed class AbilityDetailsNote : Component
     SceneObject _signs = null!;
     RectTransform _tip = null!;
     AbilityCardSlotView? _shown;
+    bool _takesDie;
 
     internal RectTransform ExhaustButtonPlace => _exhaustButton.Rect;
 
@@ -52,7 +53,8 @@ public sealed class AbilityDetailsNote : Component
     }
 
     /// <param name="isPressedByConfirm">Whether confirming the card presses the button.</param>
-    public void Show(AbilityCardSlotView? slot, bool isPressedByConfirm)
+    /// <param name="takesDie">Whether a die that the player holds pays for it.</param>
+    public void Show(AbilityCardSlotView? slot, bool isPressedByConfirm, bool takesDie = false)
     {
         Owner.SetActive(slot != null);
         if (slot == null)
@@ -64,8 +66,10 @@ public sealed class AbilityDetailsNote : Component
         var hasSide = slot.IsExhaustOptionActive || card.IsExhausted;
         _detailsLabel.Rect.Fill(Margin, 8, hasSide ? ButtonWidth + 22 : Margin, 8);
         _detailsLabel.Words = slot.Meaning;
-        _buttonLabel.Words = card.RequireDiceOrExhaustionToTrigger ? Texts.Game.Exhaust : Texts.Game.Use;
-        _tornCard.SetActive(card.RequireDiceOrExhaustionToTrigger);
+        var exhausts = card.RequireDiceOrExhaustionToTrigger && !takesDie;
+        _buttonLabel.Words = exhausts ? Texts.Game.Exhaust : Texts.Game.Use;
+        _tornCard.SetActive(exhausts);
+        _takesDie = takesDie;
         _exhaustButton.Owner.SetActive(slot.IsExhaustOptionActive);
         _signs.SetActive(slot.IsExhaustOptionActive && isPressedByConfirm);
         _alreadyExhaustedLabel.Owner.SetActive(!slot.IsExhaustOptionActive && card.IsExhausted);
@@ -84,5 +88,11 @@ public sealed class AbilityDetailsNote : Component
         Tween.Value(0, 1, UnfoldTime, share => Transform.LocalScale = new(1, share, 1), this);
     }
 
-    void Press() => _shown?.PressExhaustButton();
+    void Press()
+    {
+        if (_takesDie)
+            _shown?.Select();
+        else
+            _shown?.PressExhaustButton();
+    }
 }

@@ -150,7 +150,8 @@ public sealed class AbilitySlotsView : Component
             slot.Refresh();
         }
         // In the first night of the tutorial, cards are only looked at.
-        _details.Show(shown, isPressedByConfirm: focused != null && _game is not { IsTutorial: true, RoundNumber: 1 });
+        _details.Show(shown, isPressedByConfirm: focused != null && _game is not { IsTutorial: true, RoundNumber: 1 },
+            takesDie: focused?.ActiveState == InteractiveElementStateType.Active && LastVisibleData.MarkedDices.Count > 0);
     }
 
     static bool HasFocus(AbilityCardSlotView slot) => slot.SelectableComponentUI.HasFocus();

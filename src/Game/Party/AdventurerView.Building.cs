@@ -12,6 +12,7 @@ public sealed partial class AdventurerView
     readonly List<Image> _campRestsIcons = [];
     readonly Arrangement _arrangement = new();
     Image _portrait = null!, _portraitDead = null!, _selectionOutline = null!, _choiceOutline = null!, _woundsIcon = null!, _campIcon = null!;
+    Image _rangeIcon = null!;
     Label _name = null!, _range = null!, _equippedSectionLabel = null!;
     LayoutElement _layoutElement = null!;
     SceneObject _equippedCardsSection = null!, _notEquippedCardsSection = null!, _campSpecialAbilityDetails = null!;
@@ -34,13 +35,13 @@ public sealed partial class AdventurerView
         return entry.Add<AdventurerView>(view =>
         {
             view._layoutElement = entry.Get<LayoutElement>()!;
-            view.SelectableComponentUI = entry.AddFocus(canBeClicked: true, outside: 0);
             view._choiceOutline = Ui.Plate(entry, "ButtonOutline");
             view._choiceOutline.Rect.Fill(1, 1, 1, 1);
             view._choiceOutline.CatchesPointer = false;
             view._selectionOutline = Ui.Plate(entry, "FrameChosen");
             view._selectionOutline.Rect.Fill();
             (view._selectionOutline.CatchesPointer, view._selectionOutline.Alpha) = (false, 0);
+            view.SelectableComponentUI = entry.AddFocus(canBeClicked: true, outside: 0); // seen also on whoever is chosen
             view.AddPortrait(entry);
             view.AddName(entry);
             view.AddDice(entry);
@@ -75,10 +76,10 @@ public sealed partial class AdventurerView
         _name = Ui.Heading(entry, "", 23).Shrinking(14);
         _name.Colour = Colours.Light;
         _arrangement.AddFading(_name, new(124, 7, 114, 28), new(12, 138, 128, 28));
-        var bow = Ui.Sign(entry, "Range", Colours.PaperEdge);
-        _arrangement.AddFading(bow, new(248, 11, 20, 20), new(54, 170, 20, 20));
+        _rangeIcon = Ui.Sign(entry, "Range", Colours.PaperEdge);
+        _arrangement.AddFading(_rangeIcon, new(248, 11, 20, 20), new(54, 170, 20, 20));
         _range = Ui.Heading(entry, "", 21);
-        Explain(bow, Texts.Rulebook.Range_Text);
+        Explain(_rangeIcon, Texts.Rulebook.Range_Text);
         Explain(_range, Texts.Rulebook.Range_Text);
         _arrangement.AddFading(_range, new(271, 7, 22, 28), new(78, 166, 22, 28));
     }

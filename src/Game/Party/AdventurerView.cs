@@ -136,6 +136,7 @@ public sealed partial class AdventurerView : Component, IPointerClick
     void RefreshMarks(VisibleElementsData data)
     {
         _range.Text = $"{Adventurer.Range}";
+        _rangeIcon.Sprite = Sprites.Get(Adventurer.Range > 1 ? "UI/Range" : "UI/Attack");
         for (var i = 0; i < _campRestsIcons.Count; i++)
             _campRestsIcons[i].Owner.SetActive(i < Adventurer.HowManyTimesRested);
         _portraitDead.Owner.SetActive(Adventurer.IsDead);

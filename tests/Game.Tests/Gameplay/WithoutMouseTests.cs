@@ -123,6 +123,30 @@ public class WithoutMouseTests : TableTest
     }
 
     [Fact]
+    public void A_card_is_exhausted_only_when_no_die_in_the_hand_pays_for_it()
+    {
+        Open(TestGame.Start([TestGame.Creature(201, health: 9)]).ToWatch(TestGame.Rogue));
+        Settle();
+        Press(isGamepad: false, Key.X, default);
+        Press(isGamepad: false, Key.E, default);
+        Assert.Equal(Texts.Game.Exhaust.ToString(), Offer());
+
+        Press(isGamepad: false, Key.Q, default);
+        Select(isGamepad: false);
+        Press(isGamepad: false, Key.Down, default);
+        Assert.Equal(Texts.Game.Use.ToString(), Offer());
+
+        // Of the first card that helps against this line.
+        string Offer()
+        {
+            var note = Views.AdventurersView.Owner.GetInChildren<AbilityDetailsNote>()!.Owner;
+            for (var press = 0; press < 2 && note.GetInChildren<Button>() == null; press++)
+                Press(isGamepad: false, Key.Right, default);
+            return note.GetInChildren<Button>()!.Owner.GetInChildren<Label>()!.Text;
+        }
+    }
+
+    [Fact]
     public void The_focus_reaches_every_die_and_the_own_work_of_who_rests()
     {
         Open(TestGame.Start().PlayTo<SelectAdventurerToRestEAD>());

@@ -199,16 +199,18 @@ public partial class WatchActionGCS
 
     // ---- gamepad and keyboard
 
-    /// <summary>From a die to the cards of its owner, and from there to those of the next one on watch.</summary>
+    /// <summary>To the cards that are shown, and from there to those of the next one on watch.</summary>
     public override void OnNextTab()
     {
         if (_selectedDice != null)
             return;
         ViewGamepadManager.AllowLineVsAbilitiesNavigation = false;
         var onWatch = gameModel.NotRestingAdventurers.ToList();
-        var owner = AdventurersView.GetDiceWithFocus() is { } dice
-            ? gameModel.AdventurerManager.GetAdventurerById(dice.Id.AdventurerId)!
-            : onWatch[(onWatch.FindIndex(it => it.Id == AdventurersView.GetAbilityCardWithFocus().AdventurerId) + 1) % onWatch.Count];
+        var card = AdventurersView.GetAbilityCardWithFocus();
+        var owner = card != AbilityCardId.NoId
+            ? onWatch[(onWatch.FindIndex(it => it.Id == card.AdventurerId) + 1) % onWatch.Count]
+            : onWatch.Find(it => it.Id == AdventurersView.GetDiceWithFocus()?.Id.AdventurerId)
+                ?? onWatch.Find(it => it == AdventurersView.AbilitySlots.LastVisibleData.SelectedAdventurer) ?? onWatch[0];
         SetSelectedAdventurer(owner);
         AdventurersView.EnterFirstAbilitySelectableComponentUI(owner);
     }

@@ -60,6 +60,7 @@ public partial class WatchActionGCS : GameplayControllerState
     protected bool IsAnythingSelected => IsAnyAttackerSelected || ActiveCard != null;
     bool IsAnyAttackerSelected => _selectedDice != null || _selectedTamedCreature != null;
     protected bool ShouldPlayerContinue => gameModel.AdventurerManager.ActiveDiceCountForNotDeadAdventurers() > 0;
+    bool HasTamedCreature => gameModel.NotRestingAdventurers.Any(owner => !owner.IsDead && owner.TamedCreatures.Count > 0);
     AbilityCard? ActiveCard => gameModel.AbilityCardsManager.ActiveCard;
 
     public override AbilityCard? SelectedAbilityCard => _selectedAbilityCard;
@@ -92,7 +93,7 @@ public partial class WatchActionGCS : GameplayControllerState
     protected virtual void RefreshSelectableComponent()
     {
         ViewGamepadManager.AllowLineVsAbilitiesNavigation = true;
-        if (IsAnyAttackerSelected || !ShouldPlayerContinue)
+        if (IsAnyAttackerSelected || !ShouldPlayerContinue && !HasTamedCreature)
             LineView.EnterFirstSelectableComponentUI();
         else
             EnterFirstDieSelectableComponentUI(gameModel.NotRestingAdventurers);

@@ -43,10 +43,10 @@ public sealed partial class MapView
         _nameLabel.Rect.Fill(0, 1, 1, 1, Margin, -102, 300, 36);
         _detailsLabel = Ui.Text(band, "", 22);
         _detailsLabel.Rect.Fill(0, 1, 1, 1, Margin, -136, 300, 104);
-        (_, _creatureCountLabel) = AddSlip("Creature", -24, Texts.Locations.Creatures_Hint);
-        (_firewoodModifierView, _firewoodModifierLabel) = AddSlip("Fire", -160, Texts.Locations.Firewood_Hint);
+        (_, _creatureCountLabel) = AddSlip("Creature", -24, Texts.Game.CreaturesCount, Texts.Locations.Creatures_Hint);
+        (_firewoodModifierView, _firewoodModifierLabel) = AddSlip("Fire", -160, Texts.Game.FireLevel, Texts.Locations.Firewood_Hint);
 
-        (SceneObject, Label) AddSlip(string sign, float x, Text meaning)
+        (SceneObject, Label) AddSlip(string sign, float x, Text name, Text meaning)
         {
             var label = Ui.Picture(band, "Gameplay/LocationLabel");
             label.CatchesPointer = true;
@@ -57,6 +57,7 @@ public sealed partial class MapView
             var number = Ui.Text(slip, "", new TextStyle { Size = 38, Bold = true, Alignment = TextAlign.Centre });
             number.Colour = Colours.Ink;
             number.Rect.Fill(58, 0, 8, 0);
+            Ui.Text(slip, name, 18, TextAlign.Centre).Shrinking(13).Rect.Fill(0, 0, 1, 0, 0, -30, 0, 4);
             return (slip, number);
         }
     }
