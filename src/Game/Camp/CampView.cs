@@ -83,6 +83,10 @@ public sealed class CampView : Component
         (place?.FocusNode ?? SpecialActionNode)?.Enter(NavigationDirection.INVALID, true);
     }
 
+    /// <summary>Without a die, the places don't need the focus.</summary>
+    public void ExitSelectableComponentUI() => campPlaces.Select(place => place.FocusNode).Append(SpecialActionNode)
+        .FirstOrDefault(node => node?.HasFocus() == true)?.Exit(true);
+
     public void EnterRunesSelectableComponentUI() =>
         GetCampPlaceView(CampPlaceType.Runes)?.FocusNode?.Enter(NavigationDirection.INVALID, true);
 

@@ -34,14 +34,15 @@ public sealed class LocalGameSummary : MainMenuWindowTemplate
             summary._selectedAdventurers.Add(AdventurerCardToSelectView.Build(place, left + i * (card + gap), 312, card));
 
         var bar = Ui.Plate(place, "Panel").Owner.At(left, 618, width, 78);
-        summary.backButton = MenuLook.BackButton(bar, 14, 14, 166);
-        summary._difficulty = Ui.Text(bar, "", 21, TextAlign.Centre).Shrinking(14, wrap: true).At(208, 14, 176, 50);
+        summary.backButton = MenuLook.BackButton(bar, 14, 14, 194);
+        summary._difficulty = Ui.Text(bar, "", 21, TextAlign.Centre).Shrinking(14, wrap: true).At(216, 14, 170, 50);
         Ui.Picture(bar, "UI/FlameLit").At(392, 15, 38, 46);
         summary._fireLevel = MenuLook.Bold(bar, "", 34).At(434, 14, 30, 50);
         Ui.Sign(bar, "Creature", Colours.Blood).At(466, 19, 40, 40);
         summary._summons = MenuLook.Bold(bar, "", 34).At(510, 14, 30, 50);
         summary.confirmButton = Ui.Button<CustomInteractabilityButton_core>(bar, Texts.Core.StartGame, null, PlateSet.Amber, "ic_startgame", 50)
             .At(width - 228, 14, 214, 50);
+        GamepadButtonIcon.Build(summary.confirmButton.Owner, ActionType.Next, alwaysVisible: true, height: 0);
         return summary;
     }
 

@@ -85,7 +85,10 @@ public partial class CampActionGCS : GameplayControllerState
     void RefreshSelectableComponent()
     {
         if (_selectedDice == null)
+        {
+            _campView.ExitSelectableComponentUI();
             EnterFirstDieSelectableComponentUI(gameModel.RestingAdventurers);
+        }
         else if (IsAtRunes)
             _campView.EnterRunesSelectableComponentUI();
         else
