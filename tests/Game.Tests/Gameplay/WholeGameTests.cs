@@ -53,17 +53,21 @@ public class WholeGameTests : TableTest
         PlayTo<VirtualCampPhaseEAD>();
     }
 
-    [Fact]
-    public void A_game_goes_on_after_the_program_was_killed()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_game_goes_on_after_the_program_was_killed(bool hasNextNightBegun)
     {
         Open();
         PlayTo<EndWatchPhaseEAD>();
-        var round = Game.RoundNumber;
+        if (hasNextNightBegun)
+            PlayTo<ActivateLocationEAD>();
+        var (round, phase) = (Game.RoundNumber, Game.CurrentPhase);
         Engine.Reset();
         var saved = SaveControllerInstaller.CreateSaveManager().LoadSave<GameModel>()!;
         saved.InitializeAfterLoadFromSave();
         Open(saved);
-        Assert.Equal((round, GamePhaseType.Watch), (Game.RoundNumber, Game.CurrentPhase));
+        Assert.Equal((round, phase), (Game.RoundNumber, Game.CurrentPhase));
         PlayToTheEnd();
     }
 
