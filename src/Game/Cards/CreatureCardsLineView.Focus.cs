@@ -33,6 +33,14 @@ public sealed partial class CreatureCardsLineView
         }
     }
 
+    /// <summary>A card that fell with the focus would pass it on to some card of the next line, and the line would scroll there.</summary>
+    static void ForgetFocus()
+    {
+        var input = RewiredMovraInputManager.Instance;
+        if (input.CurrentSelectedComponent?.Owner.GetInParents<CreatureCardView3D>() != null)
+            input.SetCurrentSelected(null);
+    }
+
     IAdversityCard? FirstToChoose
     {
         get

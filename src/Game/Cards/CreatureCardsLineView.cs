@@ -80,7 +80,11 @@ public sealed partial class CreatureCardsLineView : CardsOnBoardView
     }
 
     /// <summary>Lets the next refresh deal the cards slowly, one after the other.</summary>
-    public void MarkLineAsJustCreated() => _isLineJustCreated = true;
+    public void MarkLineAsJustCreated()
+    {
+        _isLineJustCreated = true;
+        ForgetFocus();
+    }
 
     /// <summary>Brings every card of the line to its place, and shows what can be done with it.</summary>
     public void Refresh(bool hideDiceAtCreature, bool withAnimation)
