@@ -3,7 +3,7 @@ using Movra.Saves;
 
 namespace Movra.Game;
 
-/// <summary>The last save, which was made when a camp or a watch began.</summary>
+/// <summary>The last save, which was made when a night, a camp or a watch began.</summary>
 public static class LastPhase
 {
     /// <summary>
