@@ -49,8 +49,9 @@ sealed class Autoplay
         var now = Stopwatch.GetTimestamp();
         if (_games.IsPlaying)
             _frames.Add(Stopwatch.GetElapsedTime(_lastFrame, now).TotalSeconds);
-        _lastFrame = now;
         var isOn = _games.Step();
+        // While the hand thinks, the game only waits.
+        _lastFrame = Stopwatch.GetTimestamp();
         if (_games.Played > _memory.Count)
             _memory.Add(Environment.WorkingSet / 1_000_000);
         return isOn;
