@@ -46,9 +46,8 @@ sealed class Autoplay
 
     bool Step()
     {
-        var now = Stopwatch.GetTimestamp();
         if (_games.IsPlaying)
-            _frames.Add(Stopwatch.GetElapsedTime(_lastFrame, now).TotalSeconds);
+            _frames.Add(Stopwatch.GetElapsedTime(_lastFrame).TotalSeconds);
         var isOn = _games.Step();
         // While the hand thinks, the game only waits.
         _lastFrame = Stopwatch.GetTimestamp();
