@@ -11,7 +11,8 @@ public static class SystemLanguage
     {
         if (GlobalPrefs_core.Instance.IsAnyLanguageSet)
             return;
-        GlobalPrefs_core.Instance.Language = Wishes().Select(FromLocale).FirstOrDefault(language => language != Language.NoLanguage, Language.English);
+        GlobalPrefs_core.Instance.Language = Wishes().Select(FromLocale)
+            .FirstOrDefault(language => language != Language.NoLanguage, Language.English);
     }
 
     /// <summary>LANGUAGE may list several, the dearest first, as in "sv:de". Where the system is to speak none, "C", it doesn't count.</summary>

@@ -31,7 +31,8 @@ public sealed partial class FirewoodView
             it.AddLogs(display);
             it.AddPerks(display, isPerkAbove);
             var meaning = TextTooltipTrigger.Build(display, "");
-            meaning.OnShow = () => meaning.SetMessage($"{Texts.Game.NamedValue(Texts.Game.FireLevel, it._level)}\n{Texts.Game.NamedValue(Texts.Game.Reveal, it._range)}");
+            meaning.OnShow = () => meaning.SetMessage(
+                $"{Texts.Game.NamedValue(Texts.Game.FireLevel, it._level)}\n{Texts.Game.NamedValue(Texts.Game.Reveal, it._range)}");
         });
     }
 

@@ -55,7 +55,8 @@ static class Fitting
             var row = Ui.Row(cell, "Row", spacing: 4);
             row.Get<HorizontalGroup>()!.Alignment = new Vector2(0.5f);
             var signs = AddSigns(row);
-            var sizes = row.Add<SetLayoutElementsValuesByChildCount_core>(it => (it.layoutGroup, it.minWidthCurve, it.prefferedWidthCurve, it.prefferedHeightCurve) =
+            var sizes = row.Add<SetLayoutElementsValuesByChildCount_core>(it =>
+                (it.layoutGroup, it.minWidthCurve, it.prefferedWidthCurve, it.prefferedHeightCurve) =
                 (row.Get<HorizontalGroup>(), SizeAmong, SizeAmong, SizeAmong));
             changed += count =>
             {
@@ -165,7 +166,10 @@ static class Fitting
         static float Share(float pixels) => pixels / 45;
     }
 
-    /// <summary>Each system has its own word, and the one with the long word a wider plate. A flame marks the quick ones. What only others show is missing.</summary>
+    /// <summary>
+    /// Each system has its own word, and the one with the long word a wider plate. A flame marks the quick ones. What only others show is
+    /// missing.
+    /// </summary>
     static void AddSystems(SceneObject cell)
     {
         const PlatformVerifier.PlatformType here = PlatformVerifier.CurrentPlatformType;
@@ -194,7 +198,8 @@ static class Fitting
         cell.Add<ScaleRectTransformWithScreenSizeInvoker_core>();
     }
 
-    static List<SceneObject> AddSigns(SceneObject row) => [.. Enumerable.Range(0, Most).Select(_ => Ui.Sign(row, "Creature", Colours.Amber, 40).Owner)];
+    static List<SceneObject> AddSigns(SceneObject row) =>
+        [.. Enumerable.Range(0, Most).Select(_ => Ui.Sign(row, "Creature", Colours.Amber, 40).Owner)];
 
     static void Show(List<SceneObject> signs, int count)
     {

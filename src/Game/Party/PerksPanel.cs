@@ -16,7 +16,8 @@ public sealed partial class PerksPanel : Component
 
     /// <summary>Nothing while it is read in full. Effects that last for several attacks say the same for each.</summary>
     string Meaning => _showDetails ? ""
-        : string.Join("\n", _perkVisualDataSet.Set.Where(perk => _perks.Contains(perk.Type)).Select(perk => $"{perk.LocalizedDescription}").Distinct());
+        : string.Join("\n", _perkVisualDataSet.Set.Where(perk => _perks.Contains(perk.Type))
+            .Select(perk => $"{perk.LocalizedDescription}").Distinct());
 
     public void Initialize(PerkVisualDataSet perks)
     {

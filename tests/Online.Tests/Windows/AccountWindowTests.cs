@@ -76,7 +76,10 @@ public sealed class AccountWindowTests(OnlineTest.ServerFixture server) : Window
     });
 
     [Fact]
-    public void Whoever_stays_signed_in_types_nothing()
+    public void Whoever_stays_signed_in_types_nothing() => ReturnToLobby();
+
+    /// <summary>As somebody who stays signed in.</summary>
+    string ReturnToLobby()
     {
         var name = NewName("Ida");
         Register(name);
@@ -84,6 +87,7 @@ public sealed class AccountWindowTests(OnlineTest.ServerFixture server) : Window
         OpenMenu();
         Press(Texts.Online.PlayOnline);
         WaitForLobby();
+        return name;
     }
 
     [Fact]
@@ -139,12 +143,7 @@ public sealed class AccountWindowTests(OnlineTest.ServerFixture server) : Window
     [Fact]
     public void Who_completes_an_account_is_asked_for_no_other_name()
     {
-        var name = NewName("Ida");
-        Register(name);
-        (Prefs.PrivacyPolicy, Prefs.UsernameForAutologin, Prefs.PasswordForAutologin) = (true, name, Password);
-        OpenMenu();
-        Press(Texts.Online.PlayOnline);
-        WaitForLobby();
+        var name = ReturnToLobby();
         Menu.SwitchFromWindowToWindow(Window, Scenes.FindAll<RegistrationWindow_core>(inactive: true).Single(), new Dictionary<string, object>
         {
             [RegistrationWindow_core.RegisterTypeParamKey] = RegistrationWindow_core.RegisterType.SetupMovraAccount,
