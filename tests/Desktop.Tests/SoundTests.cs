@@ -10,9 +10,7 @@ public sealed class SoundTests : InterfaceTest
     /// <summary>Remembers what it was asked to play, by the names of the files.</summary>
     sealed class Ears : IAudio
     {
-        /// <summary>A sound is loaded once for all tests.</summary>
-        static readonly List<string> Loaded = [""];
-
+        readonly List<string> _loaded = [""];
         readonly NoAudio _streams = new();
 
         public List<(string Name, float Volume)> Heard { get; } = [];
@@ -21,11 +19,11 @@ public sealed class SoundTests : InterfaceTest
 
         public int Load(string file)
         {
-            Loaded.Add(Path.GetFileName(file).Split('.')[0]); // whichever take it is
-            return Loaded.Count - 1;
+            _loaded.Add(Path.GetFileName(file).Split('.')[0]); // whichever take it is
+            return _loaded.Count - 1;
         }
 
-        public void Play(int sound, float volume, float pitch) => Heard.Add((Loaded[sound], volume));
+        public void Play(int sound, float volume, float pitch) => Heard.Add((_loaded[sound], volume));
 
         public int OpenStream(string file)
         {

@@ -192,7 +192,7 @@ public sealed class RoomTests(OnlineTest.ServerFixture server) : OnlineTest(serv
             await eve.SendMatchStateAsync(room, (long)RoomOpCode.JOIN_GAME,
                 """{"actorName":"Eve","actorCustomData":{"$type":"System.IO.FileInfo, System.Private.CoreLib","fileName":"x"}}""");
             return eve;
-        });
+        }).Result;
         Until(() => anna.Room.RoomState!.presences.Count == 2);
         Sit(anna);
         Enter(ben, room);

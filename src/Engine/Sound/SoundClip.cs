@@ -7,7 +7,8 @@ public sealed class SoundClip
 {
     const int LongestHeader = 4096;
 
-    int[]? _takes;
+    IAudio? _device;
+    int[] _takes = [];
     int _lastTake;
 
     internal SoundClip(string name, string file) => (Name, File, Length) = (name, file, ReadLength(file));
@@ -23,7 +24,8 @@ public sealed class SoundClip
     /// <summary>What to play now: one of the takes, never the same twice in a row.</summary>
     internal int NextTake()
     {
-        _takes ??= [.. FindTakes(File).Select(Devices.Audio.Load)];
+        if (_device != Devices.Audio)
+            (_device, _takes) = (Devices.Audio, [.. FindTakes(File).Select(Devices.Audio.Load)]);
         _lastTake = (_lastTake + Random.Shared.Next(1, _takes.Length)) % _takes.Length;
         return _takes[_lastTake];
     }
