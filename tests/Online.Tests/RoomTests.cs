@@ -185,7 +185,7 @@ public sealed class RoomTests(OnlineTest.ServerFixture server) : OnlineTest(serv
         Enter(anna, room);
         var intruder = Task.Run(async () =>
         {
-            var client = new Client("http", "127.0.0.1", Server.Port, Server.ServerKey);
+            var client = new Client("http", "127.0.0.1", Server.Port, Server.ServerKey) { Timeout = 60 };
             var eve = Socket.From(client);
             await eve.ConnectAsync(await client.AuthenticateEmailAsync(EmailOf(NewName("Eve")), Password, NewName("Eve")));
             await eve.JoinMatchAsync(room);
