@@ -16,6 +16,7 @@ public partial class UsersSystem_core : OnlineSystem_core, IUsersSystem_core
     IProfanitySystem_core? profanitySystem;
     List<MultiplayerUserInfo_core> cachedFriendsList = [];
     List<MultiplayerUserInfo_core> cachedBlockedUsersList = [];
+    object? newestSearch;
 
     /// <summary>Everybody who was ever asked for, by id.</summary>
     readonly Dictionary<string, MultiplayerUserInfo_core> cachedUserInfosDict = [];
@@ -198,6 +199,7 @@ public partial class UsersSystem_core : OnlineSystem_core, IUsersSystem_core
 
     async Task search(Dictionary<string, string> parameterForUserSearch)
     {
+        newestSearch = parameterForUserSearch;
         UserFromServer? found = null;
         try
         {
@@ -209,16 +211,18 @@ public partial class UsersSystem_core : OnlineSystem_core, IUsersSystem_core
         {
             DebugLogger_core.LogWarning($"The search for a player failed: {error.Message}");
         }
-        if (found == null || found.userId == ServerConsts.GlobalDataUserID)
-        {
-            OnFindUserByNameOrEmailFailed?.Invoke("");
+        MultiplayerUserInfo_core? user = null;
+        if (found != null && found.userId != ServerConsts.GlobalDataUserID)
+            cachedUserInfosDict[found.userId] = user = await Masked(new MultiplayerUserInfo_core(
+                found.online, found.username, found.displayName, found.userId,
+                DateTimeOffset.FromUnixTimeSeconds(found.updateTime).UtcDateTime, IsFriend(found.userId)));
+        // An answer that comes after the next question is for nobody.
+        if (newestSearch != parameterForUserSearch)
             return;
-        }
-        var user = await Masked(new MultiplayerUserInfo_core(
-            found.online, found.username, found.displayName, found.userId,
-            DateTimeOffset.FromUnixTimeSeconds(found.updateTime).UtcDateTime, IsFriend(found.userId)));
-        cachedUserInfosDict[found.userId] = user;
-        OnOnlineUserFoundByNameOrEmail?.Invoke(user.GetCopy());
+        if (user == null)
+            OnFindUserByNameOrEmailFailed?.Invoke("");
+        else
+            OnOnlineUserFoundByNameOrEmail?.Invoke(user.GetCopy());
     }
 
     /// <summary>The player has a new name, which the lists should show too.</summary>

@@ -183,8 +183,8 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
     {
         var (ben, cleo) = (new OnlinePlayer(Register(NewName("Ben"))), new OnlinePlayer(Register(NewName("Cleo"))));
         EnterLobby("Anna");
-        Click(RowOf(ben).Owner.Get<Button>()!);
-        Click(RowOf(cleo).Owner.Get<Button>()!);
+        Choose(ben);
+        Choose(cleo);
         var card = Scenes.FindAll<UserDetailsPanel_core>().Single();
         Until(() => card.IsVisible);
         Settle();
@@ -194,12 +194,15 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
         Press(Texts.Core.Report);
         Assert.Contains(PopUpWindow.GetFirstActivePopupInstance()!.Owner.GetAllInChildren<Label>(), label => label.Text.Contains("Cleo"));
         Press(Texts.Core.Cancel);
-        Click(RowOf(cleo).Owner.Get<Button>()!);
+        Choose(cleo);
         Until(() => card.IsVisible);
         Press(Texts.Core.Block);
         Answer("Cleo");
         Until(() => Device.UsersSystem.IsUserBlocked(IdOf(cleo)));
         Assert.False(Device.UsersSystem.IsUserBlocked(IdOf(ben)));
+
+        // Others come online meanwhile, and push the rows away.
+        void Choose(OnlinePlayer player) => RowOf(player).Owner.Get<Button>()!.Clicked.Raise();
     }
 
     [Fact]
@@ -307,7 +310,13 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
         WaitFor<NewRoomWindow>();
         Push(Key.Enter);
         WaitFor<SampleRoomWindow>();
-        Until(() => Taken == 1);
+        Until(() => Taken == 1 && RowOf(ben).IsInviteEnabled);
+        var (invite, isListRead) = (RowOf(ben).Owner.GetAllInChildren<Button>().Last().Owner, false);
+        invite.Get<SelectableComponent>()!.Enter(NavigationDirection.LEFT, true);
+        Device.UsersSystem!.OnLastOnlineUsersListReceived += _ => isListRead = true;
+        Device.UsersSystem.RequestRefreshLastOnlineUsers();
+        Until(() => isListRead);
+        Assert.Equal(invite, Focused);
         Steer(Key.Right, control => control.Name == $"{Texts.Lobby.Computer}");
         Confirm();
         Until(() => Taken == 2);

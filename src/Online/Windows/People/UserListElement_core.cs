@@ -48,14 +48,13 @@ public sealed class UserListElement_core : Component
 
     public void SetupInRoomList(IOnlineUser_core user, UserListPanelBase_core.ListType listType)
     {
-        (UserId, ListType, nameLabel.Text) = (user.GetUserID(), listType, PlayerText.Tidy(user.GetDisplayName(), PlayerText.LongestName));
-        SetupOnlineStatusControls(user.GetIsOnline());
+        Setup(user, listType);
         HideInvitation();
     }
 
     public void SetupInRoom(IOnlineUser_core user, UserListPanelBase_core.ListType listType)
     {
-        SetupInRoomList(user, listType);
+        Setup(user, listType);
         RefreshInvitedState();
     }
 
@@ -82,6 +81,12 @@ public sealed class UserListElement_core : Component
         IsOnline = isOnline;
         portrait.Show(UserId, isOnline);
         nameLabel.Colour = isOnline ? Colours.Light : Colours.Text.Dark(0.8f);
+    }
+
+    void Setup(IOnlineUser_core user, UserListPanelBase_core.ListType listType)
+    {
+        (UserId, ListType, nameLabel.Text) = (user.GetUserID(), listType, PlayerText.Tidy(user.GetDisplayName(), PlayerText.LongestName));
+        SetupOnlineStatusControls(user.GetIsOnline());
     }
 
     void ShowInvitation(bool canBeSent, bool isUnderWay, bool isSent)
