@@ -34,7 +34,8 @@ public sealed class LocalServer : IAsyncDisposable
         app.MapPost("/advance/{seconds}", (double seconds) => Advance(TimeSpan.FromSeconds(seconds)));
         app.Start();
         Port = new Uri(app.Urls.First()).Port;
-        ticking = Tick();
+        // Whoever starts it may be busy elsewhere.
+        ticking = Task.Run(Tick);
     }
 
     /// <param name="port">0 takes a free one.</param>
@@ -87,18 +88,28 @@ public sealed class LocalServer : IAsyncDisposable
         try
         {
             while (await timer.WaitForNextTickAsync(stop.Token))
-            {
-                OneAtATime(() =>
-                {
-                    world.ReadMessages();
-                    world.Module.Tick();
-                    world.Matchmaker.Match();
-                });
-            }
+                Step();
         }
         catch (OperationCanceledException)
         {
             // the server ends
+        }
+    }
+
+    void Step()
+    {
+        try
+        {
+            OneAtATime(() =>
+            {
+                world.ReadMessages();
+                world.Module.Tick();
+                world.Matchmaker.Match();
+            });
+        }
+        catch (ApiError)
+        {
+            // It is in the log, and everybody else plays on.
         }
     }
 
