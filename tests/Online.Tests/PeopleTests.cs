@@ -74,6 +74,7 @@ public sealed class PeopleTests(OnlineTest.ServerFixture server) : OnlineTest(se
     public void Hears_what_all_say_and_what_was_said_before()
     {
         var (anna, ben) = (Register(NewName("Anna")), Register(NewName("Ben")));
+        Until(() => ben.ChatSystem!.IsGlobalChatHistoryKnown);
         var heard = new List<ChatMessageInfo_core>();
         ben.ChatSystem!.OnGlobalChatMessagesArrived += heard.Add;
         Assert.False(anna.ChatSystem!.RequestSendGlobalChatMessage("  "));

@@ -32,8 +32,8 @@ public sealed class SessionTests(OnlineTest.ServerFixture server) : OnlineTest(s
         Register(name);
         var (device, heard) = Listen(NewDevice());
         device.AuthorizationSystem!.SignIn(withAddress ? EmailOf(name).ToUpperInvariant() : "", Password, withAddress ? "" : name);
-        Until(() => device.AuthorizationSystem.IsConnectedAndSignedIn);
-        Assert.Equal(name, device.AuthorizationSystem.GetLocalUsername());
+        Until(() => heard.Contains("connected"));
+        Assert.Equal((true, name), (device.AuthorizationSystem.IsConnectedAndSignedIn, device.AuthorizationSystem.GetLocalUsername()));
 
         device.AuthorizationSystem.SignOut();
         Until(() => heard.Contains("signed out"));

@@ -32,7 +32,10 @@ public sealed class AccountWindowTests(OnlineTest.ServerFixture server) : Window
         WaitForLobby();
         Until(() => !LoadingPopUpWindow_core.IsAnyInstanceVisible);
         Assert.Equal((EmailOf(name), Password), (Prefs.UsernameForAutologin, Prefs.PasswordForAutologin));
-        PlayRankedGame();
+        PlayAgainstComputer();
+        Assert.Contains("Ida of the Marsh", Scenes.FindAll<RankingChangesPopUp>()[0].Owner.GetAllInChildren<Label>().Select(label => label.Text));
+        Press(Texts.Core.Abandon);
+        WaitForLobby();
 
         Menu.SwitchToAccountSettingsWindow(Window);
         Settle();
@@ -49,31 +52,6 @@ public sealed class AccountWindowTests(OnlineTest.ServerFixture server) : Window
         Push(Key.Enter);
         WaitForLobby();
     }
-
-    /// <summary>Against the computer, from an empty room to the lobby again.</summary>
-    void PlayRankedGame()
-    {
-        OpenRoom();
-        ClickUntil(() => Window.confirmButton!.Interactable,
-            () => Window.Owner.GetAllInChildren<Button>().Find(button => button.Owner.Name == $"{Texts.Lobby.Computer}"));
-        Press(Texts.Core.StartGame);
-        ClickUntil(() => Scenes.FindAll<RankingChangesPopUp>().Exists(ranking => ranking.IsVisbile),
-            () => Scenes.FindAll<SampleTable>().FirstOrDefault()?.Owner.Find("Choices")?.GetAllInChildren<Button>()
-                .Find(choice => choice.Owner.Name != $"{Texts.Kindling.Leave}"));
-        Assert.Contains("Ida of the Marsh", Scenes.FindAll<RankingChangesPopUp>()[0].Owner.GetAllInChildren<Label>().Select(label => label.Text));
-        Press(Texts.Core.Abandon);
-        WaitForLobby();
-    }
-
-    void ClickUntil(Func<bool> done, Func<Button?> button) => Until(() =>
-    {
-        Settle();
-        if (done())
-            return true;
-        if (button() is { } found)
-            Click(found);
-        return false;
-    });
 
     [Fact]
     public void Whoever_stays_signed_in_types_nothing() => ReturnToLobby();

@@ -60,6 +60,7 @@ public sealed class ChatInMenuTests(OnlineTest.ServerFixture server) : WindowTes
         Assert.Equal((room, false), (Device.LobbySystem!.CurrentRoomID, Chat.IsVisible));
 
         Until(() => Scenes.FindAll<SampleGameplayController>().Count == 1);
+        Settle();
         host.Device.ChatSystem!.RequestSendRoomChatMessage("Wood first!");
         Until(() => Scenes.FindAll<PopUpNotificationView_core>().Exists(news => news.Parameters!.Words == "Wood first!"));
         Click(Scenes.FindAll<ShowChatAndNotificationsButtonManager_core>().Single());

@@ -15,8 +15,6 @@ public sealed class EveningTests(OnlineTest.ServerFixture server) : WindowTest(s
 {
     readonly SampleOpponent _mind = new();
 
-    static PopUpWindow? PopUp => PopUpWindow.GetFirstActivePopupInstance();
-
     private protected override OnlineSystemsInstaller NewGame(ScriptableConnectionData settings) => new SampleSystemsInstaller(settings);
 
     [Theory]
@@ -63,7 +61,7 @@ public sealed class EveningTests(OnlineTest.ServerFixture server) : WindowTest(s
         Use(PopUp!.CancelButton!);
         Settle();
         ChooseAgain(ben);
-        PlayToTheEnd(ben);
+        PlayToTheEnd(others: () => Move(ben));
         Assert.Contains(shown, Scenes.FindAll<RankingChangesPopUp>()[0].Owner.GetAllInChildren<Label>().Select(label => label.Text));
         Press(Texts.Core.Abandon);
         WaitForLobby();
@@ -85,12 +83,7 @@ public sealed class EveningTests(OnlineTest.ServerFixture server) : WindowTest(s
         var name = NewName("Anna");
         CreateAccount(name, name);
         WaitForLobby();
-        OpenRoom(seats: 2);
-        Press(Texts.Lobby.Computer);
-        Until(() => Window.confirmButton!.Interactable);
-        Press(Texts.Core.StartGame);
-        Until(() => Scenes.FindAll<SampleGameplayController>().Count == 1);
-        PlayToTheEnd();
+        PlayAgainstComputer();
         Press(Texts.Game.MainMenu);
         WaitFor<MainMenu_core>();
         Press(Texts.Online.PlayOnline);
@@ -164,20 +157,6 @@ public sealed class EveningTests(OnlineTest.ServerFixture server) : WindowTest(s
         Until(() => Heard().Hand(table.LocalPlayerId).Wood != Wood.None);
         Assert.Equal(Wood.Twig, Heard().Hand(table.LocalPlayerId).Wood);
     }
-
-    /// <summary>Takes whatever the table offers, until it tells what the game did to everybody's place.</summary>
-    void PlayToTheEnd(OnlinePlayer? ben = null) => Until(() =>
-    {
-        Frames(10, 0.05f);
-        if (PopUp is RankingChangesPopUp)
-            return true;
-        if (ben != null)
-            Move(ben);
-        if (Scenes.FindAll<SampleTable>().Single().Owner.Find("Choices")?.GetInChildren<Button>() is { } choice
-            && choice.Owner.Name != $"{Texts.Kindling.Leave}" && choice.Owner.Name != $"{Texts.Kindling.ChooseAgain}")
-            Use(choice);
-        return false;
-    });
 
     void Move(OnlinePlayer player)
     {

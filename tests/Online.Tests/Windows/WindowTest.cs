@@ -25,6 +25,7 @@ public abstract class WindowTest(OnlineTest.ServerFixture server) : OnlineTest(s
     private protected static ISystemsProvider_core Device => Services.Get<ISystemsProvider_core>()!;
     private protected static OnlineMenu Menu => Scenes.FindAll<OnlineMenu>().Single();
 
+    private protected static PopUpWindow? PopUp => PopUpWindow.GetFirstActivePopupInstance();
     static PopUpWindowWithMessage_core? Message => Scenes.FindAll<PopUpWindowWithMessage_core>().Find(message => message.IsVisbile);
 
     /// <summary>Starts the program as a player does.</summary>
@@ -42,16 +43,19 @@ public abstract class WindowTest(OnlineTest.ServerFixture server) : OnlineTest(s
     private protected void Press(Text button)
     {
         Settle();
-        Until(() => !LoadingPopUpWindow_core.IsAnyInstanceVisible);
-        Use(Find<Selectable>($"{button}"));
+        Use(() => Find<Selectable>($"{button}"));
         Settle();
     }
 
-    private protected void Use(Component control)
+    private protected void Use(Component control) => Use(() => control);
+
+    /// <param name="control">Looked for at every step: a window may show the same control anew.</param>
+    void Use(Func<Component> control)
     {
+        WaitWhileBusy();
         if (Hand == ControllType.MOUSE_OR_TOUCH)
         {
-            Click(control);
+            Click(control());
             return;
         }
         LeadTo(control);
@@ -61,30 +65,45 @@ public abstract class WindowTest(OnlineTest.ServerFixture server) : OnlineTest(s
     private protected void GoBack() => Push(Key.Escape, Vector2.Zero, GamepadButton.East);
 
     /// <summary>Pushes the focus towards where the player sees the control, and elsewhere only where that didn't help.</summary>
-    void LeadTo(Component control)
+    void LeadTo(Func<Component> wanted)
     {
         var tried = new HashSet<(SelectableComponent?, Key)>();
-        while (Manager.CurrentSelectedComponent is var focused && focused?.Owner != control.Owner)
+        Until(() =>
         {
+            var (control, focused) = (wanted(), Manager.CurrentSelectedComponent);
+            if (focused?.Owner == control.Owner)
+                return true;
             var aim = focused == null ? Vector2.Zero : control.Transform.ToScreen() - focused.Transform.ToScreen();
             var (way, key) = ways.OrderByDescending(it => Vector2.Dot(it.Way, aim)).FirstOrDefault(it => !tried.Contains((focused, it.Key)));
-            Assert.True(key != Key.None, $"The focus can't get to {control.Owner.Name}.");
+            // Others come and go, and the controls with them: a way that led nowhere may be open now.
+            if (key == Key.None)
+                tried.Clear();
+            else
+                Push(key, way, null);
             tried.Add((focused, key));
-            Push(key, way, null);
-        }
+            return false;
+        });
     }
 
     void Push(Key key, Vector2 stick, GamepadButton? button)
     {
+        WaitWhileBusy();
         if (Hand != ControllType.CONTROLLER)
         {
             Push(key);
             return;
         }
         // After the keyboard, the first push only tells that the gamepad is in use again.
-        for (var isInUse = false; !isInUse;)
+        Until(() =>
         {
-            isInUse = Manager.CurrentControllType == Hand;
+            if (Manager.CurrentControllType != Hand)
+                PushPad();
+            return Manager.CurrentControllType == Hand;
+        });
+        PushPad();
+
+        void PushPad()
+        {
             Hold(new GamepadState(0, "Pad", stick, default, 0, 0, button is { } pressed ? 1u << (int)pressed : 0));
             Hold(new GamepadState(0, "Pad", default, default, 0, 0, 0));
         }
@@ -96,6 +115,9 @@ public abstract class WindowTest(OnlineTest.ServerFixture server) : OnlineTest(s
             Frames(1);
         }
     }
+
+    /// <summary>Until then nothing that is pressed counts.</summary>
+    static void WaitWhileBusy() => Until(() => !LoadingPopUpWindow_core.IsAnyInstanceVisible);
 
     /// <summary>Writes into the fields in the order in which they stand.</summary>
     private protected void Fill(params string[] texts)
@@ -146,6 +168,30 @@ public abstract class WindowTest(OnlineTest.ServerFixture server) : OnlineTest(s
         Press(Texts.Core.CreateRoomKey);
         WaitFor<SampleRoomWindow>();
     }
+
+    /// <summary>From the lobby to the end of a ranked game.</summary>
+    private protected void PlayAgainstComputer()
+    {
+        OpenRoom(seats: 2);
+        Press(Texts.Lobby.Computer);
+        Until(() => Window.confirmButton!.Interactable);
+        Press(Texts.Core.StartGame);
+        Until(() => Scenes.FindAll<SampleGameplayController>().Count == 1);
+        PlayToTheEnd();
+    }
+
+    /// <summary>Takes whatever the table offers, until it tells what the game did to everybody's place.</summary>
+    private protected void PlayToTheEnd(Action? others = null) => Until(() =>
+    {
+        Frames(10, 0.05f);
+        if (PopUp is RankingChangesPopUp)
+            return true;
+        others?.Invoke();
+        if (Scenes.FindAll<SampleTable>().Single().Owner.Find("Choices")?.GetInChildren<Button>() is { } choice
+            && choice.Owner.Name != $"{Texts.Kindling.Leave}" && choice.Owner.Name != $"{Texts.Kindling.ChooseAgain}")
+            Use(choice);
+        return false;
+    });
 
     /// <summary>Windows fade in and out.</summary>
     private protected static void Settle() => Frames(30, 0.05f);
