@@ -80,11 +80,11 @@ static class Cards
 
     /// <summary>An amber edge round a card that can be chosen; the picture is 90 wider than the card on each side and 110 higher.</summary>
     [Sprite(Atlas, 780, 1060, scale: 1)]
-    static void CardActive(Print p)
-    {
-        var edge = Shape.Plate(74, 94, 632, 872, 26, 3, 3);
-        p.Flat(edge.Without(Shape.Plate(92, 112, 596, 836, 22, 2, 4)), Amber);
-    }
+    static void CardActive(Print p) => Edge(p, Amber);
+
+    /// <summary>A light one, for the card that has the focus among those that can be chosen.</summary>
+    [Sprite(Atlas, 780, 1060, scale: 1)]
+    static void CardFocus(Print p) => Edge(p, Light);
 
     /// <summary>The same with rays, for a card that is chosen.</summary>
     [Sprite(Atlas, 780, 1060, scale: 1)]
@@ -125,6 +125,9 @@ static class Cards
         var skull = Signs.Defeated().Scaled(3.4f).Moved(30, 30);
         p.Inked(skull, Light, 14);
     }
+
+    static void Edge(Print p, SKColor colour) =>
+        p.Flat(Shape.Plate(74, 94, 632, 872, 26, 3, 3).Without(Shape.Plate(92, 112, 596, 836, 22, 2, 4)), colour);
 
     /// <summary>The block's border of ink with its rounded corners.</summary>
     static void Frame(Print p)

@@ -59,8 +59,7 @@ public sealed partial class AdversityCardView
         var inactive = CardFace.AddBack(card);
         inactive.Get<Image>()!.Colour = (Colours.Ink * 0.2f) with { W = InkOnInactive };
         var (active, selected) = (CardFace.AddEdge(card, "CardActive"), CardFace.AddEdge(card, "CardChosen"));
-        var focus = CardFace.AddEdge(card, "CardActive");
-        focus.Get<Image>()!.Colour = Colours.Light;
+        var focus = CardFace.AddEdge(card, "CardFocus");
         var (wounded, dead) = (CardFace.AddMark(card, "Wounded"), CardFace.AddMark(card, "Dead", margin: 110));
         foreach (var mark in (ReadOnlySpan<SceneObject>)[avers, inactive, active, selected, focus, wounded.Owner, dead.Owner, .. perks])
             mark.SetActive(false);

@@ -30,6 +30,9 @@ public sealed class SelectedAdventurerCard : Component
         card._frame.Rect.Fill(-3, -3, -3, -3);
         card._frame.CatchesPointer = false;
         card._cross = Ui.Sign(place, "Close", Colours.Light).At(width - 40, 12, 26, 26);
+        var frameOfFocus = Ui.Plate(place, "FrameFocus", 10);
+        frameOfFocus.Rect.Fill(-3, -3, -3, -3);
+        frameOfFocus.CatchesPointer = false;
         card._button = place.Add<Button>(button =>
         {
             button.Transition = Transition.None;
@@ -37,6 +40,7 @@ public sealed class SelectedAdventurerCard : Component
             {
                 card._adventurerIcon.Colour = Colours.White.Dark(focused && card.IsAdventurerSet ? 0.75f : 1);
                 card._cross.Colour = focused ? Colours.Amber : Colours.Light;
+                frameOfFocus.Owner.SetActive(focused);
             };
         });
         card._button.Clicked.Bind(() => card.OnClick?.Invoke(card));

@@ -2,6 +2,7 @@ using System.Numerics;
 using Movra.ControllersAndViews;
 using Movra.Game;
 using Movra.Game.View;
+using Movra.Game.View.CreatureCards;
 using Movra.Logic;
 using Movra.Logic.Camp;
 using Movra.Logic.Cards;
@@ -212,7 +213,10 @@ public class WithoutMouseTests : TableTest
         State.OnTutorialNextClicked();
         Frames(10, FrameLength);
         var first = RewiredMovraInputManager.Instance.CurrentSelectedComponent;
-        Assert.Single(Scenes.FindAll<CardFocusFrame>(), frame => frame.Frame.ActiveInHierarchy);
+        var focus = Assert.Single(Scenes.FindAll<CardFocusFrame>(), frame => frame.Frame.ActiveInHierarchy).Frame;
+        // Face down, nothing else tells it from the others that can be chosen.
+        if (first!.Owner.Get<AdversityCardView>() is { } chosen)
+            Assert.NotEqual(chosen.ActiveOutline.Get<Image>()!.Sprite, focus.Get<Image>()!.Sprite);
 
         Press(isGamepad: false, Key.H, default);
         Press(isGamepad: false, Key.Down, default);
