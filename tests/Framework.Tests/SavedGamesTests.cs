@@ -58,7 +58,7 @@ public sealed class SavedGamesTests : EngineTest
         for (var slot = 0; slot < 2; slot++)
             Routines.Run(_slots.GetStringFromGameModelUsingAnotherThread(_game, slot, slot, Receive));
         FramesUntil(() => received.Count == 2);
-        Assert.Equal([0, 1], received);
+        Assert.Equal([0, 1], received.Order());
     }
 
     [Theory]
