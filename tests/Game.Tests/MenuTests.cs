@@ -58,6 +58,21 @@ public class MenuTests : EngineTest
     }
 
     [Fact]
+    public void The_focus_is_seen_after_somebody_has_left_the_party()
+    {
+        Press(Key.Down);
+        Press(Key.Enter);
+        Press(Key.F);
+        Press(Key.Enter);
+        Press(Key.Down);
+        var place = RewiredMovraInputManager.Instance.CurrentSelectedComponent!.Owner.Get<SelectedAdventurerCard>();
+        Assert.True(place!.IsAdventurerSet);
+        Press(Key.Enter);
+        Assert.False(place.IsAdventurerSet);
+        Assert.True(RewiredMovraInputManager.Instance.CurrentSelectedComponent!.IsActive());
+    }
+
+    [Fact]
     public void It_is_told_which_window_opens_and_with_what()
     {
         var heard = new List<string>();

@@ -205,6 +205,8 @@ public sealed class LocalGameSelectAdventurersWindow : MainMenuWindowTemplate
             return;
         _selectedAdventurers[place] = null;
         Refresh();
+        // An empty place can't have the focus.
+        FocusHighlighted();
     }
 
     int? NextPlace => Array.IndexOf(_selectedAdventurers, null) is >= 0 and var place ? place : null;
