@@ -12,8 +12,12 @@ public sealed class RollDicesView : Component
 
     UIOnClickEventDetector _onClickEventDetector = null!;
     Transform _tile = null!;
+    SceneObject _signs = null!;
 
     public event Action? EventClicked;
+
+    /// <summary>Whether a press rolls the dice now.</summary>
+    public bool IsInviting { set => _signs.SetActive(value); }
 
     public static RollDicesView Build(SceneObject parent, float left) => Builders.Build(() =>
     {
@@ -25,9 +29,11 @@ public sealed class RollDicesView : Component
         tile.Rect.Pivot = new Vector2(0.5f);
         tile.Rect.AnchoredPosition = new Vector2(0, 84 + TileSize / 2);
         Ui.Sign(tile, "Dice", Colours.Ink).Rect.Fill(20, 20, 20, 20);
-        Ui.Rays(tile).SetActive(true);
-        GamepadButtonIcon.Build(tile, ActionType.Confirm, alwaysVisible: true, height: 0);
-        return place.Add<RollDicesView>(it => (it._onClickEventDetector, it._tile) = (place.Add<UIOnClickEventDetector>(), tile.Transform));
+        var signs = Ui.Node(tile, "Signs");
+        Ui.Rays(signs).SetActive(true);
+        GamepadButtonIcon.Build(signs, ActionType.Confirm, alwaysVisible: true, height: 0);
+        return place.Add<RollDicesView>(it =>
+            (it._onClickEventDetector, it._tile, it._signs) = (place.Add<UIOnClickEventDetector>(), tile.Transform, signs));
     });
 
     protected override void OnCreated() => _onClickEventDetector.OnClick += OnClick;

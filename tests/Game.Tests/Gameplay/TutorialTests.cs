@@ -77,6 +77,7 @@ public class TutorialTests : TableTest
     void ReadOn()
     {
         var done = Game.Timeline.DoneActions.Count;
+        Assert.Null(Views.RollDicesView.Owner.GetInChildren<KeyCap>());
         Views.RollDicesView.Tell("EventClicked");
         Views.ConfirmEndPhaseView.Tell("EventEndPhaseClicked");
         Table.OnControllerButtonDown(ActionType.Back);

@@ -32,6 +32,12 @@ public class RollAllDicesGCS : GameplayControllerState
         diceViewRoller.BakeRoll(immediately: false);
     }
 
+    public override void OnLateUpdate()
+    {
+        base.OnLateUpdate();
+        rollDicesView.IsInviting = !parent.IsDialogWithNextButtonActive;
+    }
+
     public override void OnConfirmButtonClicked() => TryRoll();
     public override void OnSelectButtonClicked() => TryRoll();
 
