@@ -45,7 +45,8 @@ public sealed partial class FirewoodView
             var isThreshold = Firewood.RangeThreshold.Contains(level);
             if (isThreshold)
             {
-                Ui.Sign(display, "Reveal", Unlit).Rect.Place(0, 0.5f, x, 0, EyeSize, EyeSize);
+                _eyes.Add(Ui.Sign(display, "Reveal", Unlit).Rect);
+                _eyes[^1].Place(0, 0.5f, x, 0, EyeSize, EyeSize);
                 AddRangeIndicator(display, x);
                 slots.Add(null);
                 x += EyeSize + 3;
@@ -54,8 +55,6 @@ public sealed partial class FirewoodView
             var lit = AddLog(display, x, Colours.Amber);
             (lit.Mode, lit.Fill) = (ImageMode.Filled, FillKind.FromBottom);
             slots.Add(lit);
-            if (isThreshold)
-                _firstLogs.Add(lit);
             x += LogStep;
         }
         _progressBar = new FirewoodBar(slots, position0, progressDelta);

@@ -18,7 +18,7 @@ public sealed partial class FirewoodView : Component
     Label _text = null!, _perksModifier = null!;
     SceneObject _perksIndicator = null!;
     readonly List<SceneObject> _rangeIndicators = [];
-    readonly List<Image> _firstLogs = [];
+    readonly List<RectTransform> _eyes = [];
 
     IFirewood? _firewood;
     int _level, _range, _rangeModifiers;
@@ -27,9 +27,8 @@ public sealed partial class FirewoodView : Component
     /// <summary>Another level is shown: at once, or on the way there.</summary>
     public event Action<int, bool>? EventLevelShown;
 
-    /// <summary>The eyes before the logs that bring another card to light.</summary>
-    internal IReadOnlyList<SceneObject> RangeIndicators => _rangeIndicators;
-    internal IReadOnlyList<Image> FirstLogs => _firstLogs;
+    /// <summary>Before the logs that bring another card to light.</summary>
+    internal IReadOnlyList<RectTransform> Eyes => _eyes;
 
     public void Initialize(IFirewood firewood)
     {

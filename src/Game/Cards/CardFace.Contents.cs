@@ -38,10 +38,11 @@ public static partial class CardFace
 
     /// <param name="Firewood">How the fire changes on arrival.</param>
     /// <param name="Creatures">How many come to the watch.</param>
-    public sealed record Location(string Picture, Text Name, Text Text, int Firewood, int Creatures, bool IsRespite)
+    /// <param name="IsFlavour">Whether the text only tells a story.</param>
+    public sealed record Location(string Picture, Text Name, Text Text, int Firewood, int Creatures, bool IsRespite, bool IsFlavour)
     {
         public static Location Of(LocationCardData data) => new($"Location/{data.Name}", Texts.Of($"Locations/LKey_{data.Name}"),
             Texts.Of($"Locations/LKey_{data.Name}_Desc"), data.FirewoodModifier, data.CreatureCount,
-            data.PositionType == LocationPositionType.Respite);
+            data.PositionType == LocationPositionType.Respite, data.PowerType == LocationPowerType.Empty);
     }
 }

@@ -80,9 +80,11 @@ public static partial class CardFace
     {
         var face = Ui.Node(card, "Face");
         AddPicture(face, location.Picture, Size, PictureEnd);
-        AddTexts(face, location.Name, [location.Text], Size, NameTop, PowerText);
+        var (_, _, slips) = AddTexts(face, location.Name, [location.Text], Size, NameTop, PowerText);
+        if (location.IsFlavour)
+            slips.ForEach(TellStory);
         AddFrame(face, "CardFrame", Size);
-        AddLabel(face, FireLabel, "Fire", $"{location.Firewood:+0;−0;0}");
+        AddLabel(face, FireLabel, "Fire", $"{location.Firewood:+0;−0;±0}");
         AddLabel(face, CreatureLabel, "Creature", $"{location.Creatures}");
         if (location.IsRespite)
             AddRespite(face);

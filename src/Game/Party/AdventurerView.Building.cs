@@ -21,7 +21,7 @@ public sealed partial class AdventurerView
 
     // What a tutorial points at.
     internal RectTransform PortraitPlace => _portrait.Rect;
-    internal RectTransform RangePlace => _range.Rect;
+    internal RectTransform RangePlace { get; private set; } = null!;
     internal RectTransform WoundsPlace => _woundsIcon.Rect;
     internal RectTransform RestsPlace => _campRestsIcons[0].Rect;
     internal RectTransform CampAbilityPlace => _campAbilityView.TextPlace;
@@ -82,6 +82,8 @@ public sealed partial class AdventurerView
         Explain(_rangeIcon, Texts.Rulebook.Range_Text);
         Explain(_range, Texts.Rulebook.Range_Text);
         _arrangement.AddFading(_range, new(271, 7, 22, 28), new(78, 166, 22, 28));
+        RangePlace = Ui.Node(entry, "Range").Rect;
+        _arrangement.Add(RangePlace, new(249, 7, 34, 28), new(55, 166, 34, 28));
     }
 
     void AddDice(SceneObject entry)

@@ -16,7 +16,7 @@ public delegate void TutorialNextClickedAction();
 public sealed class TutorialDialogView : Component
 {
     const float FirstDelay = 1.5f, Left = 318, Top = 58, Width = 826, Height = 92, TipWidth = 32, TipHeight = 24, PortraitSize = 72, Inset = 10,
-        GapToParty = 14, GapToArrows = 14, Lowest = 544;
+        GapToParty = 14, Lowest = 544;
 
     /// <summary>Below the party's texts there is room for the arrow that stands on the button in the corner.</summary>
     const float LeftBelowTexts = 250;
@@ -118,19 +118,16 @@ public sealed class TutorialDialogView : Component
             _portrait.Sprite = Sprites.Get($"Adventurer/{speaker}Portrait");
     }
 
-    /// <summary>The texts of the party are often what is spoken of: then the paper lies below them. It also makes room for arrows.</summary>
+    /// <summary>The texts of the party are often what is spoken of: then the paper lies below them.</summary>
     void Place(TutorialSpeakerType speaker)
     {
-        var arrows = Pointers.Hanging.Where(end => IsBeside(end.X)).Select(end => Rect.Height - end.Y).DefaultIfEmpty().Max();
         var details = _adventurersView.EndOfDetails;
-        _top = details is { } end ? MathF.Min(end + GapToParty, Lowest) : MathF.Max(Top, arrows + GapToArrows);
+        _top = details is { } end ? MathF.Min(end + GapToParty, Lowest) : Top;
         _view.At(details == null ? Left : LeftBelowTexts, _top, Width, Height);
         PointAt(speaker);
     }
 
-    float RoomAt(float x) => Rect.Height - (LowerEdge > 0 && IsBeside(x) ? LowerEdge : 0);
-
-    static bool IsBeside(float x) => x is > Left and < Left + Width;
+    float RoomAt(float x) => Rect.Height - (x is > Left and < Left + Width ? LowerEdge : 0);
 
     /// <summary>To the left at an adventurer's entry, if it is beside the paper, or down at a creature.</summary>
     void PointAt(TutorialSpeakerType speaker)

@@ -19,8 +19,8 @@ public sealed class TutorialPointer : ATutorialVisualElement_core
     /// <summary>How high an arrow can be seen at a point from the left, as the tutorial's paper may lie there.</summary>
     public Func<float, float>? RoomAt { get; set; }
 
-    /// <summary>The lower end of the arrow, while it hangs from something at the upper edge of the window.</summary>
-    public Vector2? Hanging { get; private set; }
+    /// <summary>Whether so much is shown at once that arrows would hide some of it.</summary>
+    public Func<bool> IsOneOfMany { get; set; } = () => false;
 
     /// <summary>What is pointed at, while it can be seen.</summary>
     public RectTransform? Target => _findTarget() is { Owner.ActiveInHierarchy: true } target ? target : null;
@@ -66,7 +66,6 @@ public sealed class TutorialPointer : ATutorialVisualElement_core
         var target = Target;
         _ring!.SetActive(target != null);
         _arrow!.SetActive(target != null && !_isFramed);
-        Hanging = null;
         if (target == null)
             return;
         var (from, to) = (PointOf(target, 0, 0), PointOf(target, 1, 1));
@@ -76,8 +75,9 @@ public sealed class TutorialPointer : ATutorialVisualElement_core
             _ring.Rect.Place(0, 0, middle.X - size.X / 2 - FrameMargin, middle.Y - size.Y / 2, size.X + 2 * FrameMargin, size.Y);
             return;
         }
-        var ring = Math.Max(SmallestRing, Math.Max(size.X, size.Y) + RingMargin);
-        _ring.SetActive(ring <= MostRinged && size.X < 2 * size.Y);
+        // What lies flat on the ground has its name close below.
+        var ring = Math.Max(SmallestRing, Math.Max(size.Y, (size.X + size.Y) / 2) + RingMargin);
+        _ring.SetActive(ring <= MostRinged && size.X < 2.5f * size.Y);
         _ring.Rect.Place(0, 0, middle.X - ring / 2, middle.Y - ring / 2, ring, ring);
 
         // From above, or from below where the window ends or the paper lies.
@@ -85,11 +85,9 @@ public sealed class TutorialPointer : ATutorialVisualElement_core
         var top = middle.Y + half + Gap + ArrowHeight;
         var fits = top <= (RoomAt?.Invoke(middle.X) ?? Rect.Height);
         // There it would hide what lies below; the ring is enough.
-        _arrow.SetActive(fits || !_ring.ActiveSelf);
+        _arrow.SetActive(fits && !IsOneOfMany() || !_ring.ActiveSelf);
         _arrow.Rect.AnchoredPosition = middle + new Vector2(0, fits ? half + Gap : -half - Gap);
         _arrow.Transform.LocalEuler = new Vector3(0, 0, fits ? 0 : 180);
-        if (_arrow.ActiveSelf && top > Rect.Height)
-            Hanging = middle - new Vector2(0, half + Gap + ArrowHeight);
     }
 
     Vector2 PointOf(RectTransform target, float x, float y) =>

@@ -10,14 +10,12 @@ namespace Movra.Game.Tutorial;
 /// <summary>Gives a pointer to everything on the board that the tutorial speaks of.</summary>
 public sealed class TutorialPointers : Component
 {
+    const int Many = 3;
+
     readonly List<(string Id, TutorialPointer Pointer)> _pointers = [];
 
     /// <inheritdoc cref="TutorialPointer.RoomAt"/>
     public Func<float, float> RoomAt { get; set; } = null!;
-
-    /// <summary>The lower ends of the arrows that hang from the upper edge of the window.</summary>
-    public IEnumerable<System.Numerics.Vector2> Hanging =>
-        _pointers.Where(it => it.Pointer.IsActiveAndEnabled).Select(it => it.Pointer.Hanging).OfType<System.Numerics.Vector2>();
 
     public static TutorialPointers Build(SceneObject screen) => Ui.Node(screen, "Pointers").Add<TutorialPointers>();
 
@@ -41,13 +39,14 @@ public sealed class TutorialPointers : Component
         Add(ConfirmEndPhase_ButtonId, () => views.ConfirmEndPhaseView.ButtonPlace);
         Add(Navigation_PanelId, () => views.NavigationPanel.Owner.Rect);
         Add(Graveyard_ButtonId, () => views.NavigationPanel.GraveyardPlace);
-        Add(Top_PanelId, () => views.GameStatusView.Owner.Rect);
+        Add(Top_PanelId, () => views.GameStatusView.NextBossPlace, isFramed: true);
         var firewood = views.FirewoodOnBoardView.Display;
         Add(Firewood_ViewId, () => firewood.Rect);
+        // The eye stands at the log from which on the fire reveals so much: one ring shows both.
         foreach (var (i, id) in new[] { Firewood_Range1Id, Firewood_Range2Id, Firewood_Range3Id }.Index())
-            Add(id, () => firewood.RangeIndicators[i].Rect);
+            Add(id, () => firewood.Eyes[i]);
         foreach (var (i, id) in new[] { Firewood_Lvl1Id, Firewood_Lvl2Id, Firewood_Lvl3Id }.Index())
-            Add(id, () => firewood.FirstLogs[i].Rect);
+            Add(id, () => firewood.Eyes[i]);
     }
 
     /// <summary>The button of a way to another place that is being pointed at, at a pixel.</summary>
@@ -88,6 +87,7 @@ public sealed class TutorialPointers : Component
     {
         var pointer = TutorialPointer.Build(Owner, id, findTarget, isFramed);
         pointer.RoomAt = RoomAt;
+        pointer.IsOneOfMany = () => _pointers.Count(it => it.Pointer.IsActiveAndEnabled) >= Many;
         _pointers.Add((id, pointer));
     }
 }

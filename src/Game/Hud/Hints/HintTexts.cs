@@ -10,8 +10,8 @@ static class HintTexts
 {
     const string Number = "{[N]}";
 
-    /// <summary>With more cards to choose from than this, the cards fill the window and speak for themselves.</summary>
-    const int MostLocationsWithHint = 2;
+    /// <summary>With more cards to choose from than this, the map has a title of its own.</summary>
+    public const int MostLocationsWithHint = 2;
 
     public static string WorldMode =>
         $"<color={ColorsHelper.HighlightColorHEX}><b>{ScriptLocalization.Game.LKey_ShowWorldModeHint}</b></color>";

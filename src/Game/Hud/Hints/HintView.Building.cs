@@ -7,6 +7,8 @@ public sealed partial class HintView
 {
     const float Height = 46, TextSize = 20, TaskSize = 27, MostWidth = 760, BladeWidth = 42, Low = 72, Gap = 8;
 
+    static readonly TextStyle Line = new() { Size = TextSize, Bold = true, Alignment = TextAlign.Centre, Roughness = 0.3f };
+
     /// <summary>From the edges of the room to the text.</summary>
     const float Margin = 44;
 
@@ -22,7 +24,7 @@ public sealed partial class HintView
             (view._hintPresenter, view.Panel) = (presenter, panel);
             view._view = Ui.Node(hints, "View");
             view._canvasGroup = view._view.Add<CanvasGroup>(group => group.BlocksPointer = false);
-            view.AddBar();
+            view._bar = AddBar(view._view);
             view._room = Ui.Node(view._view, "Room");
             view._roomCanvasGroup = view._room.Add<CanvasGroup>();
             view._highPosition = view.AddAnchor("High", 3);
@@ -35,11 +37,22 @@ public sealed partial class HintView
 
     Transform AddAnchor(string name, float y) => Ui.Node(_room, name).Rect.Place(0.5f, 1, 0, y, 0, 0);
 
-    /// <summary>While a choice fills the window, its task takes the place of the status bar.</summary>
-    void AddBar()
+    /// <summary>Says what to do in a window that has no hint.</summary>
+    public static SceneObject AddTask(SceneObject window, Text task)
     {
-        _bar = Ui.Plate(_view, "TopBar", 8).Owner;
-        _bar.Rect.Fill(0, 1, 1, 1, -4, -GameStatusPresenter.Height, -4, 0);
+        var bar = AddBar(window);
+        var text = Ui.Text(bar, task, Line with { Size = TaskSize });
+        text.Colour = _regularColor;
+        text.Rect.Fill(Margin, 3, Margin, 0);
+        return bar;
+    }
+
+    /// <summary>While a choice fills the window, its task takes the place of the status bar.</summary>
+    static SceneObject AddBar(SceneObject view)
+    {
+        var bar = Ui.Plate(view, "TopBar", 8).Owner;
+        bar.Rect.Fill(0, 1, 1, 1, -4, -GameStatusPresenter.Height, -4, 0);
+        return bar;
     }
 
     void AddLine()
@@ -61,7 +74,7 @@ public sealed partial class HintView
         _textCanvasGroup = text.Add<CanvasGroup>();
         _hintLabel = text.Add<Label>(label =>
         {
-            label.Style = new TextStyle { Size = TextSize, Bold = true, Alignment = TextAlign.Centre, Roughness = 0.3f };
+            label.Style = Line;
             label.CatchesPointer = false;
         });
         _redOutlineObjects.Concat(_damageIndicators).ToList().ForEach(thing => thing.SetActive(false));

@@ -17,7 +17,7 @@ public sealed class PickNextLocationView : Component
     const float Middle = -4;
 
     readonly List<LocationCardView> locationCardsViews = [];
-    SceneObject _mainView = null!;
+    SceneObject _mainView = null!, _title = null!;
     LocationCardView _currentLocationView = null!;
     Image _locationImage = null!;
     LocationsCardsVisualDataSet? _locationsCardsVisualDataSet;
@@ -48,6 +48,7 @@ public sealed class PickNextLocationView : Component
             it._locationImage = FullScreenBackground.AddPicture(it._mainView);
             it._locationImage.Colour = new Vector4(DarkOfPicture, DarkOfPicture, DarkOfPicture, 1);
             Ui.Picture(it._mainView, "Board/MapSheet", keepAspect: false).Rect.Place(0.5f, 0.5f, 0, 0, MapWidth, MapHeight);
+            it._title = HintView.AddTask(it._mainView, Texts.Hint.SelectNextLocationCardEAD);
             it._currentLocationView = LocationCardView.Build(it._mainView, "Tonight");
             it._currentLocationView.Owner.Add<CanvasGroup>(group => (group.Alpha, group.BlocksPointer) = (0.72f, false));
             it.locationCardsViews.AddRange(Enumerable.Range(1, MostCards)
@@ -99,6 +100,7 @@ public sealed class PickNextLocationView : Component
     void Show(LocationCard current, IReadOnlyList<LocationCard> cards, LocationsCardsVisualDataSet visualData)
     {
         _locationImage.Sprite = visualData.GetLocationVisualData(current.Id).Image;
+        _title.SetActive(cards.Count > HintTexts.MostLocationsWithHint);
         _currentLocationView.Owner.SetActive(cards.Count <= FewCards);
         _currentLocationView.Setup(current, visualData.GetLocationVisualData(current.Id));
         _currentLocationView.Place(new Vector2(-424, Middle - 20), 204);

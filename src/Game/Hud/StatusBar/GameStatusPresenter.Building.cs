@@ -19,6 +19,8 @@ public sealed partial class GameStatusPresenter
 
     SceneObject _plate = null!, _noBossLeft = null!;
 
+    internal RectTransform NextBossPlace => _nextDurodadodiView._view.Rect;
+
     public static GameStatusPresenter Build(SceneObject parent) => Builders.Build(() =>
     {
         var bar = Ui.Node(parent, "Status bar");
@@ -60,13 +62,14 @@ public sealed partial class GameStatusPresenter
     void AddCounters(SceneObject bar)
     {
         var x = -RoomOfCounters + 4;
-        _creatureDeckView = AddCounter<CreatureDeckView>("Deck", 0, Texts.Game.CardsLeft,
+        _creatureDeckView = AddCounter<CreatureDeckView>("Deck", 0, $"<b>{Texts.Game.CardsLeft}</b>\n{Texts.Game.CardsLeft_Desc}",
             (it, view) => it._countLabel = AddSignAndCount(view, "Deck", Colours.Light));
         _hordeView = AddCounter<HordeView>("Horde", 1, Texts.Game.HordeSize_Hint,
             (it, view) => it._countLabel = AddSignAndCount(view, "Horde", Colours.Light));
         _nextDurodadodiView = AddCounter<NextDurodadodiView>("Next boss", 2, Texts.Game.NextDurodadodi_Hint, (it, view) =>
         {
             it._view = Ui.Node(view, "Boss");
+            it._view.Rect.Fill(0, 0, 16, 0);
             (_, it._image) = AddFramed(it._view, "Boss/Hydra", 0, 46);
             it._gone = Ui.Sign(it._view, "Close", Colours.Danger).Owner;
             it._gone.Rect.Place(0, 1, 5, -7, 36, 36);
@@ -107,6 +110,7 @@ public sealed partial class GameStatusPresenter
         {
             (it._deckTitleLabel, it._deckCountLabel) = AddLine(note);
             (it._summonTitleLabel, it._summonCountLabel) = AddLine(note);
+            it._descriptionLabel = AddNoteText(note, 16);
         });
         HordeDetailsView = AddNote<HordeDetailsView>(_hordeView, (it, note) => (it._hordeTitleLabel, it._hordeCountLabel) = AddLine(note));
         NextDurodadodiDetailsView = AddNote<NextDurodadodiDetailsView>(_nextDurodadodiView, (it, note) =>

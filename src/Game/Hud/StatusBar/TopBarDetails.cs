@@ -8,11 +8,13 @@ namespace Movra.Game.View;
 public sealed class CreatureDeckDetailsView : BaseTopBarDetailsView
 {
     internal Label _deckTitleLabel = null!, _deckCountLabel = null!, _summonTitleLabel = null!, _summonCountLabel = null!;
+    internal Label _descriptionLabel = null!;
 
     public void Show(int deckCount, int summonCardsLeft)
     {
         (_deckTitleLabel.Words, _deckCountLabel.Text) = (Texts.Game.CardsLeft, $"{deckCount}");
         (_summonTitleLabel.Words, _summonCountLabel.Text) = (Texts.Game.SummonCardsLeft, $"{summonCardsLeft}");
+        _descriptionLabel.Words = Texts.Game.CardsLeft_Desc;
         Show();
     }
 }
