@@ -48,7 +48,7 @@ public sealed class LocationCardView : Component
         return place.Add<LocationCardView>(it =>
         {
             it._card = card;
-            (it._outlineImage, it._focusImage) = (CardFace.AddEdge(card, "CardChosen"), CardFace.AddEdge(card, "CardFocus"));
+            (it._outlineImage, it._focusImage) = (CardFace.AddEdge(card, "CardChosen"), CardFace.AddEdge(card, "CardActive"));
             it._outlineImage.SetActive(false);
             it._focusImage.SetActive(false);
             it.clickDetector = card.Add<UIOnClickEventDetector>();
