@@ -79,7 +79,7 @@ public sealed partial class GameOverView
         _buttons = row.Add<CanvasGroup>();
         Ui.Button(row, Texts.Game.Replay, OnReplay, height: 60).Owner.Growing();
         PlayAgainButton = Ui.Button(row, Texts.Game.PlayAgain, OnPlayAgain, PlateSet.Amber, height: 60);
-        Ui.Rays(PlayAgainButton.Owner.Growing()).SetActive(true);
+        PlayAgainButton.Owner.Growing();
         _mainMenuButton = Ui.Button(row, Texts.Game.MainMenu, OnMainMenu, height: 60).Owner.Growing();
         Focus.AddTo(row);
     }
