@@ -29,7 +29,7 @@ public sealed class ListProfanityTests : EngineTest
         foreach (var name in (string[])["Ann", "Bob", "Cid"])
             known.AddToCheckIfNeeded(name);
         Assert.Equal("", known.GetCheckedString("Cid", addToCheckIfNotExists: true));
-        FramesUntil(() => known.GetCheckedString("Cid", false) != "");
+        FramesUntil(() => Read("Bob", "Cid").All(name => name != ""));
         Assert.Equal(["", "BOB", "CID"], Read("Ann", "Bob", "Cid"));
 
         known.AddCheckedString("Bob", "B.");
