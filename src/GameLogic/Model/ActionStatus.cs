@@ -66,4 +66,5 @@ public static class ActionStatus
     public static readonly ActionStatus_core SelectWarrior = new(161);
     public static readonly ActionStatus_core TakeGlowingDie = new(162);
     public static readonly ActionStatus_core AdventurerIsOutOfTheFight = new(163);
+    public static readonly ActionStatus_core NoCardsToExhaust = new(164);
 }

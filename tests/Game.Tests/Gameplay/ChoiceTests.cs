@@ -174,6 +174,18 @@ public class ChoiceTests : TableTest
     }
 
     [Fact]
+    public void At_the_monolith_whoever_has_nothing_to_exhaust_is_told_so()
+    {
+        var game = TestGame.Start(location: LocationPowerType.TheWhiteMonolith).PlayTo<SwapExhaustedAbilityCardsEAD>();
+        var cards = game.Get(TestGame.Rogue).EquippedAbilityCards;
+        foreach (var card in cards)
+            card.IsExhausted = true;
+        Open(game);
+        Click(cards[0]);
+        Assert.Equal([ActionStatus.NoCardsToExhaust], Refusals);
+    }
+
+    [Fact]
     public void A_table_that_is_left_while_the_choice_is_locked_stays_quiet()
     {
         Open(TestGame.Start(location: LocationPowerType.TheWhiteMonolith).PlayTo<SwapExhaustedAbilityCardsEAD>());

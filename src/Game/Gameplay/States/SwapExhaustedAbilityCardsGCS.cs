@@ -43,7 +43,7 @@ public class SwapExhaustedAbilityCardsGCS : GameplayControllerState
     {
         if (!CanSwap(abilityCard))
         {
-            TriggerWarning(abilityCard.IsExhausted ? ActionStatus.CardAlreadyExhausted : ActionStatus.NoCardsToHeal);
+            TriggerWarning(abilityCard.IsExhausted ? ActionStatus.NoCardsToExhaust : ActionStatus.NoCardsToHeal);
             RefreshAdventurers();
             return;
         }
