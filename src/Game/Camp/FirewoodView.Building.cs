@@ -45,9 +45,7 @@ public sealed partial class FirewoodView
             var isThreshold = Firewood.RangeThreshold.Contains(level);
             if (isThreshold)
             {
-                _eyes.Add(Ui.Sign(display, "Reveal", Unlit).Rect);
-                _eyes[^1].Place(0, 0.5f, x, 0, EyeSize, EyeSize);
-                AddRangeIndicator(display, x);
+                _eyes.Add(AddRangeIndicator(display, x));
                 slots.Add(null);
                 x += EyeSize + 3;
             }
@@ -66,15 +64,16 @@ public sealed partial class FirewoodView
         _perksIndicator = Ui.Row(display, "Perks", spacing: 6, new Padding(16, 10)).OnPlate("Panel").Fitted();
         _perksIndicator.Rect.Place(1, isAbove ? 1 : 0.5f, 0, 0, 0, 0);
         _perksIndicator.Rect.Pivot = isAbove ? new Vector2(1, 0) : new Vector2(0, 0.5f);
-        AddRangeIndicator(_perksIndicator, 0);
+        AddRangeIndicator(_perksIndicator, 0).Owner.Sized(EyeSize, EyeSize);
         _perksModifier = Ui.Text(_perksIndicator, "", new TextStyle { Size = 50, Bold = true });
     }
 
-    void AddRangeIndicator(SceneObject display, float x)
+    RectTransform AddRangeIndicator(SceneObject display, float x)
     {
-        var eye = Ui.Sign(display, "Reveal", Colours.Light);
+        var eye = Ui.Sign(display, "Reveal", Unlit);
         eye.Rect.Place(0, 0.5f, x, 0, EyeSize, EyeSize);
-        _rangeIndicators.Add(eye.Owner);
+        _rangeIndicators.Add(Ui.Sign(eye.Owner, "Reveal", Colours.Light).Owner);
+        return eye.Rect;
     }
 
     static Image AddLog(SceneObject display, float x, Vector4 colour)
