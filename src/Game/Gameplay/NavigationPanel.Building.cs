@@ -24,7 +24,7 @@ public partial class NavigationPanel
             it._panelVissiblePosition = Marker("Visible", 0);
             it._panelOffScreenPosition = Marker("Off screen", -PanelHeight - 10);
             it._regularBackground = Ground("Regular ground", PanelWidth);
-            it._shortBackground = Ground("Short ground", Left + OuterWidth + Gap + InnerWidth + Left);
+            it._shortBackground = Ground("Short ground", Left + OuterWidth + Gap + InnerWidth + Left, Height + Gap);
             it._shortBackground.SetActive(false);
             it._toggleGroup = panel.Add<ToggleGroup>();
             it.AddWay(WorldPositionType.Graveyard, Texts.Game.Graveyard, "Graveyard", column: 0, row: 1);
@@ -41,11 +41,11 @@ public partial class NavigationPanel
             return marker;
         }
 
-        SceneObject Ground(string name, float width)
+        SceneObject Ground(string name, float width, float bottom = 0)
         {
             var ground = Ui.Plate(panel, "Panel").Owner;
             ground.Name = name;
-            ground.Rect.Place(0, 0, 0, 0, width, PanelHeight);
+            ground.Rect.Place(0, 0, 0, bottom, width, PanelHeight - bottom);
             return ground;
         }
     }
