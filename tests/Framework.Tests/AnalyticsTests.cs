@@ -55,12 +55,12 @@ public sealed class AnalyticsTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Sign-in of ann.lee+game@mail.example failed", "ann")]
+    [InlineData("Sign-in of annika.lee+game@mail.example failed", "annika")]
     [InlineData("POST /login?password=hunter2&name=x", "hunter2")]
     [InlineData("""{"userPassword": "hun ter2", "name": "x"}""", "ter2")]
     [InlineData("Authorization: Bearer abcdef123456", "abcdef")]
     [InlineData("session eyJhbGciOi.eyJzdWIi.SflKxw ended", "eyJ")]
-    [InlineData("refresh_token = 'a b c'", "b c")]
+    [InlineData("refresh_token = 'kel vun pim'", "vun pim")]
     public void No_log_and_no_event_holds_a_secret(string line, string secret)
     {
         var told = "";
