@@ -12,7 +12,11 @@ public sealed class PlayerFiles : IDisposable
     {
         DataFolder.Path = TemporaryFolders.Create();
         if (!withContent)
+        {
             Assets.Folder = TemporaryFolders.Create();
+            // Letters are read once for all tests.
+            Directory.CreateSymbolicLink(Path.Combine(Assets.Folder, "fonts"), Path.Combine(_content, "fonts"));
+        }
         Preferences.Reload();
         Localization.Refresh();
     }
