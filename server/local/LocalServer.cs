@@ -109,7 +109,7 @@ public sealed class LocalServer : IAsyncDisposable
         }
         catch (ApiError)
         {
-            // It is in the log, and everybody else plays on.
+            // it is in the log
         }
     }
 

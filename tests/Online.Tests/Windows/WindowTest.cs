@@ -75,12 +75,14 @@ public abstract class WindowTest(OnlineTest.ServerFixture server) : OnlineTest(s
                 return true;
             var aim = focused == null ? Vector2.Zero : control.Transform.ToScreen() - focused.Transform.ToScreen();
             var (way, key) = ways.OrderByDescending(it => Vector2.Dot(it.Way, aim)).FirstOrDefault(it => !tried.Contains((focused, it.Key)));
-            // Others come and go, and the controls with them: a way that led nowhere may be open now.
             if (key == Key.None)
+            {
+                // Others come and go, and the controls with them: a way that led nowhere may be open now.
                 tried.Clear();
-            else
-                Push(key, way, null);
+                return false;
+            }
             tried.Add((focused, key));
+            Push(key, way, null);
             return false;
         });
     }

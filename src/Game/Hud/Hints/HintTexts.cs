@@ -10,9 +10,6 @@ static class HintTexts
 {
     const string Number = "{[N]}";
 
-    /// <summary>With more cards to choose from than this, the map has a title of its own.</summary>
-    public const int MostLocationsWithHint = 2;
-
     public static string WorldMode =>
         $"<color={ColorsHelper.HighlightColorHEX}><b>{ScriptLocalization.Game.LKey_ShowWorldModeHint}</b></color>";
 
@@ -24,7 +21,7 @@ static class HintTexts
             ? Hint.LKey_RunesHint : Hint.LKey_RunesHint_AnyDice,
         StartRoundEAD or VirtualWatchPhaseEAD or TakeAttackFromCreatureEAD => "",
         ActivateLocationEAD or TriggerRefreshCreaturesLineEAD or GameOverEAD => "",
-        SelectNextLocationCardEAD choice when choice.CardsToSelect.Count > MostLocationsWithHint => "",
+        SelectNextLocationCardEAD choice when choice.CardsToSelect.Count > PickNextLocationView.FewCards => "",
         SelectAbilityCardToExhaustEAD exhaust => Count(exhaust.Count,
             Hint.LKey_SelectAbilityCardToExhaustEAD1, Hint.LKey_SelectAbilityCardToExhaustEADMany).Replace("{0}", ReasonOf(exhaust.Source)),
         SelectAbilityCardToHealEAD heal =>

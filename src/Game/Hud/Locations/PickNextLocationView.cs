@@ -12,8 +12,8 @@ public sealed class PickNextLocationView : Component
     const int MostCards = 4;
     const float DarkOfPicture = 0.34f, MapWidth = 1200, MapHeight = 584;
 
-    /// <summary>Few cards leave room for the present location at the left.</summary>
-    const int FewCards = 2;
+    /// <summary>Few cards leave room for the present location at the left. With more the map has a title of its own instead of a hint.</summary>
+    internal const int FewCards = 2;
     const float Middle = -4;
 
     readonly List<LocationCardView> locationCardsViews = [];
@@ -100,7 +100,7 @@ public sealed class PickNextLocationView : Component
     void Show(LocationCard current, IReadOnlyList<LocationCard> cards, LocationsCardsVisualDataSet visualData)
     {
         _locationImage.Sprite = visualData.GetLocationVisualData(current.Id).Image;
-        _title.SetActive(cards.Count > HintTexts.MostLocationsWithHint);
+        _title.SetActive(cards.Count > FewCards);
         _currentLocationView.Owner.SetActive(cards.Count <= FewCards);
         _currentLocationView.Setup(current, visualData.GetLocationVisualData(current.Id));
         _currentLocationView.Place(new Vector2(-424, Middle - 20), 204);
