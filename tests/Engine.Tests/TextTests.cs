@@ -29,6 +29,21 @@ public sealed class TextTests : IDisposable
     }
 
     [Fact]
+    public void Line_ends_and_tabs_are_not_drawn()
+    {
+        Assert.Equal(Pixels("ab"), Pixels("ab\t\n\n"));
+
+        static SKColor[] Pixels(string text)
+        {
+            using var bitmap = new SKBitmap(60, 60);
+            using var canvas = new SKCanvas(bitmap);
+            canvas.Clear();
+            new TextLayout(text, Style).Paint(canvas, 0, 0, Colours.Light);
+            return bitmap.Pixels;
+        }
+    }
+
+    [Fact]
     public void Letters_have_places_and_lines_keep_their_distance_in_every_script()
     {
         var layout = new TextLayout("abc de", Style, width: 40);

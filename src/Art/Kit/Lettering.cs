@@ -3,7 +3,7 @@ namespace Movra.Art.Kit;
 /// <summary>Titles and numbers that are cut like the pictures.</summary>
 public static class Lettering
 {
-    static readonly SKTypeface Face = SKTypeface.FromFile(Path.Combine(AppContext.BaseDirectory, "content", "fonts", "P052-Bold.otf"));
+    static readonly SKTypeface Face = SKTypeface.FromFile(Path.Combine(AppContext.BaseDirectory, "content", "fonts", "Domitian-Bold.otf"));
 
     /// <summary>A word that stands on the line y.</summary>
     /// <param name="widest">The word is squeezed to this width.</param>

@@ -75,10 +75,10 @@ public static class Fonts
 
     static SKTypeface Western(FontCut cut) => Load((cut.Bold, cut.Italic) switch
     {
-        (false, false) => "P052-Roman.otf",
-        (true, false) => "P052-Bold.otf",
-        (false, true) => "P052-Italic.otf",
-        _ => "P052-BoldItalic.otf",
+        (false, false) => "Domitian-Roman.otf",
+        (true, false) => "Domitian-Bold.otf",
+        (false, true) => "Domitian-Italic.otf",
+        _ => "Domitian-BoldItalic.otf",
     }) ?? SKTypeface.Default;
 
     static SKTypeface? Load(string file) => Files.GetOrAdd(file, static file =>

@@ -279,7 +279,8 @@ public sealed class TextLayout
         };
         using var letters = new SKPathBuilder();
         for (var i = 0; i < run.Glyphs.Length; i++)
-            Add(run.Glyphs[i], run.GlyphPositions[i].X, run.GlyphPositions[i].Y - line.YCoord - line.BaseLine);
+            if (!IsUnseen(Text[_characters[run.Clusters[i]]]))
+                Add(run.Glyphs[i], run.GlyphPositions[i].X, run.GlyphPositions[i].Y - line.YCoord - line.BaseLine);
         if (run.End == line.End && EndsWithHyphen(line))
             Add(font.GetGlyph(Hyphen[0]), line.Width, 0);
         var clean = letters.Detach();
@@ -295,6 +296,9 @@ public sealed class TextLayout
                 letters.AddPath(letter, x + right, y + down);
         }
     }
+
+    /// <summary>No face has line ends and tabs: they would show as the box that stands for a missing letter.</summary>
+    static bool IsUnseen(char letter) => char.IsControl(letter) || letter is '\u2028' or '\u2029';
 
     /// <summary>Cuts the outlines anew in short straight strokes that stray a little, as a knife does.</summary>
     SKPath Roughen(SKPath letters, float size)
