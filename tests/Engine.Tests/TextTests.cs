@@ -1,3 +1,4 @@
+using Movra.Platform;
 using SkiaSharp;
 
 namespace Movra.Tests;
@@ -80,6 +81,17 @@ public sealed class TextTests : IDisposable
         UseLanguage("zh-Hans");
         Assert.Equal(100, new TextLayout("“召唤”…", Style).Size.X, 1f);
         Assert.Equal(name, new TextLayout("Anna’s", Style).Size);
+    }
+
+    /// <summary>The Eastern faces are cut down, and the player's system may have no other.</summary>
+    [Fact]
+    public void The_games_own_faces_have_every_letter_of_its_texts()
+    {
+        var fonts = Files("fonts", "*.?tf").Select(file => new SKFont(SKTypeface.FromFile(file))).ToList();
+        var letters = Files("texts", "*.csv").SelectMany(File.ReadLines).SelectMany(line => line.EnumerateRunes()).Distinct();
+        Assert.Equal("", string.Concat(letters.Where(letter => !fonts.Any(font => font.ContainsGlyph(letter.Value)))));
+
+        static string[] Files(string folder, string pattern) => Directory.GetFiles(Path.Combine(Assets.Folder, folder), pattern);
     }
 
     [Fact]
