@@ -46,6 +46,10 @@ public class SmallWindowTests : InterfaceTest
         Frames(2);
         Assert.Equal(["opened True", "closed True", "opened True", "closed False"], _told);
         Assert.Equal(0.25f, window.LocalScale.X);
+
+        _view.openedWindowTargetAnimatedLayout = null;
+        _view.Open(animating: false);
+        Assert.Equal(1, window.LocalScale.X);
     }
 
     [Fact]

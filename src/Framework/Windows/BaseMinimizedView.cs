@@ -180,11 +180,10 @@ public class BaseMinimizedView : Component
     {
         if (overlayAnimatedLayout is not { } overlay)
             return;
+        if (isOpen || target != null)
+            mainWindowAnimatedLayout?.LocalScale = new Vector3(scale);
         if (mainWindowAnimatedLayout is { } window && target != null)
-        {
-            window.LocalScale = new Vector3(scale);
             window.Position += target.ToWorld(0.5f, 0.5f) - window.ToWorld(0.5f, 0.5f);
-        }
         (overlay.Alpha, overlay.BlocksPointer, overlay.Interactable) = (isOpen ? 1 : 0, isOpen, isOpen);
     }
 
