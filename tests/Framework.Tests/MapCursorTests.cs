@@ -96,5 +96,10 @@ public sealed class MapCursorTests : FocusTest
         for (var i = 0; i < 60; i++)
             Hold(new Vector2(1, 0));
         Assert.Equal(1280, cursor.GetCursorScreenPosition().X);
+
+        Hold(default);
+        Devices.Graphics = new NoGraphics(800, 600);
+        Frames(1);
+        Assert.Equal(800, cursor.GetCursorScreenPosition().X);
     }
 }

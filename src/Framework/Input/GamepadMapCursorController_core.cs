@@ -37,9 +37,40 @@ public class GamepadMapCursorController_core : Component
 
     public virtual bool IsCursorActive() => cursor.Owner.ActiveInHierarchy;
     public virtual Vector2 GetCursorScreenPosition() => tagPosition;
-    public virtual void ResetCursorPosition() => MoveTo(Window / 2);
+
+    /// <summary>The place of the board under it.</summary>
+    public virtual Vector3 GetCursorWorldPosition() => viewControllersManager?.CameraControllerBase switch
+    {
+        PerspectiveCameraController_core camera => camera.GetPointerPositionOnPlane(tagPosition.X, tagPosition.Y),
+        { mainCamera: var camera } => camera.ScreenToWorld(tagPosition, camera.Near),
+        null => Vector3.Zero,
+    };
+
+    public virtual void ResetCursorPosition()
+    {
+        tagPosition = Window / 2;
+        UpdatePosition();
+    }
+
+    /// <summary>It is the larger, the nearer the camera is to the board.</summary>
+    public virtual void UpdatePosition()
+    {
+        cursor.Position = new Vector3(tagPosition, 0);
+        var range = CameraControllerBase_core.MaxCameraSizeOrHeight - CameraControllerBase_core.MinCameraSizeOrHeight;
+        var zoom = viewControllersManager?.CameraControllerBase is { } camera && range != 0
+            ? (camera.GetCameraZoom() - CameraControllerBase_core.MinCameraSizeOrHeight) / range : 0;
+        cursor.LocalScale = new Vector3(float.Lerp(rowsScaleAtMaxZoom, rowsScaleAtMinZoom, zoom));
+    }
 
     protected virtual float getCursorSpeedModifer() => 1;
+    protected virtual Vector2 clampCursorToCamera(Vector2 tagExpectedPosition) => Vector2.Clamp(tagExpectedPosition, Vector2.Zero, Window);
+
+    protected virtual void setOnHover(bool onHover)
+    {
+        Tweens.Kill(this);
+        Fade(cursorMainImage, onHover ? onHoverCursorColor : regularCursorColor);
+        Fade(cursorButtonImage, cursorButtonImage.Colour with { W = onHover ? 1 : 0 });
+    }
 
     protected override void OnEnabled()
     {
@@ -59,10 +90,13 @@ public class GamepadMapCursorController_core : Component
     protected override void OnUpdate()
     {
         cursor.Owner.SetActive(IsInUse);
+        if (!IsInUse)
+            return;
         var push = Manager.LeftStick.Length();
         // Small pushes move it slowly, so that it can be led to small things.
-        if (IsInUse && push > 0)
-            MoveTo(tagPosition + Manager.LeftStick / push * MathF.Pow(Math.Min(push, 1), 3) * cursorSpeed * getCursorSpeedModifer() * Time.Delta);
+        var way = push > 0 ? Manager.LeftStick / push * MathF.Pow(Math.Min(push, 1), 3) : Vector2.Zero;
+        tagPosition = clampCursorToCamera(tagPosition + way * cursorSpeed * getCursorSpeedModifer() * Time.Delta);
+        UpdatePosition();
     }
 
     protected override void OnLateUpdate() => Hover(IsInUse ? FindUnderCursor() : null);
@@ -71,16 +105,6 @@ public class GamepadMapCursorController_core : Component
     {
         if (buttonType == ActionType.Confirm && IsInUse && lastHoveredClickable3D.Exists())
             lastHoveredClickable3D.PerformClick();
-    }
-
-    void MoveTo(Vector2 place)
-    {
-        tagPosition = Vector2.Clamp(place, Vector2.Zero, Window);
-        cursor.Position = new Vector3(tagPosition, 0);
-        var range = CameraControllerBase_core.MaxCameraSizeOrHeight - CameraControllerBase_core.MinCameraSizeOrHeight;
-        var zoom = viewControllersManager?.CameraControllerBase is { } camera && range != 0
-            ? (camera.GetCameraZoom() - CameraControllerBase_core.MinCameraSizeOrHeight) / range : 0;
-        cursor.LocalScale = new Vector3(float.Lerp(rowsScaleAtMaxZoom, rowsScaleAtMinZoom, zoom));
     }
 
     /// <summary>The nearest thing that can be clicked.</summary>
@@ -102,9 +126,7 @@ public class GamepadMapCursorController_core : Component
         clickable?.OnGamepadCursorEnter();
         if (before.Exists())
             before.OnGamepadCursorExit();
-        Tweens.Kill(this);
-        Fade(cursorMainImage, clickable == null ? regularCursorColor : onHoverCursorColor);
-        Fade(cursorButtonImage, cursorButtonImage.Colour with { W = clickable == null ? 0 : 1 });
+        setOnHover(clickable != null);
     }
 
     void Fade(Image image, Vector4 colour) => Tween.To(() => image.Colour, value => image.Colour = value, colour, fadeTime, this);
