@@ -27,8 +27,19 @@ public abstract partial class CameraControllerBase_core
     public float moveAnalogSensitivityFactor { get; set; } = 1;
     public float moveKeyboardSensitivityFactor { get; set; } = 1;
 
-    public static bool IsPointerOverGUI => mouseOverGUIHelper.IsMouseOverUI()
+    /// <summary>A note that a game's own views can leave for each other; the camera doesn't read it.</summary>
+    public static bool IsMouseOverSpecialGUI { get; set; }
+
+    public bool IsMouseOverGameWindow => Input.PointerPosition is { X: >= 0, Y: >= 0 } pointer
+        && pointer.X <= Devices.Graphics.Size.Width && pointer.Y <= Devices.Graphics.Size.Height;
+
+    public static bool IsMouserOverUI => mouseOverGUIHelper.IsMouseOverUI();
+
+    public static bool IsPointerOverGUI => IsMouserOverUI
         || Input.Touches.Any(touch => touchesStartedOverGUI.GetValueOrDefault(touch.Id) || IsOverGUI(touch));
+
+    /// <summary>Whether it went down in this frame, and not on the interface.</summary>
+    public virtual bool MouseButtonIsDown(MouseButton button) => Input.WentDown(button) && !IsMouserOverUI;
 
     public virtual bool CanDragBoard() => !IsPointerOverGUI;
     public virtual bool IsKeyboardLocked() => false;
@@ -85,7 +96,7 @@ public abstract partial class CameraControllerBase_core
         else if (CurrentCameraState == CameraState.PinchZoom && Input.Touches.Count == 0)
             CurrentCameraState = CameraState.None;
         else if (CurrentCameraState == CameraState.PinchZoom
-            || (Input.WentDown(MouseButton.Left) || Input.WentDown(MouseButton.Middle)) && CanDragBoard())
+            || (MouseButtonIsDown(MouseButton.Left) || MouseButtonIsDown(MouseButton.Middle)) && CanDragBoard())
         {
             (CurrentCameraState, WasDragged, _pressedAt) = (CameraState.Draging, false, Input.PointerPosition);
             startDrag();

@@ -10,12 +10,19 @@ public class SelectableHorizontalPicker : SelectableComponentUI
 
     public override void OnDirectionSelected(NavigationDirection direction)
     {
+        if (direction is NavigationDirection.LEFT or NavigationDirection.RIGHT)
+            onRightStickDirectionSelected(direction);
+        else
+            base.OnDirectionSelected(direction);
+    }
+
+    /// <summary>A window may lead the right stick here as well.</summary>
+    public void onRightStickDirectionSelected(NavigationDirection direction)
+    {
         if (direction == NavigationDirection.LEFT)
             swtichToLeft();
         else if (direction == NavigationDirection.RIGHT)
             switchToRight();
-        else
-            base.OnDirectionSelected(direction);
     }
 
     public void swtichToLeft() => SwitchBy(-1, NavigationDirection.LEFT);

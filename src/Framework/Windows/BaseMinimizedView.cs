@@ -63,6 +63,8 @@ public class BaseMinimizedView : Component
             closeButton?.SetAsClose();
     }
 
+    public void InvokeOnViewClosed() => OnViewClosed?.Invoke(this);
+
     public void ClickOnCloseButton()
     {
         if (closeButton != null)
@@ -115,7 +117,7 @@ public class BaseMinimizedView : Component
 
     protected virtual void onClosedCompleted()
     {
-        OnViewClosed?.Invoke(this);
+        InvokeOnViewClosed();
         if (deactivateObject)
             Owner.SetActive(false);
     }
@@ -124,7 +126,7 @@ public class BaseMinimizedView : Component
     {
         if (deactivateObject)
             Owner.SetActive(false);
-        OnViewClosed?.Invoke(this);
+        InvokeOnViewClosed();
         requestedMinimise = false;
     }
 

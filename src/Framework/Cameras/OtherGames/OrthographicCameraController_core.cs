@@ -6,7 +6,7 @@ namespace Movra.ControllersAndViews;
 /// <summary>Moves a camera without perspective over a board that stands upright. Its zoom is half the height it shows.</summary>
 public class OrthographicCameraController_core : CameraControllerBase_core
 {
-    const float SizePerWheelStep = 0.5f, SizePerSecond = 4.8f, Standstill = 1e-10f;
+    const float SizePerWheelStep = 0.5f, Standstill = 1e-10f;
 
     Vector2 startDragPosition, lastDragDelta;
     Vector3 startCameraPosition;
@@ -20,6 +20,9 @@ public class OrthographicCameraController_core : CameraControllerBase_core
 
     /// <summary>How much a pinch changes the size for every pixel.</summary>
     public float zoomSpeed { get; set; } = 0.012f;
+
+    /// <summary>A trigger that is held for a second does as much as a pinch of so many pixels.</summary>
+    public float zoomAnalogSensitivityFactor { get; set; } = 400;
 
     /// <summary>Units in a second.</summary>
     public float moveInDirectionSpeed { get; set; } = 8;
@@ -76,6 +79,8 @@ public class OrthographicCameraController_core : CameraControllerBase_core
     protected override void initRegularScreenParameters() =>
         (MinCameraSizeOrHeight, MaxCameraSizeOrHeight) = (minCameraSizeRegular, maxCameraSizeRegular);
 
+    protected virtual void onCameraFinishedAnimatingZoom() { }
+
     protected override void OnStarted() => SetCameraZoom(DefaultCameraSize, ZoomAnimation.None);
 
     protected override void animateCameraPosition(Vector3 position) =>
@@ -91,7 +96,8 @@ public class OrthographicCameraController_core : CameraControllerBase_core
     {
         _zoom?.Kill();
         var duration = fast ? cameraFastSizeAnimationDuration : cameraSizeAnimationDuration;
-        _zoom = Tween.Value(mainCamera.Height / 2, sizeOrHeight, duration, Show, this).Ease(cameraZoomAnimationCurve).OnUpdate(RaiseZoomChanged);
+        _zoom = Tween.Value(mainCamera.Height / 2, sizeOrHeight, duration, Show, this).Ease(cameraZoomAnimationCurve)
+            .OnUpdate(RaiseZoomChanged).OnComplete(onCameraFinishedAnimatingZoom);
     }
 
     protected override Vector3 snapCameraPositionToLevelFrame(Vector3 position)
@@ -151,7 +157,7 @@ public class OrthographicCameraController_core : CameraControllerBase_core
 
     protected override void zoomByTriggers(float push)
     {
-        SetCameraZoom(expectedZoom - push * SizePerSecond * Time.Delta, ZoomAnimation.None);
+        SetCameraZoom(expectedZoom - push * zoomSpeed * zoomAnalogSensitivityFactor * Time.Delta, ZoomAnimation.None);
         setCameraPosition(Transform.Position);
     }
 

@@ -88,7 +88,7 @@ public class PlayerCardsScrollCardContainer_core : Component, IPointerEnter, IPo
     public virtual void OnPointerEnter(PointerEvent pointer)
     {
         IsPointerInside = true;
-        OnCardContainerPointerEnter?.Invoke(this);
+        invokeOnPointerEnter();
     }
 
     public virtual void OnPointerExit(PointerEvent pointer)
@@ -100,16 +100,22 @@ public class PlayerCardsScrollCardContainer_core : Component, IPointerEnter, IPo
     public virtual void OnPointerClick(PointerEvent pointer)
     {
         if (pointer.Id >= 0)
-            OnCardContainerTap?.Invoke(this);
+            InvokeTap();
         else if (pointer.Button == MouseButton.Left)
-            OnCardContainerLMBClicked?.Invoke(this);
+            InvokeLMBClick();
         else if (pointer.Button == MouseButton.Right)
-            OnCardContainerRMBClicked?.Invoke(this);
+            InvokeRMBClick();
     }
+
+    public void InvokeTap() => OnCardContainerTap?.Invoke(this);
+    public void InvokeLMBClick() => OnCardContainerLMBClicked?.Invoke(this);
+    public void InvokeRMBClick() => OnCardContainerRMBClicked?.Invoke(this);
 
     protected virtual void setIsAnimatingTransformData(bool value) => IsAnimatingTransformData = value;
     protected virtual bool isBounceForCardAllowed() => false;
 
+    protected void invokeOnPointerEnter() => OnCardContainerPointerEnter?.Invoke(this);
+    protected void invokeOnCardAnimationFinished() => OnCardAnimationFinished?.Invoke(this);
     protected void invokeOnSlideInStarted() => OnSlideInStarted?.Invoke(this);
     protected void invokeOnSlideOutStarted() => OnSlideOutStarted?.Invoke(this);
 
@@ -122,6 +128,6 @@ public class PlayerCardsScrollCardContainer_core : Component, IPointerEnter, IPo
     void onAnimateTransformDataFninished()
     {
         setIsAnimatingTransformData(false);
-        OnCardAnimationFinished?.Invoke(this);
+        invokeOnCardAnimationFinished();
     }
 }
