@@ -10,7 +10,7 @@ public class DiceOnBoard : DiceOnBoardTemplate
     DiceView _dice6 = null!, _dice8 = null!;
     int _lastValue;
 
-    public event Action<Dice>? EventDiceClicked;
+    public event DiceClickedAction? EventDiceClicked;
 
     public Dice? Dice { get; private set; }
     public bool IsDice6 => Dice?.MaxValue == 6;

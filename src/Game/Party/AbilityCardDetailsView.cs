@@ -22,7 +22,7 @@ public sealed class AbilityCardDetailsView : Component, IPointerClick
     SceneObject _selectionOutline = null!, _inactiveIndicator = null!, _healAnimation = null!, _exchange = null!, _useMark = null!;
     DiceOnBoard? _die;
 
-    public event Action<AbilityCard>? EventSelectedAbilityCard;
+    public event AbilityCardClickedAction? EventSelectedAbilityCard;
 
     public AbilityCard AbilityCard { get; private set; } = null!;
     public SelectableComponentUI SelectableComponentUI { get; private set; } = null!;

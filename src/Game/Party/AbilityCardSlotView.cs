@@ -16,9 +16,9 @@ public sealed class AbilityCardSlotView : Component, IPointerClick
     TextTooltipTrigger _meaning = null!;
     bool _isRaised;
 
-    public event Action<AbilityCard>? EventSelectedAbilityCard;
-    public event Action<AbilityCard>? EventAbilityCardToExhaustClicked;
-    public event Func<Dice, AbilityCard, bool>? EventDiceDroppedOnAbilityCard;
+    public event AbilityCardClickedAction? EventSelectedAbilityCard;
+    public event AbilityCardClickedAction? EventAbilityCardToExhaustClicked;
+    public event DiceDroppedOnAbilityCard? EventDiceDroppedOnAbilityCard;
 
     public AbilityCard AbilityCard => _mainView.AbilityCard;
     public AbilityCardVisualData VisualData { get; private set; } = null!;

@@ -12,8 +12,8 @@ public sealed class AbilityCardView : Component, IPointerClick
     Label _debugText = null!;
     SceneObject _selectionOutline = null!, _activeOutline = null!, _exhaustedIndicator = null!, _exhaustButton = null!;
 
-    public event Action<AbilityCard>? EventSelectedAbilityCard;
-    public event Action<AbilityCard>? EventAbilityCardToExhaustClicked;
+    public event AbilityCardClickedAction? EventSelectedAbilityCard;
+    public event AbilityCardClickedAction? EventAbilityCardToExhaustClicked;
 
     public AbilityCard AbilityCard { get; private set; } = null!;
     public bool IsSelected { get; set => Set(ref field, value); }

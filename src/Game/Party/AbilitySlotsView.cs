@@ -19,9 +19,9 @@ public sealed class AbilitySlotsView : Component
     SceneObject _row = null!;
     GameModel _game = null!;
 
-    public event Action<AbilityCard>? EventAbilityCardClicked;
-    public event Action<AbilityCard>? EventAbilityCardToExhaustClicked;
-    public event Func<Dice, AbilityCard, bool>? EventDiceDroppedOnAbilityCard;
+    public event AbilityCardClickedAction? EventAbilityCardClicked;
+    public event AbilityCardClickedAction? EventAbilityCardToExhaustClicked;
+    public event DiceDroppedOnAbilityCard? EventDiceDroppedOnAbilityCard;
 
     /// <summary>The nodes of the shown cards, in their order.</summary>
     public IReadOnlyList<SelectableComponentUI> AbilityCardSelectableComponentUIs => _abilityCardSelectableComponentUIs;

@@ -11,14 +11,14 @@ public sealed partial class AdventurerView : Component, IPointerClick
     List<DiceViewInUI> _diceViews = [];
     List<TamedCreatureView> _tamedCreatureViews = [];
 
-    public event Action<Dice>? EventDiceClicked;
-    public event Action<Dice>? EventDiceEnter;
-    public event Action<Dice>? EventDiceBeginDrag;
+    public event DiceClickedAction? EventDiceClicked;
+    public event DiceEnterAction? EventDiceEnter;
+    public event DiceBeginDragAction? EventDiceBeginDrag;
     public event Action? EventDiceDroppedOnInvalidTarget;
-    public event Action<Adventurer>? EventAdventurerClicked;
-    public event Action<CreatureCard, Adventurer>? EventTamedCreatureClicked;
-    public event Action<AbilityCard>? EventAbilityCardClicked;
-    public event Action<AdventurerId>? EventAbilityCardDetailsEnter;
+    public event AdventurerClickedAction? EventAdventurerClicked;
+    public event TamedCreatureClickedAction? EventTamedCreatureClicked;
+    public event AbilityCardClickedAction? EventAbilityCardClicked;
+    public event AbilityCardDetailsEnterAction? EventAbilityCardDetailsEnter;
 
     public Adventurer Adventurer { get; private set; } = null!;
     public AdventurerVisualData AdventurerVisualData { get; private set; } = null!;

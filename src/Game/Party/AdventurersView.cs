@@ -20,16 +20,16 @@ public sealed partial class AdventurersView : Component
     GameModel _gameModel = null!;
     bool _refreshRequested, _focusOnTopRequested, _hideAbilityCardSlots, _hideNotSelectedAdventurers;
 
-    public event Action<Dice>? EventDiceClicked;
-    public event Action<Dice>? EventDiceBeginDrag;
+    public event DiceClickedAction? EventDiceClicked;
+    public event DiceBeginDragAction? EventDiceBeginDrag;
     public event Action? EventDiceDroppedOnInvalidTarget;
-    public event Action<Adventurer>? EventAdventurerClicked;
-    public event Action<Adventurer>? EventCampAbilityClicked;
-    public event Func<Dice, Adventurer, bool>? EventCampAbilityDiceDropped;
-    public event Action<CreatureCard, Adventurer>? EventTamedCreatureClicked;
-    public event Action<AbilityCard>? EventAbilityCardClicked;
-    public event Func<Dice, AbilityCard, bool>? EventDiceDroppedOnAbilityCard;
-    public event Action<AbilityCard>? EventAbilityCardToExhaustClicked;
+    public event AdventurerClickedAction? EventAdventurerClicked;
+    public event CampAbilityClickedAction? EventCampAbilityClicked;
+    public event CampAbilityDiceDroppedAction? EventCampAbilityDiceDropped;
+    public event TamedCreatureClickedAction? EventTamedCreatureClicked;
+    public event AbilityCardClickedAction? EventAbilityCardClicked;
+    public event DiceDroppedOnAbilityCard? EventDiceDroppedOnAbilityCard;
+    public event AbilityCardClickedAction? EventAbilityCardToExhaustClicked;
 
     public bool HideAbilityCardSlots { get => _hideAbilityCardSlots; set => Set(ref _hideAbilityCardSlots, value); }
     public bool HideNotSelectedAdventurers { get => _hideNotSelectedAdventurers; set => Set(ref _hideNotSelectedAdventurers, value); }

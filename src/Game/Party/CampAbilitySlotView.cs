@@ -19,8 +19,8 @@ public sealed class CampAbilitySlotView : Component, IPointerClick
     Adventurer? _adventurer;
     bool _isAtBoard;
 
-    public event Action<Adventurer>? EventCampAbilityClicked;
-    public event Func<Dice, Adventurer, bool>? EventCampAbilityDiceDropped;
+    public event CampAbilityClickedAction? EventCampAbilityClicked;
+    public event CampAbilityDiceDroppedAction? EventCampAbilityDiceDropped;
 
     public SelectableComponentUI SelectableComponentUI { get; private set; } = null!;
 

@@ -10,8 +10,8 @@ public sealed class DiceViewInUI : DropableObject<DiceDropReciever, Dice>
     DiceOnBoard _diceObject = null!;
     bool _isActivationEffectNegative, _isPulled;
 
-    public event Action<Dice>? EventDiceClicked;
-    public event Action<Dice>? EventDiceBeginDrag;
+    public event DiceClickedAction? EventDiceClicked;
+    public event DiceBeginDragAction? EventDiceBeginDrag;
 
     public Dice Dice { get; private set; } = null!;
 
