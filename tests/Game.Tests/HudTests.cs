@@ -114,6 +114,8 @@ public class HudTests : InterfaceTest
         Assert.Equal($"{_game.Durodadodi.CardsCount}", TextOf("Status bar/Next boss"));
         Assert.Equal($"{_game.Firewood.Level}", TextOf("Status bar/Fire"));
 
+        Click(Screen.Find("Status bar/Fire")!.Get<Button>()!);
+        Assert.EndsWith($" {_game.Firewood.Range}", TextOf("Status bar/Fire/Details"));
         Click(Screen.Find("Status bar/Next boss")!.Get<Button>()!);
         Assert.True(status.NextDurodadodiDetailsView.IsOpen);
         Click(Screen.Find("Status bar/Horde")!.Get<Button>()!);
