@@ -53,7 +53,8 @@ public sealed class RestOfLineView : Component
             return;
         if (Input.Wheel.Y != 0 && !EventSystem.IsPointerOverInterface)
             Line.ChangeProgress(-Input.Wheel.Y * OfTheWheel);
-        if (Line.GetCreatureCardWithFocus() is { } focused && SideOf(focused) is var side and not 0)
+        // A card has the focus also for who plays with the mouse; it must not pull the line back.
+        if (Navigation.IsInUse && Line.GetCreatureCardWithFocus() is { } focused && SideOf(focused) is var side and not 0)
             Line.ChangeProgress(side * SpeedToFocus * Time.Delta);
     }
 

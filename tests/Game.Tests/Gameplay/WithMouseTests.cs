@@ -180,4 +180,25 @@ public class WithMouseTests : TableTest
         Assert.Equal((count, 0, 0), (games.Victories + games.Defeats, games.Stuck, games.Refusals));
         Assert.Empty(Errors);
     }
+
+    [Fact]
+    public void A_long_line_stays_where_it_is_scrolled_to_until_a_key_asks_for_the_focus()
+    {
+        Open(TestGame.Start(firewood: 7, creaturesInLine: 9).ToWatch(TestGame.Rogue));
+        Settle();
+        Frames(20, FrameLength);
+        PressOn(Views.AdventurersView.GetDiceView(Game.Get(TestGame.Warrior).Dices[0].Id)!);
+        Assert.Single(MarkedDices);
+
+        var ends = Scenes.FindAll<RestOfLineView>()[0].Owner;
+        PressOn(ends.Find("Beyond")!.Get<Button>()!);
+        Frames(20, FrameLength);
+        Assert.True(ends.Find("Before")!.ActiveSelf);
+
+        _player.Keys.Add(Key.Left);
+        Frames(1, FrameLength);
+        _player.Keys.Clear();
+        Frames(20, FrameLength);
+        Assert.False(ends.Find("Before")!.ActiveSelf);
+    }
 }
