@@ -149,6 +149,25 @@ public sealed class SessionTests(OnlineTest.ServerFixture server) : OnlineTest(s
     }
 
     [Fact]
+    public void Whoever_is_back_before_the_next_try_stays_there()
+    {
+        using var cable = new Cable(Server.Port);
+        var name = NewName("Ben");
+        var (device, heard) = Listen(Register(name, cable.Port));
+        Time.Scale = 0;
+        cable.PullOut();
+        Until(() => device.RenewSessionSystem!.IsTryingToRenewSession);
+        cable.PlugIn();
+        device.AuthorizationSystem!.SignIn(EmailOf(name), Password, "");
+        Until(() => heard.Contains("connected"));
+
+        Time.Scale = 1;
+        Frames(100);
+        OpenRoom(device);
+        Assert.Single(heard, "signed in");
+    }
+
+    [Fact]
     public void Whoever_signs_out_on_the_way_back_isnt_brought_there()
     {
         using var cable = new Cable(Server.Port);

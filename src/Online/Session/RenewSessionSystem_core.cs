@@ -163,6 +163,8 @@ public class RenewSessionSystem_core : OnlineSystem_core, IRenewSessionSystem_co
         shouldRenewNextSession = true;
         if (!IsTryingToRenewSession)
             return;
+        // The player may have been quicker than the next try.
+        nextTry?.Stop();
         DebugLogger_core.Log("On renew session success.", DebugLogType.OnlineLogic);
         renewSessionData.ReconnectTriesCount = 0;
         if (renewSessionData.RenewSessionState == RenewSessionState_core.SignInOnly)
