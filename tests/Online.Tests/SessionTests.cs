@@ -168,6 +168,18 @@ public sealed class SessionTests(OnlineTest.ServerFixture server) : OnlineTest(s
     }
 
     [Fact]
+    public void Whoever_signs_in_once_more_still_hears_the_others()
+    {
+        var name = NewName("Ben");
+        var (anna, (ben, heard)) = (Register(NewName("Anna")), Listen(Register(name)));
+        Until(() => ben.ChatSystem!.IsGlobalChatHistoryKnown);
+        ben.AuthorizationSystem!.SignIn(EmailOf(name), Password, "");
+        Until(() => heard.Contains("connected"));
+        anna.ChatSystem!.RequestSendGlobalChatMessage("Still there?");
+        Until(() => ben.ChatSystem!.GetCachedGlobalChatHistory().Exists(said => said.Message == "Still there?"));
+    }
+
+    [Fact]
     public void Whoever_signs_out_on_the_way_back_isnt_brought_there()
     {
         using var cable = new Cable(Server.Port);

@@ -104,6 +104,9 @@ public class AuthorizationSystem_core(OutsideServices outsideServices) : OnlineS
             return;
         setSession(session);
         (createAccount ? OnCreateAccount : OnSignIn)?.Invoke();
+        // For the server the room and the talk of all end with the old line, so the other systems have to hear of its end.
+        if (run == latestRun && isConnected())
+            await socket!.CloseAsync();
         if (run == latestRun)
             await connectSocket(session, run);
     }
