@@ -28,7 +28,7 @@ public sealed class OnlineManager_core : Component, ISystemsProvider_core
 
     protected override void OnDestroyed()
     {
-        if (LobbySystem is { IsInRoom: true } lobby)
+        if (LobbySystem is { } lobby && ClientStateSystem?.IsConnectedAndInRoom() == true)
             lobby.LeaveRoom(lobby.CurrentRoomID);
     }
 }

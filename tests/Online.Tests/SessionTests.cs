@@ -195,6 +195,22 @@ public sealed class SessionTests(OnlineTest.ServerFixture server) : OnlineTest(s
     }
 
     [Fact]
+    public void Whoever_leaves_the_room_on_the_way_back_isnt_brought_there()
+    {
+        using var cable = new Cable(Server.Port);
+        var (device, heard) = Listen(Register(NewName("Ben"), cable.Port));
+        var room = OpenRoom(device);
+        cable.PullOut();
+        Until(() => device.RenewSessionSystem!.IsTryingToRenewSession);
+        Assert.True(device.LobbySystem!.LeaveRoom(room));
+        Assert.False(device.LobbySystem.IsInRoom);
+        cable.PlugIn();
+        Until(() => !device.RenewSessionSystem!.IsTryingToRenewSession);
+        Assert.True(device.ClientStateSystem!.IsConnectedAndInLobby());
+        Assert.DoesNotContain(heard, news => news.Contains("room"));
+    }
+
+    [Fact]
     public void Who_cannot_come_back_is_told_so_once()
     {
         using var cable = new Cable(Server.Port);

@@ -192,9 +192,10 @@ public partial class LobbySystem_core : OnlineSystem_core, ILobbySystem_core, II
     static string GetLocalizationKeyForError(string error) =>
         error == "LKey_Incorrect password" ? "LKey_Core_Incorrect_Password" : error;
 
+    /// <summary>Who has no connection is gone for the room already, and only mustn't be brought back.</summary>
     async void leaveRoom(string roomId)
     {
-        if (!isConnected() || !await isDone(socket!.LeaveMatchAsync(roomId)) || roomId != CurrentRoomID)
+        if (isConnected() && !await isDone(socket!.LeaveMatchAsync(roomId)) || roomId != CurrentRoomID)
             return;
         DebugLogger_core.Log($"Left match with id '{roomId}' as {userId}.", DebugLogType.OnlineLogic);
         ForgetRoom();
