@@ -1,7 +1,11 @@
 using Movra.AchievementsAndStatistics;
+using Movra.Logic;
+using Movra.Logic.ObjectCore;
+using Movra.Managers;
 using Movra.Online;
 using Movra.Online.Events;
 using Movra.Online.Nakama.Messages;
+using Movra.Online.Sample;
 using Movra.Online.Statistics;
 
 namespace Movra.Tests;
@@ -40,6 +44,7 @@ public sealed class StatisticsTests
     ISystemsProvider_core Online => Fake.Of<ISystemsProvider_core>(
         ("MatchStatsSystem", () => _desk),
         ("AuthorizationSystem", () => Fake.Of<IAuthorizationSystem_core>(("IsConnectedAndSignedIn", () => _isSignedIn))),
+        ("ClientStateSystem", () => Fake.Of<IClientStateSystem_core>(("IsConnectedAndInRoom", () => _isSignedIn))),
         ("RoomSystem", () => Fake.Of<IRoomSystem_core>(
             ("IsLocalPlayerMasterClient", () => _isMaster),
             ("ActorsSystem", () => Fake.Of<IActorsSystem_core>(("GetActorIdForInGameId", () => 41))))));
@@ -74,5 +79,30 @@ public sealed class StatisticsTests
         Assert.Equal([1], _desk.Online!.gameStatistics!["games"]);
         Assert.Equal([5, 7], _desk.Online.actorsStatistics![41]["embers"]);
         Assert.Equal(["embers"], _desk.Online.actorsStatistics[41].Keys);
+    }
+
+    [Fact]
+    public void The_players_own_records_wait_for_a_room_and_there_only_one_sends_them()
+    {
+        var sender = new StandardStatisticsAndAchievementsSender_core(Online);
+        (_isSignedIn, _isMaster) = (false, false);
+        Send(GameNetworkMode.Local, embers: 5.9f, owner: 0);
+        Send(GameNetworkMode.Local, embers: 2, owner: 9999);
+        Send(GameNetworkMode.Online, embers: 3, owner: 0);
+        Assert.Null(_desk.Online);
+
+        _isSignedIn = true;
+        sender.TryToSendCachedStats();
+        Assert.Equal([5], _desk.Online!.actorsStatistics![41]["embers"]);
+        Assert.Equal([2], _desk.Online.gameStatistics!["embers"]);
+        Assert.False(sender.AreAnyStatsToSend);
+
+        _isMaster = true;
+        Send(GameNetworkMode.Online, embers: 7, owner: 0);
+        Assert.Equal([7], _desk.Online.actorsStatistics[41]["embers"]);
+
+        void Send(GameNetworkMode mode, float embers, int owner) => sender.SendStatsWhenPossible(
+            new SampleGameModel(new() { GameNetworkMode = mode, PlayersData = [new NewPlayerData_core("Anna", PlayerType.Human)] }),
+            [new StatToSend(new(Embers, "embers", ValueBaseType_core.Int, StatVariabilityConditions.OnlyIncrease), embers, owner)]);
     }
 }
