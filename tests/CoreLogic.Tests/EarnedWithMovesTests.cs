@@ -24,7 +24,7 @@ public sealed class EarnedWithMovesTests : IDisposable
             element.PAD is StepPAD { Name: "jump" } ? [new AchievementUnlocked_core(3, element.PAD.OwnerPlayerId)] : [];
     }
 
-    sealed class Twice : IStatisticDependentOnOtherStatistics_core
+    sealed class Twice : IStatisticDependentOnOtherStatsistics_core
     {
         public List<int> GetDependencies() => [Steps];
         public float GetStaisticValueChange(float newValue, float delta) => 2 * delta;

@@ -1,9 +1,10 @@
 namespace Movra.AchievementsAndStatistics;
 
-/// <summary>Finds what else changes with a statistic.</summary>
-public sealed class DependentStatsManager_core(Dictionary<int, IStatisticDependentOnOtherStatistics_core> dependentStats)
+/// <summary>Asks each statistic that follows from others.</summary>
+public sealed class DependentStatsManager_core(Dictionary<int, IStatisticDependentOnOtherStatsistics_core> dependentStats)
+    : IStatsDependentOnOtherStatsManager_core
 {
-    readonly Dictionary<int, IStatisticDependentOnOtherStatistics_core> _dependentStats = new(dependentStats);
+    readonly Dictionary<int, IStatisticDependentOnOtherStatsistics_core> _dependentStats = new(dependentStats);
 
     public List<int> GetStatsDependentOnStat(int statId) =>
         [.. _dependentStats.Where(entry => entry.Value.GetDependencies().Contains(statId)).Select(entry => entry.Key)];

@@ -6,7 +6,7 @@ namespace Movra.AchievementsAndStatistics;
 /// <summary>Attaches achievements to the moves that earned them, and unlocks those that moves carry or statistics reach.</summary>
 public sealed class LocalAchievementsManager_core(
     IAchievementsChecker_core checker, IAchievementsChecker_core getter, IAchievementStorage_core storage,
-    IAchievementsRelatedToStatsManager_core relatedToStats) : IStatsReceiver_core
+    IAchievementsRelatedToStatsManager_core relatedToStats) : ILocalAchievementsManager_core, IAchievementUnlocker_core, IStatsReceiver_core
 {
     public event Action<IAchievementUnlockState_core>? OnAchievementUnlocked;
 

@@ -5,8 +5,9 @@ namespace Movra.AchievementsAndStatistics;
 /// <summary>Attaches changes of statistics to the moves that caused them, and adds up those that moves carry.</summary>
 /// <param name="slaves">Hear the new values.</param>
 public sealed class LocalStatsManager_core(
-    IStatsChecker_core checker, IStatsChecker_core getter, IStatsStorage_core storage, DependentStatsManager_core? dependentStats = null,
-    params IStatsReceiver_core[] slaves) : IStatsReceiver_core
+    IStatsChecker_core checker, IStatsChecker_core getter, IStatsStorage_core storage,
+    IStatsDependentOnOtherStatsManager_core? dependentStats = null, params IStatsReceiver_core[] slaves)
+    : ILocalStatisticsManager_core, IStatsReceiver_core
 {
     public void AddComponents(GameModel_core model, TimelineElement_core doneElement, int localPlayerId) =>
         model.AddStatOrAchievementComponentToPAD(doneElement.PAD, checker.GetStatsChanges(model, doneElement, localPlayerId)

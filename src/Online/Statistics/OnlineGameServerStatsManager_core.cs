@@ -6,6 +6,7 @@ namespace Movra.Online.Statistics;
 
 /// <summary>Collects what the moves of a room's game change, and sends it once the server has stored the game with these moves.</summary>
 public sealed class OnlineGameServerStatsManager_core(IStatsSender_core sender, IStatsChecker_core statsChecker)
+    : IOnlineGameServerStatsManager_core
 {
     readonly List<IStatChange_core> cachedStatChanges = [];
     ISystemsProvider_core? _online;

@@ -4,7 +4,7 @@ using Movra.Online.Nakama.Messages;
 namespace Movra.Online.Statistics;
 
 /// <summary>For the game of a room. One player sends them for all.</summary>
-public sealed class OnlineGameStatsSender_core(ISystemsProvider_core online, StatIdToServerKeyConverter_core keys) : IStatsSender_core
+public sealed class OnlineGameStatsSender_core(ISystemsProvider_core online, IStatIdToServerKeyConverter_core keys) : IStatsSender_core
 {
     public StatSendResult_core SendStats(List<IStatChange_core>? changes)
     {

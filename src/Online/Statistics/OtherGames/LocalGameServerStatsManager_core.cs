@@ -5,6 +5,7 @@ namespace Movra.Online.Statistics;
 
 /// <summary>Sends what games on this device have changed, and keeps it for later while nobody takes it.</summary>
 public sealed class LocalGameServerStatsManager_core(IStatsSender_core statsSender, IStatsChecker_core statsGetter, IStatsCache_core statsCache)
+    : ILocalGameServerStatsManager_core
 {
     public bool AreAnyStatsInCache => statsCache.Get().Count > 0;
 

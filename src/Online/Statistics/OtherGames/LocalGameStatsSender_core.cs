@@ -9,11 +9,11 @@ public sealed class LocalGameStatsSender_core : IStatsSender_core
     const int Player = 0;
 
     readonly ISystemsProvider_core _online;
-    readonly StatIdToServerKeyConverter_core _keys;
+    readonly IStatIdToServerKeyConverter_core _keys;
     readonly CustomLocalGameStatisticsConfig_core _config;
 
     public LocalGameStatsSender_core(
-        ISystemsProvider_core online, StatIdToServerKeyConverter_core keys, CustomLocalGameStatisticsConfig_core config)
+        ISystemsProvider_core online, IStatIdToServerKeyConverter_core keys, CustomLocalGameStatisticsConfig_core config)
     {
         (_online, _keys, _config) = (online, keys, config);
         if (online.MatchStatsSystem is not { } system)

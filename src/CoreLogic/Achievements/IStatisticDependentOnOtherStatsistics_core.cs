@@ -1,7 +1,7 @@
 namespace Movra.AchievementsAndStatistics;
 
 /// <summary>A statistic that follows from others.</summary>
-public interface IStatisticDependentOnOtherStatistics_core
+public interface IStatisticDependentOnOtherStatsistics_core
 {
     /// <summary>The ids of the others.</summary>
     List<int> GetDependencies();
