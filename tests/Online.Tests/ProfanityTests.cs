@@ -42,7 +42,9 @@ public sealed class ProfanityTests : EngineTest
         List<MultiplayerNotification_core>? read = null;
         var checker = new ListProfanityChecker_core<MultiplayerNotification_core>(PlatformHelper_core.Instance, profanityDictionary: null);
         checker.OnListChecked += (news, _) => read = news;
-        checker.Check([new(new() { additionalInfo = new() { ["roomName"] = "A shit fire" } }), new(new() { message = "A new season" })]);
+        List<OnlineNotification_core> sent =
+            [new() { additionalInfo = new() { ["roomName"] = "A shit fire" } }, new() { message = "A new season" }];
+        checker.Check(sent.ConvertAll(notification => new MultiplayerNotification_core(notification)));
         FramesUntil(() => read != null);
         Assert.Equal(["A **** fire", ""], read!.Select(news => news.RoomDisplayName));
     }
