@@ -11,15 +11,18 @@ public class MultiplayerUserInfo_core(
         user.Online, user.Username, user.DisplayName, user.Id, ReadTime(user.UpdateTime), isFriendOfLocalPlayer) { }
 
     public bool IsOnline { get; set; } = isOnline;
-    public string DisplayName { get; private set; } = string.IsNullOrEmpty(displayName) ? userName : displayName;
+    public string Username { get; set; } = userName;
+    public string DisplayName { get; set; } = string.IsNullOrEmpty(displayName) ? userName : displayName;
+    public string NakamaUserID { get; set; } = nakamaId;
+    public DateTime? LastLogin { get; set; } = lastLogin;
     public bool IsFriendOfLocalPlayer { get; set; } = isFriendOfLocalPlayer;
     public bool ProfanityChecked { get; private set; }
 
     public bool GetIsOnline() => IsOnline;
-    public string GetUsername() => userName;
+    public string GetUsername() => Username;
     public string GetDisplayName() => DisplayName;
-    public string GetUserID() => nakamaId;
-    public DateTime? GetLastLogin() => lastLogin;
+    public string GetUserID() => NakamaUserID;
+    public DateTime? GetLastLogin() => LastLogin;
     public bool GetIsFriendOfLocal() => IsFriendOfLocalPlayer;
     public void SetIsFriend(bool isFriend) => IsFriendOfLocalPlayer = isFriend;
     public IOnlineUser_core GetCopy() => (IOnlineUser_core)MemberwiseClone();

@@ -56,3 +56,9 @@ public class ActorGameResult : IPlayerLeaderboardScoringChange_core
     public HumanActorGameResultType GetHumanActorGameResultType() => humanActorGameResultType;
     public ActorGameResult GetCopy() => (ActorGameResult)MemberwiseClone();
 }
+
+public class EndGameActorResultForMessage
+{
+    public int actorId;
+    public ActorGameResult? actorResult;
+}

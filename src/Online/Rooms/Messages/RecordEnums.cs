@@ -4,6 +4,7 @@ public enum ActorState { Invalid = 0, Joined = 1, CreatedAsAI = 2, ConvertedInto
 public enum ExpectedActorState { Invalid = 0, Expected = 1, Entered = 2, Blocked = 3, Kicked = 4 }
 public enum ActorKickReason { Invalid = 0, TimeLimitExeeded = 1, NoVoteOnDecision = 2, LeftRoomAsExpectedBeforeGameStarted = 3 }
 public enum InvitationStatus { Invalid = 0, Sent = 1, Accepted = 2, Declined = 3, Expired = 4 }
+public enum DecisionType { Invalid = 0, AcceptQuickGame = 1 }
 public enum DecisionState { Invalid = 0, AwaitingUsersVotes = 1, TimeForDecisionHasRunOut = 2, DecisionProcessEnded = 3 }
 public enum DecisionNoVoteEffect { Invalid = 0, NoEffect = 1, KickNoVoteActors = 2 }
 public enum DecisionEndMaker { Invalid = 0, RoomOwner = 1, MasterClient = 2 }
