@@ -136,8 +136,8 @@ public partial class LeaderboardController_core(
     {
         if (!isPast)
             season = await readStored<SeasonData>(session, ServerConsts.CurrentSeasonDataCollectionKeyParamKey) ?? season;
-        if (GetCachedLeaderboardData() is { } data)
-            OnLeaderboardDataRefreshed?.Invoke(data);
+        if (season != null)
+            OnLeaderboardDataRefreshed?.Invoke(leaderboardDataProvider.GetLeaderboardData(season));
     }, OnLeaderboardDataRefreshFailed);
 
     async Task loadEconomy(ISession session)

@@ -4,10 +4,16 @@ using Newtonsoft.Json;
 
 namespace Movra.Online.Nakama;
 
-/// <summary>Makes the records of the rankings. A game whose rankings know more than the framework's derives its own.</summary>
-public class LeaderboardDataProvider_core
+/// <summary>A game whose rankings know more than the framework's derives its own.</summary>
+public class LeaderboardDataProvider_core : ILeaderboardDataProvider_core
 {
-    public ILeaderboardRecord_core GetLeaderboardRecordFromIApiElement(IApiLeaderboardRecord apiRecord)
+    public virtual ILeaderboardData_core GetLeaderboardData(SeasonData seasonData) =>
+        new LeaderboardData_core(SeasonStatus.Current, seasonData.startTimestamp, seasonData.endTimestamp, null, seasonData.seasonNameLKey);
+
+    public virtual ILifetimePlayerRankedStatistics_core GetPlayerLifetimeLeaderboardDataStats(LifetimePlayerRankedStatistics_core stats) =>
+        stats.GetCopy();
+
+    public virtual ILeaderboardRecord_core GetLeaderboardRecordFromIApiElement(IApiLeaderboardRecord apiRecord)
     {
         float.TryParse(apiRecord.Score, CultureInfo.InvariantCulture, out var score);
         long.TryParse(apiRecord.Subscore, CultureInfo.InvariantCulture, out var subscore);

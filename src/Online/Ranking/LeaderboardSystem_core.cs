@@ -47,7 +47,7 @@ public partial class LeaderboardSystem_core(LeaderboardDataProvider_core leaderb
         var found = new Dictionary<string, ILifetimePlayerRankedStatistics_core>();
         foreach (var id in playerIds)
             if (cachedPlayersLeaderboardLifetimeStatsDict.GetValueOrDefault(id) is { } statistics)
-                found[id] = statistics.GetCopy();
+                found[id] = leaderboardDataProvider.GetPlayerLifetimeLeaderboardDataStats(statistics);
         return found;
     }
 
