@@ -133,14 +133,53 @@ public class MenuTests : EngineTest
         void Next() => Press(isGamepad, Key.F, GamepadButton.West);
     }
 
+    [Theory]
+    [InlineData(DifficultyLevel.Tutorial, 7)]
+    [InlineData(DifficultyLevel.Insane, 5)]
+    public void The_game_is_as_hard_as_it_was_chosen(DifficultyLevel level, int firewood)
+    {
+        Press(Key.Down);
+        Press(Key.Enter);
+        foreach (var button in (GamepadButton[])[GamepadButton.LeftStick, GamepadButton.LeftShoulder, GamepadButton.LeftShoulder])
+            Press(isGamepad: true, Key.None, button);
+        ((LocalGameSettingsWindow)Open).GetToggleByDifficultyLevel(level)!.IsOn = true;
+        for (var window = 0; window < (level == DifficultyLevel.Tutorial ? 1 : 3); window++)
+            Press(isGamepad: true, Key.None, GamepadButton.West);
+        Frames(60, 0.1f);
+        Assert.Equal((level, firewood), (Model.GetDifficultyLevel(), Model.StartFirewoodLevel));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_saved_game_goes_on_unless_it_is_damaged(bool isDamaged)
+    {
+        BeginGame();
+        Frames(60, 0.1f);
+        var left = Model;
+        SceneHelper.ReturnToMenuScene();
+        Frames(20, 0.1f);
+        if (isDamaged)
+            foreach (var file in Directory.GetFiles(_files, "save_0*"))
+                File.WriteAllText(file, "ashes");
+        Press(Key.Enter);
+        Frames(60, 0.1f);
+        Assert.Equal(isDamaged, PopUpWindow.IsAnyPopupInstanceVisible());
+        Assert.Equal(isDamaged, Scenes.FindAll<GameplayController>().Count == 0);
+        if (isDamaged)
+            return;
+        Assert.NotSame(left, Model);
+        Assert.Equal(left.Adventurers.Select(adventurer => adventurer.Id), Model.Adventurers.Select(adventurer => adventurer.Id));
+    }
+
     [Fact]
     public void A_new_game_takes_the_place_of_the_saved_one_only_when_the_player_agrees()
     {
-        Begin();
+        BeginGame();
         Frames(60, 0.1f);
         SceneHelper.ReturnToMenuScene();
         Frames(20, 0.1f);
-        Begin();
+        BeginGame();
         Assert.True(PopUpWindow.IsAnyPopupInstanceVisible());
         Press(Key.Enter);
         Frames(20, 0.1f);
@@ -150,14 +189,6 @@ public class MenuTests : EngineTest
         Press(Key.Enter);
         Frames(60, 0.1f);
         Assert.Single(Scenes.FindAll<GameplayController>());
-
-        void Begin()
-        {
-            Press(Key.Down);
-            Press(Key.Enter);
-            for (var window = 0; window < 3; window++)
-                Press(Key.F);
-        }
     }
 
     [Fact]
@@ -174,6 +205,15 @@ public class MenuTests : EngineTest
     }
 
     static MainMenuWindowTemplate Open => Scenes.FindAll<MainMenuWindowTemplate>().Single();
+    static GameModel Model => (GameModel)GameModelBase_core.Instance!;
+
+    void BeginGame()
+    {
+        Press(Key.Down);
+        Press(Key.Enter);
+        for (var window = 0; window < 3; window++)
+            Press(Key.F);
+    }
 
     void Press(bool isGamepad, Key key, GamepadButton button)
     {
