@@ -2,6 +2,7 @@ using System.Numerics;
 using Movra.ControllersAndViews;
 using Movra.ControllersAndViews.Online;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V2.ChatAndNotifications;
+using Movra.Logic.ObjectCore;
 using Movra.Online;
 using Movra.Online.Nakama;
 using Movra.Online.Sample;
@@ -65,6 +66,29 @@ public sealed class ChatInMenuTests(OnlineTest.ServerFixture server) : WindowTes
         Until(() => Scenes.FindAll<PopUpNotificationView_core>().Exists(news => news.Parameters!.Words == "Wood first!"));
         Click(Scenes.FindAll<ShowChatAndNotificationsButtonManager_core>().Single());
         Until(() => Said.Contains("Wood first!"));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_follows_the_news_too_late_is_told_so_once_and_stands_in_the_lobby(bool isInRoom)
+    {
+        var host = Register(NewName("Ben"));
+        var room = OpenRoom(host);
+        EnterLobby();
+        Until(() => Device.LobbySystem!.DoesRoomWithIdExistAndIsOpenGame(room, out _));
+        if (isInRoom)
+            OpenRoom();
+        Device.LobbySystem!.RequestStopSystemLoops();
+        host.RoomSystem!.ActorsSystem!.AddAIPlayerToRoom(PlayerType.AIEasy, "Computer", new SampleActorCustomData());
+        host.RoomSystem.JoinGame(null, new SampleActorCustomData { isReady = true });
+        Until(host.RoomSystem.IsGameStartedInRoomProps);
+
+        Scenes.FindAll<ChatAndNotificationsController_core>().Single().joinToRoom(room);
+        Answer($"{Texts.Core.CantJoin}");
+        WaitFor<SampleLobby>();
+        Until(() => !LoadingPopUpWindow_core.IsAnyInstanceVisible);
+        Assert.Null(PopUp);
     }
 
     static string? Focused => RewiredMovraInputManager.Instance.CurrentSelectedComponent?.Owner.Name;

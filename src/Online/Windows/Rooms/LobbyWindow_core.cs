@@ -186,7 +186,12 @@ public abstract partial class LobbyWindow_core : MultiplayerWindowTemplate_core
             switchToWindow(roomWindow, null);
     }
 
-    void OnJoinedError(string message) => onErrorOccured(message);
+    /// <summary>Who is refused on a way from elsewhere hears of it there.</summary>
+    void OnJoinedError(string message)
+    {
+        if (lobbySystem.JoinRoomTriggerType == JoinRoomTriggerType.Lobby)
+            onErrorOccured(message);
+    }
 
     void OnRoomLeft(string roomId) => lobbySystem.RefreshLobbyLoop();
 

@@ -73,6 +73,7 @@ public abstract partial class OnlineRoomWindow_core : MultiplayerWindowTemplate_
         renewSessionSystem.OnDisconnected += OnUserDisconnected;
         renewSessionSystem.OnConnectionReestablishFailed += OnConnectionReestablishFailed;
         lobbySystem.OnRoomLeft += OnRoomLeft;
+        lobbySystem.OnJoinedError += OnJoinedError;
         lobbySystem.OnRoomAbandoned += OnRoomAbandoned;
         EnterGame();
         Run(refreshingWindowLoop());
@@ -91,6 +92,7 @@ public abstract partial class OnlineRoomWindow_core : MultiplayerWindowTemplate_
         renewSessionSystem.OnDisconnected -= OnUserDisconnected;
         renewSessionSystem.OnConnectionReestablishFailed -= OnConnectionReestablishFailed;
         lobbySystem.OnRoomLeft -= OnRoomLeft;
+        lobbySystem.OnJoinedError -= OnJoinedError;
         lobbySystem.OnRoomAbandoned -= OnRoomAbandoned;
     }
 
@@ -109,6 +111,7 @@ public abstract partial class OnlineRoomWindow_core : MultiplayerWindowTemplate_
     {
         while (true)
         {
+            GoBackIfRoomIsGone();
             refreshWindowDetails();
             yield return Wait.Seconds(refreshingWindowLoopInterval);
         }
@@ -202,10 +205,13 @@ public abstract partial class OnlineRoomWindow_core : MultiplayerWindowTemplate_
     /// <summary>The seat is free, but the player still is in the room.</summary>
     void OnRoomAbandoned(string roomId) => lobbySystem.LeaveRoom(roomId);
 
-    void OnRoomLeft(string roomId)
+    void OnRoomLeft(string roomId) => GoBackIfRoomIsGone();
+    void OnJoinedError(string error) => GoBackIfRoomIsGone();
+
+    /// <summary>It may also have gone while another window was open. A way that began in the chat goes on by itself, until it is refused.</summary>
+    void GoBackIfRoomIsGone()
     {
-        // A way that began in the chat goes on by itself.
-        if (lobbySystem.JoinRoomTriggerType != JoinRoomTriggerType.Chat)
+        if (!lobbySystem.IsInRoom && lobbySystem.JoinRoomTriggerType != JoinRoomTriggerType.Chat)
             BackToPreviousWindow();
     }
 
