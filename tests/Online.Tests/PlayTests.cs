@@ -2,6 +2,7 @@ using Movra.Logic;
 using Movra.Logic.ObjectCore;
 using Movra.Online;
 using Movra.Online.Nakama;
+using Movra.Online.Nakama.V1.Room;
 using Movra.Online.Sample;
 
 namespace Movra.Tests;
@@ -22,6 +23,21 @@ public sealed class PlayTests(OnlineTest.ServerFixture server) : OnlineTest(serv
         Assert.True(Move(anna, new ChooseWoodPAD(playerId: 0, Wood.Branch)));
         Until(() => GameOf(anna).IsWoodRevealed);
         Assert.Equal(Wood.Branch, GameOf(anna).Hand(0).Wood);
+    }
+
+    [Fact]
+    public void Nothing_stays_of_a_move_whose_last_action_is_refused()
+    {
+        var (anna, ben) = Begin();
+        var isRefused = false;
+        anna.RoomSystem!.GameplaySystem!.OnlineGameModelManager.OnPerformActionFailed += () => isRefused = true;
+        var move = new MoveInfo_core { PlayerID = 1, Actions = [new ChooseWoodPAD(playerId: 1, Wood.Twig), new ThrowDicePAD(playerId: 1)] };
+        ((RoomSystem_core)ben.RoomSystem!).SendMoveInfoToServer(SaveDataHandler_core.SerializeToString(move), null, null);
+        Until(() => isRefused);
+        Assert.Equal(Wood.None, GameOf(anna).Hand(1).Wood);
+
+        Move(ben, new ChooseWoodPAD(playerId: 1, Wood.Log));
+        Until(() => GameOf(anna).Hand(1).Wood == Wood.Log);
     }
 
     [Fact]

@@ -123,8 +123,14 @@ public abstract class ObjectGameModelManager_core : OnlineGameModelManager_core
         move.DebugLog("Making moves on online game model. ");
         playerTurnInfoListToProceed.RemoveAt(0);
         var (turnType, turnOwner) = (game.Timeline.CurrentTurnType, game.TurnOwnerPlayerId);
+        // No board shows a move that is refused, so its first actions mustn't stay either.
+        var before = move.Actions.Count > 1 ? game.GetCopy() : null;
         if (!Perform(game, move))
+        {
+            if (before != null)
+                SetGameModel(before);
             return ModelOperationResult_core.Failed;
+        }
 
         var isNextPlayersTurn = turnType != TurnType_core.Parallel && game.GetFirstExpected() is { } expected
             && expected.OwnerPlayerId != move.PlayerID;
