@@ -59,6 +59,26 @@ public sealed class PlayTests(OnlineTest.ServerFixture server) : OnlineTest(serv
     }
 
     [Fact]
+    public void The_time_for_the_first_move_runs_also_when_the_host_was_away()
+    {
+        var (anna, ben) = (new OnlinePlayer(Register(NewName("anna"))), new OnlinePlayer(Register(NewName("ben"))));
+        anna.Lobby.RequestCreateRoom(new() { displayName = "Camp", maxPlayers = 3, timeLimit = TimeLimit.OneDay }, null);
+        Until(() => anna.CreatedRoom != "");
+        // Who is there first is the master client.
+        foreach (var player in new[] { ben, anna })
+        {
+            player.Room.OnJoinedToRoom += _ => player.Room.JoinGame(null, new SampleActorCustomData { isReady = true });
+            player.Lobby.JoinToRoom(anna.CreatedRoom, null, RoomCreationType.CreatedByUser);
+            Until(() => player.Seen.Contains("seated"));
+        }
+        anna.Room.ActorsSystem.AddAIPlayerToRoom(PlayerType.AIEasy, "Computer", new SampleActorCustomData());
+        Until(anna.Room.CanGameBeStarted);
+        anna.Room.GameplaySystem.StartGameInCurrentRoom();
+        Until(() => anna.Room.GetLastDoneMoveTimestamp() > 0);
+        Assert.Equal(["arrived", "seated", "started"], anna.Seen);
+    }
+
+    [Fact]
     public void Players_who_choose_together_share_a_place_in_the_order()
     {
         var (anna, _) = Begin();

@@ -33,6 +33,7 @@ public abstract partial class GameplaySystem_core : OnlineSystem_core, IGameplay
         OnlineGameModelManager = createOnlineGameModelManager();
         roomSystem.OnGameSaveReceived += _ => ForgetMovesOfEarlierSave();
         roomSystem.OnMasterClientChanged += _ => ActAsMasterClient(ModelOperationResult_core.UpdateTimeLimit);
+        roomSystem.OnGameHasStarted += TellFirstOrder;
     }
 
     public bool CanLocalPlayerMakeAIMoveNow() => roomSystem.IsLocalPlayerMasterClient() && OnlineGameModelManager.IsAIActionExpected();
@@ -47,11 +48,14 @@ public abstract partial class GameplaySystem_core : OnlineSystem_core, IGameplay
 
     public void CleanupOnRoomLeft()
     {
+        _isStartedHere = false;
         OnlineGameModelManager.CleanupOnLeave();
         ForgetMovesOfEarlierSave();
     }
 
     // ------------------------------------------------------------------------------------------------------ the start of a game
+
+    bool _isStartedHere;
 
     public void StartGameInCurrentRoom()
     {
@@ -71,7 +75,15 @@ public abstract partial class GameplaySystem_core : OnlineSystem_core, IGameplay
         roomSystem.SetupRoomBeforeGameStarts();
         OnlineGameModelManager.SetGameModel(createNewGameModel(getNewGameDataFromRoomProperties()));
         var ids = getActorsInGameIdsDictionary();
+        _isStartedHere = true;
         roomSystem.StartGameInCurrentRoom(SaveText(), ids, getPlayersOrder(ids), null);
+    }
+
+    /// <summary>A host who was away is no longer the master client. He starts the game, but can't start the time for its first move.</summary>
+    void TellFirstOrder()
+    {
+        if (!_isStartedHere && roomSystem.IsLocalPlayerMasterClient())
+            roomSystem.UpdatePlayersOrder(getPlayersOrder(roomSystem.GetInGameActorsIdsFromRoomProperties()), updateTimeLimitTimestamp: true);
     }
 
     protected abstract OnlineGameModelManager_core createOnlineGameModelManager();

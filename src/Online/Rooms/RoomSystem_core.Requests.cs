@@ -37,7 +37,8 @@ public abstract partial class RoomSystem_core
         RoomState.save = save;
         send(RoomOpCode.START_GAME, new StartGameOpData { save = save, actorsInGameId = inGameIds }, () =>
         {
-            UpdatePlayersOrder(playersOrder, updateTimeLimitTimestamp: true);
+            if (IsLocalPlayerMasterClient())
+                UpdatePlayersOrder(playersOrder, updateTimeLimitTimestamp: true);
             onSuccesfullyFinished?.Invoke();
         });
     }
