@@ -160,6 +160,24 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
     }
 
     [Fact]
+    public void A_guest_who_is_not_ready_is_asked_before_leaving_and_keeps_the_seat()
+    {
+        var host = new OnlinePlayer(Register(NewName("Anna")));
+        var room = OpenRoom(host.Device);
+        EnterLobby("Ben");
+        Device.RoomSystem!.OnJoinedToRoom += _ => Device.RoomSystem.JoinGame(null, new SampleActorCustomData { isReady = false });
+        Device.LobbySystem!.JoinToRoom(room, null, RoomCreationType.CreatedByUser);
+        Until(() => Device.RoomSystem.ActorsSystem!.GetLocalPlayerActorData() != null);
+        Menu.SwitchToWindow(WindowToLoad.OnlineRoomWindow, Window);
+        WaitFor<SampleRoomWindow>();
+
+        Press(Texts.Core.Abandon);
+        Answer($"{Texts.Core.ConfirmLeaveRoom}");
+        Until(() => host.Seen.Exists(seen => seen.EndsWith(" went")));
+        Assert.Equal(1, host.Room.GetNumberOfPlayersInRoom());
+    }
+
+    [Fact]
     public void A_connection_that_stays_lost_leads_from_the_room_to_the_main_menu()
     {
         using var cable = new Cable(Server.Port);

@@ -40,12 +40,12 @@ public abstract partial class OnlineRoomWindow_core : MultiplayerWindowTemplate_
         roomSystem.GameplaySystem!.StartGameInCurrentRoom();
     }
 
-    /// <summary>Asks first where something is lost: others wait, or the seat would be gone.</summary>
+    /// <summary>Asks first where others wait: for a live game, or for this guest to get ready.</summary>
     public override void OnBackButtonClicked()
     {
         if (userDetailsPanel.IsVisible)
             userDetailsPanel.OnBackClicked();
-        else if (IsThere && roomSystem.IsLiveGame())
+        else if (IsThere && (roomSystem.IsLiveGame() || !actorsSystem.IsLocalPlayerRoomOwner() && !actorsSystem.IsLocalPlayerReadyToPlay()))
             OnAbandonRoomRequested();
         else
             proceedLeave(forGood: false);
@@ -186,7 +186,7 @@ public abstract partial class OnlineRoomWindow_core : MultiplayerWindowTemplate_
     void OnAbandonRoomRequested() => LobbyWindow_core.AskToLeave(isSure =>
     {
         if (isSure)
-            proceedLeave(forGood: true);
+            proceedLeave(forGood: actorsSystem.IsLocalPlayerReadyToPlay());
     }, title: Texts.Core.Abandon);
 
     /// <summary>Who only leaves keeps the seat, and finds the room among their games.</summary>
