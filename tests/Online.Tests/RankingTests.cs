@@ -1,5 +1,6 @@
 using Movra.Online;
 using Movra.Online.Data.Leaderboards;
+using Movra.Online.Nakama.V1.Leaderboards;
 
 namespace Movra.Tests;
 
@@ -47,6 +48,23 @@ public sealed class RankingTests(OnlineTest.ServerFixture server) : OnlineTest(s
         device.AuthorizationSystem.CreateAccount(EmailOf(name), Password, name, name);
         Until(() => answers + errors.Count == 2);
         Assert.Empty(errors);
+    }
+
+    [Fact]
+    public void A_developer_who_knows_the_pass_phrase_fills_a_ranking_for_tests()
+    {
+        var device = Register(NewName("Anna"));
+        var season = (LeaderboardController_core)device.LeaderboardSystem!.GetLeaderboardController(ExpectedSeason.Current, 0).Single()!;
+        var scores = 0;
+        season.OnScoreSetSucceeded += () => scores++;
+        season.DeveloperPassPhrase = ServerFixture.PassPhrase;
+        season.RequestCreateLeaderboard(LeaderboardController_core.TestLeaderboardId);
+        season.DeveloperPassPhrase = "guessed";
+        season.RequestSetScore("ben", "Ben", 1300);
+        season.DeveloperPassPhrase = ServerFixture.PassPhrase;
+        season.RequestSetScore("carl", "Carl", 1200);
+        Until(() => scores > 0);
+        Assert.Equal(1, scores);
     }
 
     [Fact]
