@@ -12,6 +12,11 @@ public sealed partial class ChatAndNotificationsController_core
 
     string targetedRoomToJoin = "";
 
+    /// <returns>False when the player needn't be told here.</returns>
+    public delegate bool OnJoinErrorEventHandler(object sender, string message);
+
+    public event OnJoinErrorEventHandler? OnJoinErrorEvent;
+
     MenuWindowBase? roomWindow => mainMenuNavigator?.onlineRoomWindow;
 
     public void joinToRoom(string roomId)
@@ -89,7 +94,8 @@ public sealed partial class ChatAndNotificationsController_core
             return;
         lobbySystem.JoinRoomTriggerType = JoinRoomTriggerType.Invalid;
         CloseLoadingPopUpWindow();
-        ShowFailure(error);
+        if (OnJoinErrorEvent?.Invoke(this, error) != false)
+            ShowFailure(error);
     }
 
     /// <summary>To the game of the room, or to the window where it is awaited.</summary>

@@ -145,6 +145,8 @@ public sealed partial class ChatAndNotificationsController_core : Component
 
     // ------------------------------------------------------------------------------------------------------ the window
 
+    public bool IsKeyboardFocusedAtChat() => chatAndNotificationsWindow.IsKeyboardFocusedAtChat;
+
     public void OnShowChatAndNotificationsButtonClicked() => showChatWithCertainStateOpen(
         clientStateSystem.IsConnectedAndInRoom() ? ChatAndNotificationsWindowState.ROOM_CHAT : ChatAndNotificationsWindowState.GLOBAL_CHAT);
 

@@ -32,6 +32,10 @@ public sealed partial class ChatAndNotificationsWindow_core : Component
 
     public ChatAndNotificationsWindowState CurrentState { get; private set; }
     public bool IsVisible => IsVisibleState(CurrentState);
+    public bool IsKeyboardFocusedAtChat => inputField.IsEditing;
+
+    /// <summary>For who has no window at hand: how the last one was left.</summary>
+    public static bool IsVisibleStatic { get; private set; }
 
     static RewiredMovraInputManager Manager => RewiredMovraInputManager.Instance;
 
@@ -51,6 +55,7 @@ public sealed partial class ChatAndNotificationsWindow_core : Component
             return;
         var wasVisible = IsVisible;
         CurrentState = targetState;
+        IsVisibleStatic = IsVisible;
         if (IsVisible)
         {
             if (!wasVisible)
