@@ -5,13 +5,18 @@ using Movra.Runtime;
 
 namespace Movra.Core.Scripts.Managers.SceneLoader.OnlineRoomTransition;
 
+public interface IGameplayToOnlineRoomTransitionController_core
+{
+    /// <param name="parameters">The room's id is "RoomId".</param>
+    IEnumerator ProceedJoinToRoom(IReadOnlyDictionary<string, object> parameters);
+}
+
 /// <summary>Leads from a game into another room: to the game there if it has started, else to the window of the room.</summary>
 public class DefaultGameplayToOnlineRoomTransitionController_core(
-    ISystemsProvider_core? systemsProvider, PlatformSceneManager_core scenes)
+    ISystemsProvider_core? systemsProvider, PlatformSceneManager_core scenes) : IGameplayToOnlineRoomTransitionController_core
 {
     bool IsSignedIn => systemsProvider?.AuthorizationSystem?.IsConnectedAndSignedIn == true;
 
-    /// <param name="parameters">The room's id is "RoomId".</param>
     public IEnumerator ProceedJoinToRoom(IReadOnlyDictionary<string, object> parameters)
     {
         if (systemsProvider is not { LobbySystem: { } lobby, RoomSystem: { } room }

@@ -15,6 +15,8 @@ public abstract class PopUpWithRankingChanges_core : PopUpWindow<PopUpWithRankin
 
     public enum ContinuationOption { Invalid = 0, Continue = 1, Abandon = 2, GoToMainMenu = 3 }
 
+    public delegate void OnContinuationOptionChosenHandler(ContinuationOption option);
+
     /// <summary>Null when the game has no template for it.</summary>
     public static PopUpWithRankingChanges_core? Instance => CreateOnce(Template);
 

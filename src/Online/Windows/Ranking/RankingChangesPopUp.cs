@@ -13,7 +13,7 @@ public sealed class RankingChangesPopUp : PopUpWithRankingChanges_core
 
     SceneObject _rows = null!;
     Label _reason = null!;
-    Action<ContinuationOption> _goOn = _ => { };
+    OnContinuationOptionChosenHandler _goOn = _ => { };
 
     public static void Register() => Templates.Register(pathToPopUpPrefabs + Template, Build);
 
