@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews.Online.SecondArchitecture.V1.OnlineRoom;
 using Movra.Logic;
 using Movra.Online;
 using Movra.Runtime;
@@ -60,21 +61,6 @@ public sealed class MultiplayerRoomSlotView_core : Component
             Ui.Sign(facts, "Lock", Colours.PaperEdge, 18);
         }
         if (room.Type is MultiplayerRoomSlotType.Invitation or MultiplayerRoomSlotType.SavedRoom)
-            ShowStatus(room);
-    }
-
-    /// <summary>Amber is what waits for the player.</summary>
-    void ShowStatus(Facts room)
-    {
-        var (sign, colour, words) = room switch
-        {
-            { Type: MultiplayerRoomSlotType.Invitation } => ("Feedback", Colours.Amber, Texts.Core.InvitedToRoom),
-            { Status: GameStatusAtLobby.YourTurn } => ("Fire", Colours.Amber, Texts.Core.It_s_Your_Turn),
-            { Status: GameStatusAtLobby.Ended } => ("ic_seeresults", Colours.Text, Texts.Core.GameFinished),
-            { Status: GameStatusAtLobby.NotStarted } => ("Clock", Colours.Text, Texts.Core.NotStartedGameKey),
-            _ => ("Clock", Colours.Text, $"{Texts.Core.Turn1Txt}{LocalizationHelper_core.Space}{room.Who}"),
-        };
-        Ui.Sign(Owner, sign, colour, 22);
-        Ui.Text(Owner, words, new TextStyle { Size = 18, Rich = false }).Colour = colour;
+            Ui.Row(Owner, "Status", spacing: 12).Add<RoomSlotStatusBarView_core>().SetupMessage(room.Type, room.Status, room.Who);
     }
 }

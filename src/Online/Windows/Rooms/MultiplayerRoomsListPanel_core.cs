@@ -1,6 +1,7 @@
 using Movra.ControllersAndViews.Online.SecondArchitecture.V1.LobbyRooms;
 using Movra.Online;
 using Movra.Runtime;
+using static Movra.ControllersAndViews.Online.SecondArchitecture.V1.Lobby.SingleRoomsListView_core;
 using static Movra.ControllersAndViews.Online.SecondArchitecture.V1.LobbyRooms.MultiplayerRoomSlotView_core;
 
 namespace Movra.ControllersAndViews.Online.SecondArchitecture.V1.Lobby;
@@ -39,11 +40,11 @@ public sealed class MultiplayerRoomsListPanel_core : Component
         {
             (it.roomListPanelType, it.NoRoomsHereElement) = (type, nothing);
             it.additionaRoomslListView = isSaved
-                ? SingleRoomsListView_core.Build(list, Texts.Core.YourTurn, MultiplayerRoomSlotType.SavedRoom, isRemovable: true)
-                : SingleRoomsListView_core.Build(list, Texts.Core.Invitations, MultiplayerRoomSlotType.Invitation, isRemovable: true);
+                ? SingleRoomsListView_core.Build(list, RoomListLabelType.SavedGamesYourTurn, MultiplayerRoomSlotType.SavedRoom, isRemovable: true)
+                : SingleRoomsListView_core.Build(list, RoomListLabelType.Invitations, MultiplayerRoomSlotType.Invitation, isRemovable: true);
             it.singleGameRoomsListView = isSaved
-                ? SingleRoomsListView_core.Build(list, Texts.Core.Awaiting, MultiplayerRoomSlotType.SavedRoom, isRemovable: true)
-                : SingleRoomsListView_core.Build(list, Texts.Core.OpenRooms, MultiplayerRoomSlotType.OpenRoom, isRemovable: false);
+                ? SingleRoomsListView_core.Build(list, RoomListLabelType.SavedGamesOpponensTurn, MultiplayerRoomSlotType.SavedRoom, isRemovable: true)
+                : SingleRoomsListView_core.Build(list, RoomListLabelType.OpenGames, MultiplayerRoomSlotType.OpenRoom, isRemovable: false);
             it.additionaRoomslListView.Owner.SetActive(false);
             it.singleGameRoomsListView.Owner.SetActive(false);
         });

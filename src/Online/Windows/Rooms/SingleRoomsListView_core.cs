@@ -8,6 +8,8 @@ namespace Movra.ControllersAndViews.Online.SecondArchitecture.V1.Lobby;
 /// <summary>Rooms below a heading that counts them. Without rooms there is neither.</summary>
 public sealed class SingleRoomsListView_core : Component
 {
+    public enum RoomListLabelType { Invalid = 0, Invitations = 1, SavedGamesYourTurn = 2, SavedGamesOpponensTurn = 3, OpenGames = 4 }
+
     Label AmountOfRoomsText = null!;
     SceneObject HeaderObject = null!, RoomsListElementsContainer = null!;
     MultiplayerRoomSlotType _type;
@@ -15,8 +17,9 @@ public sealed class SingleRoomsListView_core : Component
 
     public List<RoomListElement_core> RoomListElements { get; } = [];
 
-    public static SingleRoomsListView_core Build(SceneObject list, Text title, MultiplayerRoomSlotType type, bool isRemovable)
+    public static SingleRoomsListView_core Build(SceneObject list, RoomListLabelType label, MultiplayerRoomSlotType type, bool isRemovable)
     {
+        var title = GetRoomListLabelTitleLocalized(label);
         var section = Ui.Column(list, $"{title}", spacing: 5);
         var header = Ui.Row(section, "Heading", spacing: 10).Sized(height: 34);
         Ui.Heading(header, title, 20);
@@ -28,6 +31,15 @@ public sealed class SingleRoomsListView_core : Component
             it.RoomsListElementsContainer = Ui.Column(section, "Rooms", spacing: 5);
         });
     }
+
+    public static Text GetRoomListLabelTitleLocalized(RoomListLabelType label) => label switch
+    {
+        RoomListLabelType.Invitations => Texts.Core.Invitations,
+        RoomListLabelType.SavedGamesYourTurn => Texts.Core.YourTurn,
+        RoomListLabelType.SavedGamesOpponensTurn => Texts.Core.Awaiting,
+        RoomListLabelType.OpenGames => Texts.Core.OpenRooms,
+        _ => "",
+    };
 
     public void Show(IReadOnlyList<IRoomLabel_core> rooms, Func<SceneObject, RoomListElement_core> create)
     {
