@@ -71,11 +71,8 @@ public sealed class RoomsTester_core : Component
         refresh();
         if (RoomTesterState_core.Instance is not { BackFromGameplay: true } state)
             return;
-        if (roomsToTest.CurrentRoom is { } room)
-        {
-            room.Messages.AddRange(state.Messages);
-            room.ErrorDuringTesting = state.ErrorOccured;
-        }
+        roomsToTest.AddMessagesToCurrentRoom(state.Messages);
+        roomsToTest.SetErrorOccuredToCurrentRoom(state.ErrorOccured);
         state.Reset();
         GoOn();
     }
@@ -138,7 +135,7 @@ public sealed class RoomsTester_core : Component
             }
             catch (Exception error)
             {
-                Fail(room, error.Message);
+                Fail(error.Message);
             }
         isDuringTesting = false;
         CurrentState = RoomTestingState_core.Done;
@@ -146,10 +143,10 @@ public sealed class RoomsTester_core : Component
         refresh();
     }
 
-    static void Fail(LastActiveRoom_core room, string error)
+    static void Fail(string error)
     {
-        room.Messages.Add(error);
-        room.ErrorDuringTesting = true;
+        roomsToTest.AddMessageToCurrentRoom(error);
+        roomsToTest.SetErrorOccuredToCurrentRoom(true);
         DebugLogger_core.LogError(error);
     }
 
@@ -174,9 +171,9 @@ public sealed class RoomsTester_core : Component
 
     async void OnJoinedError(string error)
     {
-        if (CurrentState != RoomTestingState_core.LoadingCopiedRoom || roomsToTest.CurrentRoom is not { } room)
+        if (CurrentState != RoomTestingState_core.LoadingCopiedRoom || roomsToTest.CurrentRoom == null)
             return;
-        Fail(room, error);
+        Fail(error);
         roomsToTest.CurrentRoomId++;
         await testCurrentRoom();
     }

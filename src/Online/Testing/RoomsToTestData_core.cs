@@ -8,6 +8,10 @@ public sealed class RoomsToTestData_core
 
     public LastActiveRoom_core? CurrentRoom => RoomsToTest.ElementAtOrDefault(CurrentRoomId);
 
+    public void AddMessageToCurrentRoom(string message) => CurrentRoom?.Messages.Add(message);
+    public void AddMessagesToCurrentRoom(IEnumerable<string> messages) => CurrentRoom?.Messages.AddRange(messages);
+    public void SetErrorOccuredToCurrentRoom(bool hasError) => CurrentRoom?.ErrorDuringTesting = hasError;
+
     public void Clear()
     {
         RoomsToTest.Clear();

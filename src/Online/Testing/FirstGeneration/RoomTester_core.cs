@@ -104,6 +104,10 @@ public class RoomTester_core : Component
             DebugLogger_core.Log(message);
     }
 
+    protected void logError(string message) => log(message, isError: true);
+    protected void logFormat(string format, params object[] arguments) => log(string.Format(format, arguments), isError: false);
+    protected void logErrorFormat(string format, params object[] arguments) => logError(string.Format(format, arguments));
+
     protected void logOtherProcedureIsRunningMessage() =>
         log($"Obecnie uruchomioną inną procedurę ({CurrentState}). Poczekaj na jej zakończenie.", isError: false);
 }
