@@ -79,6 +79,15 @@ public sealed class PlayTests(OnlineTest.ServerFixture server) : OnlineTest(serv
     }
 
     [Fact]
+    public void The_computer_takes_the_seat_of_who_gives_up()
+    {
+        var (anna, ben) = Begin();
+        ben.LobbySystem!.AbandonRoom(ben.LobbySystem.CurrentRoomID);
+        Until(() => GameOf(anna).GetPlayerType(1) == PlayerType.AIHard);
+        Assert.Equal([(0, 0)], OrderOf(anna));
+    }
+
+    [Fact]
     public void Players_who_choose_together_share_a_place_in_the_order()
     {
         var (anna, _) = Begin();

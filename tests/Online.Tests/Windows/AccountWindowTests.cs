@@ -185,6 +185,27 @@ public sealed class AccountWindowTests(OnlineTest.ServerFixture server) : Window
         Task.Run(async () => await service.DisposeAsync()).Wait();
     }
 
+    [Fact]
+    public void Feedback_stays_in_its_window_until_it_has_arrived()
+    {
+        var service = new MakersService { Mood = Mood.Broken };
+        ServicesSettings.Current = new() { Address = service.Address };
+        OpenMenu();
+        Press(Texts.MainMenu.Feedback);
+        var message = Window.Owner.GetInChildren<InputField>()!;
+        Fill("The dice stick.", "ida@example.org");
+        Press(Texts.MainMenu.Feedback_Send);
+        Answer("can't be reached");
+        Assert.Equal("The dice stick.", message.Text);
+
+        service.Mood = Mood.Well;
+        Press(Texts.MainMenu.Feedback_Send);
+        Answer("has arrived");
+        Assert.Equal(("The dice stick.", ""), (service.Forms.Last(form => form.Path.EndsWith("/send"))["desc"], message.Text));
+        ServicesSettings.Current = new();
+        Task.Run(async () => await service.DisposeAsync()).Wait();
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("another@example.org")]
