@@ -57,6 +57,21 @@ public class CampViewTests : InterfaceTest, IViewsStateProvider
         Assert.Equal(2, _clicks.Count);
     }
 
+    [Theory]
+    [InlineData(CampPlaceType.ScoutAhead, 0)]
+    [InlineData(CampPlaceType.ChopWood, 2)]
+    public void A_place_explains_itself_while_the_pointer_rests_on_any_of_its_tiles(CampPlaceType type, int index)
+    {
+        bool IsExplained() => Screen.GetAllInChildren<Label>().Exists(label => label.Text == $"CampActions/LKey_{type}_Desc".GetTranslation());
+        var pixel = Camera.Main!.WorldToScreen(_camp.GetCampPlaceView(type)!.GetDiceView(index)!.Transform.Position);
+        MoveTo(pixel.X, pixel.Y);
+        Frames(40);
+        Assert.True(IsExplained());
+        MoveTo(1, 1);
+        Frames(2);
+        Assert.False(IsExplained());
+    }
+
     [Fact]
     public void A_note_is_whole_as_soon_as_it_opens()
     {

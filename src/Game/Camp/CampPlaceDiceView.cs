@@ -25,15 +25,19 @@ public sealed class CampPlaceDiceView : Component
     CampSlotDescription? _campSlotDescription;
     Text _titleString = "", _descriptionString = "", _extraInfoString = "";
     string _sign = "";
-    bool _showDetails, _isLookedAt;
+    bool _showDetails;
 
     public event OnCampPlaceDiceClickDelegate? OnCampPlaceDiceClick;
     public event DiceDroppedOnCampDiceAction? OnCampPlaceDiceDropped;
+    public event Action? EventLookChanged;
 
     public SelectableComponentUI SelectableComponentUI { get; private set; } = null!;
     public SceneObject SelectableComponentUIParent => SelectableComponentUI.Owner;
 
-    /// <summary>Whether the text of the place is read, also because the pointer rests on it.</summary>
+    /// <summary>Whether the pointer rests on the tile.</summary>
+    public bool IsLookedAt { get; private set; }
+
+    /// <summary>Whether the text of the place is read.</summary>
     public bool ShowDetails
     {
         get => _showDetails;
@@ -161,9 +165,9 @@ public sealed class CampPlaceDiceView : Component
     void LookAt(bool looks)
     {
         Tweens.Kill(this);
-        _isLookedAt = looks;
-        Refresh();
+        IsLookedAt = looks;
+        EventLookChanged?.Invoke();
     }
 
-    void Refresh() => _campSlotDescription?.ShowDetails = _showDetails || _isLookedAt;
+    void Refresh() => _campSlotDescription?.ShowDetails = _showDetails;
 }

@@ -98,8 +98,8 @@ public class CampPlaceView : Component
 
     protected virtual bool IsSelected(VisibleElementsData data, int index) => data.SelectedCampPlaceType == CampPlaceType;
 
-    /// <summary>With gamepad or keyboard, what has the focus explains itself.</summary>
-    protected virtual bool IsExplained(int index) => diceViewsList.Exists(slot => slot.SelectableComponentUI.HasFocus());
+    /// <summary>The tiles of a place share one note.</summary>
+    protected virtual bool IsExplained(int index, Predicate<CampPlaceDiceView> isMeant) => diceViewsList.Exists(isMeant);
 
     protected override void OnCreated()
     {
@@ -107,15 +107,18 @@ public class CampPlaceView : Component
         {
             slot.OnCampPlaceDiceClick += _ => OnCampPlaceClickedListener?.Invoke(CampPlaceType, index);
             slot.OnCampPlaceDiceDropped += (dice, _) => OnDiceDroppedOnCampPlaceListener?.Invoke(dice, CampPlaceType, index) ?? false;
+            slot.EventLookChanged += RefreshDetails;
             slot.SelectableComponentUI.OnEnter += RefreshDetails;
             slot.SelectableComponentUI.OnExit += RefreshDetails;
         }
     }
 
+    /// <summary>What the pointer rests on explains itself; with gamepad or keyboard, what has the focus.</summary>
     protected void RefreshDetails()
     {
         var isByFocus = RewiredMovraInputManager.Instance.CurrentControllType != ControllType.MOUSE_OR_TOUCH;
         for (var i = 0; i < diceViewsList.Count; i++)
-            diceViewsList[i].ShowDetails = isByFocus && IsExplained(i) || IsSelected(_lastVisibleData, i);
+            diceViewsList[i].ShowDetails = IsSelected(_lastVisibleData, i)
+                || IsExplained(i, slot => slot.IsLookedAt || isByFocus && slot.SelectableComponentUI.HasFocus());
     }
 }

@@ -46,7 +46,7 @@ public sealed class RunesCampPlaceView : CampPlaceView, ITermParameters
     protected override void RefreshFocusNodes(ICampPlace place) { }
     protected override bool IsSelected(VisibleElementsData data, int index) =>
         base.IsSelected(data, index) && data.SelectedCampPlaceIndex == index;
-    protected override bool IsExplained(int index) => diceViewsList[index].SelectableComponentUI.HasFocus();
+    protected override bool IsExplained(int index, Predicate<CampPlaceDiceView> isMeant) => isMeant(diceViewsList[index]);
 
     protected override void OnCreated()
     {
