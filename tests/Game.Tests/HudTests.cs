@@ -73,6 +73,28 @@ public class HudTests : InterfaceTest
     }
 
     [Fact]
+    public void A_hint_at_the_lower_edge_stays_in_the_window_when_texts_become_larger()
+    {
+        var hints = HintView.Build(Screen);
+        PlayTo<RollAllDicesEAD>();
+        hints.OnGameStateChanged(_game);
+        Frames(30);
+        var line = Screen.GetAllInChildren<Label>().Single(label => label.Text.Length > 0);
+        var height = line.Setting.Size.Y;
+        try
+        {
+            Label.Growth = 1.4f;
+            Frames(3);
+            Assert.True(line.Rect.ToWorld(0.5f, 0).Y > 0);
+            Assert.InRange(line.Setting.Size.Y, 1.3f * height, line.Rect.Height + 1);
+        }
+        finally
+        {
+            Label.Growth = 1;
+        }
+    }
+
+    [Fact]
     public void The_next_hint_is_seen_without_the_one_before()
     {
         var hints = HintView.Build(Screen);

@@ -94,11 +94,14 @@ public sealed partial class HintView
         _plate.SetActive(!_bar.ActiveSelf);
         _hintLabel.Size = _bar.ActiveSelf ? TaskSize : TextSize;
         var blade = _damageIndicators[0].ActiveSelf ? BladeWidth + 14 : 0;
-        _roomWidth = _room.Rect.Width;
+        (_roomWidth, _growth) = (_room.Rect.Width, Label.Growth);
         // The bar has room for one line, as long as it is.
         var most = Math.Min(_bar.ActiveSelf ? float.MaxValue : MostWidth, _roomWidth - 2 * Margin - blade);
         // Lines of about the same length are read at one glance.
-        _hintLabel.Owner.Get<LayoutElement>()!.PreferredWidth = 2
-            + Math.Min(_hintLabel.MeasureWidth(_hintLabel.Text), TextRoom.Of(_hintLabel.Text, _hintLabel.Style, most).Width);
+        var needed = TextRoom.Of(_hintLabel.Text, _hintLabel.Style, most);
+        var element = _hintLabel.Owner.Get<LayoutElement>()!;
+        element.PreferredWidth = 2 + Math.Min(most, _growth * Math.Min(_hintLabel.MeasureWidth(_hintLabel.Text), needed.Width));
+        // At the edges of the window, larger texts have no room for more lines.
+        element.PreferredHeight = _hintPresenter.HintPositionType == HintPositionType.Low ? -1 : MathF.Ceiling(_growth * needed.Height);
     }
 }

@@ -26,7 +26,7 @@ public sealed partial class HintView : Component
     /// <summary>What the line says, or is about to say.</summary>
     string _text = "";
     bool _isWarning;
-    float _roomWidth;
+    float _roomWidth, _growth;
 
     /// <summary>Stands at the left edge; the line is in the middle of what it leaves free.</summary>
     public RectTransform? Panel { get; set; }
@@ -53,7 +53,7 @@ public sealed partial class HintView : Component
         var taken = !_bar.ActiveSelf && Panel is { Owner.ActiveInHierarchy: true } ? Panel.Width : 0;
         _room.Rect.Fill(taken, 0, 0, 0);
         _roomCanvasGroup.Alpha = IsNoteOpen() && !_isWarning ? 0 : 1;
-        if (_roomWidth != _room.Rect.Width)
+        if (_roomWidth != _room.Rect.Width || _growth != Label.Growth)
             SetWidth();
     }
 
