@@ -23,6 +23,9 @@ public sealed class RestOfLineView : Component
     /// <summary>The party covers the left of the board.</summary>
     public RectTransform Panel { get; set; } = null!;
 
+    /// <summary>Whether something else is shown where the buttons are.</summary>
+    public Func<bool> IsBlocked { get; set; } = () => false;
+
     public static RestOfLineView Build(SceneObject parent, CreatureCardsLineView line, RectTransform panel)
     {
         var view = Ui.Node(parent, "Rest of the line").Add<RestOfLineView>(it => (it.Line, it.Panel) = (line, panel));
@@ -45,7 +48,7 @@ public sealed class RestOfLineView : Component
 
     protected override void OnUpdate()
     {
-        var isHere = _cameraService is { CurrentWorldPosition: WorldPositionType.Watch, IsMoving: false };
+        var isHere = _cameraService is { CurrentWorldPosition: WorldPositionType.Watch, IsMoving: false } && !IsBlocked();
         var (before, beyond) = isHere ? Count() : (0, 0);
         Show(_before, before);
         Show(_beyond, beyond);

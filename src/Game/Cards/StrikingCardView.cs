@@ -18,6 +18,8 @@ public sealed class StrikingCardView : Component
     SelectAbilityCardToExhaustEAD? _shown;
     RectTransform _panel = null!;
 
+    public bool IsShown => _card.Owner.ActiveInHierarchy;
+
     /// <param name="panel">Stands at the left edge; the card takes the middle of the rest.</param>
     public static StrikingCardView Build(SceneObject parent, RectTransform panel) => Builders.Build(() =>
     {

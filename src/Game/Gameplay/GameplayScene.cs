@@ -149,6 +149,7 @@ public static class GameplayScene
             it._perksPanel = PerksPanel.Build(views.AdventurersView.Foot, panels);
             it._locationSpecialActionPresenter = LocationSpecialActionPresenter.Build(ground, views.AdventurersView.Panel);
             it._strikingCardView = StrikingCardView.Build(ground, views.AdventurersView.Panel);
+            panels.GetInChildren<RestOfLineView>(inactive: true)!.IsBlocked = () => it._strikingCardView.IsShown;
             var animations = it._animationsController = controllers.Add<AnimationsController>();
             var nearCard = panels.GetInChildren<NearCardView>(inactive: true)!;
             var hint = views.HintView.Owner.Get<HintView>()!;

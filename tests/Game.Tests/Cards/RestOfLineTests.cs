@@ -28,4 +28,20 @@ public class RestOfLineTests : TableTest
         }
         Assert.InRange(clicks, 1, 10);
     }
+
+    [Fact]
+    public void No_button_lies_on_the_creature_that_strikes()
+    {
+        Devices.Graphics = new NoGraphics(1280, 720);
+        var game = TestGame.Start([], creaturesInLine: 12).ToWatch(TestGame.Rogue);
+        game.Do(new TakeAttackFromCreaturePAD(TestGame.Player));
+        Open(game);
+        Settle();
+        Frames(20, FrameLength);
+        var beyond = Scenes.FindAll<RestOfLineView>()[0].Owner.Find("Beyond")!;
+        Assert.False(beyond.ActiveInHierarchy);
+        Master.IsShowWorldModeOn = true;
+        Frames(20, FrameLength);
+        Assert.True(beyond.ActiveInHierarchy);
+    }
 }
