@@ -37,7 +37,8 @@ static class KindlingScenes
     {
         var table = SampleTable.Build(stage);
         table.Show(Play(players, game => game.CurrentRoundNumber == round
-            && game.Hands.Count(hand => hand.Wood != Wood.None) == chosen && game.Hands.Count(hand => hand.Dice.Count > 0) == thrown));
+            && game.Hands.Count(hand => hand.Wood != Wood.None) == chosen
+            && (!game.IsWoodRevealed || game.Hands.Count(hand => hand.Dice.Count > 0) == thrown)));
         return table;
     }
 

@@ -68,6 +68,26 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
     }
 
     [Fact]
+    public void The_throw_that_ends_a_round_is_seen_until_all_have_chosen_again()
+    {
+        var game = new SampleGameModel(new() { PlayersData = [new("Anna", PlayerType.Human), new("Ben", PlayerType.Human)] });
+        game.StartGame();
+        var table = SampleTable.Build(Ui.Screen("Table"));
+        bool IsBensThrowSeenAfter(params PerformedActionData_core[] moves)
+        {
+            Assert.All(moves, move => Assert.Equal(ActionStatus_core.Ok, game.PerformAction(move)));
+            table.Show(game);
+            Frames(1);
+            var gain = $"{Texts.Kindling.Won(game.Hand(1).LastGain)}";
+            return table.Owner.Find("Seats/Ben")!.GetAllInChildren<Label>().Exists(label => label.Text == gain);
+        }
+        Assert.True(IsBensThrowSeenAfter(new ChooseWoodPAD(0, Wood.Twig), new ChooseWoodPAD(1, Wood.Twig),
+            new ThrowDicePAD(0), new ThrowDicePAD(1)));
+        Assert.True(IsBensThrowSeenAfter(new ChooseWoodPAD(1, Wood.Log)));
+        Assert.False(IsBensThrowSeenAfter(new ChooseWoodPAD(0, Wood.Log)));
+    }
+
+    [Fact]
     public void A_game_that_begins_calls_away_from_whatever_was_opened_in_its_room()
     {
         var guest = new OnlinePlayer(Register(NewName("Ben")));

@@ -33,7 +33,13 @@ sealed class ChooseWoodPADSystem(SampleGameModel model) : SamplePADSystem<Choose
 {
     protected override bool IsLegal(ChooseWoodPAD action) => action.Wood is Wood.Twig or Wood.Branch or Wood.Log;
 
-    protected override void Perform(ChooseWoodPAD action) => model.Hand(action.OwnerPlayerId).Wood = action.Wood;
+    protected override void Perform(ChooseWoodPAD action)
+    {
+        model.Hand(action.OwnerPlayerId).Wood = action.Wood;
+        if (model.Hands.All(hand => hand.Wood != Wood.None))
+            foreach (var hand in model.Hands)
+                hand.TakeUpDice();
+    }
 
     public override ActionStatus_core UndoPerformAction(PerformedActionData_core action)
     {

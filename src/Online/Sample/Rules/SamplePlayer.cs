@@ -18,7 +18,7 @@ public sealed class SamplePlayer : Player_core
     /// <summary>This round's choice.</summary>
     [Saved] public Wood Wood { get; internal set; }
 
-    /// <summary>This round's throw.</summary>
+    /// <summary>The last throw. It stays on the table until all have chosen again.</summary>
     [Saved] public List<int> Dice { get; private set; } = [];
 
     /// <summary>Every round in short, as "3:452+2".</summary>
@@ -31,7 +31,9 @@ public sealed class SamplePlayer : Player_core
 
     public override Player_core GetCopy() => new SamplePlayer(this);
 
-    internal void BeginRound() => (Wood, Dice) = (Wood.None, []);
+    internal void BeginRound() => Wood = Wood.None;
+
+    internal void TakeUpDice() => Dice = [];
 
     internal void Throw(List<int> dice, int extra)
     {

@@ -30,19 +30,15 @@ static class SampleSeat
         MenuLook.Bold(seat, $"{hand.Embers}", 36, roughness: 0.6f).At(144, 48, 100, 44);
 
         if (hand.Wood == Wood.None)
-        {
-            MenuLook.Bold(seat, "…", 56, TextAlign.Centre).At(20, 130, Width - 40, 70).Colour = Colours.QuietLine;
-            return seat;
-        }
-        if (!game.IsWoodRevealed)
-        {
-            Ui.Sign(seat, "ic_confirm", Colours.QuietLine, 64).At(Width / 2 - 32, 140, 64, 64);
-            return seat;
-        }
-        Ui.Picture(seat, PictureOf(hand.Wood)).At(45, 104, 180, 92);
+            MenuLook.Bold(seat, "…", 56, TextAlign.Centre).At(20, 108, Width - 40, 70).Colour = Colours.QuietLine;
+        else if (!game.IsWoodRevealed)
+            Ui.Sign(seat, "ic_confirm", Colours.QuietLine, 64).At(Width / 2 - 32, 118, 64, 64);
+        else
+            Ui.Picture(seat, PictureOf(hand.Wood)).At(45, 104, 180, 92);
+
         if (hand.Dice.Count > 0)
             ShowDice(seat, game, hand, isNew);
-        else if (game.IsOnlyOneWith(hand.Wood))
+        else if (game.IsWoodRevealed && game.IsOnlyOneWith(hand.Wood))
             Ui.Text(seat, Texts.Kindling.OnlyOne(SampleGameModel.EmbersForTheOnlyOne), 17, TextAlign.Centre).Shrinking(13).At(14, 212, Width - 28, 26);
         return seat;
     }
