@@ -34,6 +34,9 @@ public sealed class MakersService : IAsyncDisposable
     /// <summary>Told of every request.</summary>
     public event Action<string>? Asked;
 
+    /// <summary>Told of every feedback, with its number.</summary>
+    public event Action<int, Form>? FeedbackTaken;
+
     public string Address { get; }
     public Mood Mood { get; set; }
 
@@ -106,6 +109,7 @@ public sealed class MakersService : IAsyncDisposable
     {
         var number = _feedback.Count + 1;
         _feedback[number] = await Read(request);
+        FeedbackTaken?.Invoke(number, _feedback[number]);
         return $"{number:0000}";
     }
 

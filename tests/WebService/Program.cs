@@ -10,6 +10,7 @@ if (args is not [] and not [_] and not [_, _] || args.Length > 0 && !int.TryPars
 await using var service = new MakersService(args.Length > 0 ? int.Parse(args[0]) : 0);
 service.Mood = args.Length > 1 ? Enum.Parse<Mood>(args[1], ignoreCase: true) : Mood.Well;
 service.Asked += Console.WriteLine;
+service.FeedbackTaken += (number, form) => Console.WriteLine($"Feedback {number}: {form["desc"]} {form["userEmail"]}");
 Console.WriteLine($"./play --services {service.Address}");
 var isOver = new TaskCompletionSource();
 using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
