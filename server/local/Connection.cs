@@ -192,7 +192,7 @@ public sealed class Connection(World world, WebSocket socket, User user)
         world.Unread.Enqueue(() =>
         {
             if (world.Matches.ContainsKey(match.Id))
-                world.Module.Receive(match, this, code, Encoding.UTF8.GetString(data));
+                world.Module.Receive(match, this, code, data);
         });
         if (!world.Options.Ticks)
             world.ReadMessages();

@@ -2,6 +2,7 @@ using System.Reflection;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json.Nodes;
+using System.Text.Unicode;
 using Jint;
 using Jint.Native.Object;
 
@@ -56,14 +57,14 @@ public sealed class ModuleHost
     public void Left(Match match, Connection who) =>
         Call("presencesChanged", match.Id, "matchLeave", new JsonArray(who.Presence()).ToJsonString());
 
-    public void Receive(Match match, Connection sender, long code, string data) =>
-        Call("receive", match.Id, sender.Presence().ToJsonString(), code, data);
+    public void Receive(Match match, Connection sender, long code, byte[] data) =>
+        Call("receive", match.Id, sender.Presence().ToJsonString(), code, Utf8.IsValid(data) ? Encoding.UTF8.GetString(data) : null);
 
     public void Tick() => Call("tick");
 
     public void Advance(TimeSpan time) => Call("advance", time.TotalMilliseconds);
 
-    JsonNode? Call(string function, params object[] arguments)
+    JsonNode? Call(string function, params object?[] arguments)
     {
         var answer = JsonNode.Parse(engine.Invoke(host[function], arguments).AsString())!;
         if (answer["error"] is not { } error)

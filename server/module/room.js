@@ -245,7 +245,7 @@ function roomLoop(ctx, logger, nk, dispatcher, tick, state, messages) {
   messages.forEach(function (message) {
     // Somebody with a seat may have left since his last words.
     if (isPresent(room, message.sender.userId) || actorOf(room, message.sender.userId)) {
-      receive(room, message.sender.userId, Number(message.opCode), message.data ? nk.binaryToString(message.data) : "");
+      receive(room, message.sender.userId, Number(message.opCode), message.data);
     }
   });
   checkDeadlines(room, Date.now());
@@ -310,9 +310,19 @@ var HANDLERS = {
   3013: onStartDecision, 3014: onVote, 3017: onAcknowledgement
 };
 
-function receive(room, userId, code, text) {
+function readRecord(nk, bytes) {
+  var text = "";
+  try {
+    text = bytes ? nk.binaryToString(bytes) : "";
+  } catch (e) { // they are no UTF-8
+    return null;
+  }
+  return text === "" ? {} : readObject(text);
+}
+
+function receive(room, userId, code, bytes) {
   var handler = HANDLERS[code];
-  var record = text === "" ? {} : readObject(text);
+  var record = readRecord(room.nk, bytes);
   var refusal = !handler ? "Unknown request." : !record ? "Invalid input parameters." : "";
   if (!refusal) {
     try {

@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Json.Nodes;
 using Nakama;
 
@@ -33,11 +34,12 @@ public sealed class GameTests(ServerFixture fixture) : IClassFixture<ServerFixtu
     [InlineData(RoomOp.Order, """{"humanActorsOrder":[]}""")]
     [InlineData(RoomOp.RoomState, "{}")]
     [InlineData(RoomOp.Move, "{ no json")]
+    [InlineData(RoomOp.Move, """{"move":"no UTF-8: ÿ"}""")]
     [InlineData(RoomOp.Acknowledge, """{"gameResultId":"length"}""")]
     public async Task Refuses_what_a_player_may_not_send(long code, string record)
     {
         var players = await fixture.InGame(2);
-        await players[1].Socket.SendMatchStateAsync(players[1].Room, code, record);
+        await players[1].Socket.SendMatchStateAsync(players[1].Room, code, Encoding.Latin1.GetBytes(record));
         Assert.Equal(code, (await players[1].Refusal()).Code);
     }
 
