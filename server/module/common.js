@@ -5,11 +5,16 @@ function fail(message) {
 function readObject(text) {
   var value = null;
   try {
-    value = JSON.parse(text);
+    value = hasLetterZero(text) ? null : JSON.parse(text);
   } catch (e) {
     value = null;
   }
   return isObject(value) ? value : null;
+}
+
+// The database refuses it, and with it everything that is written at the same time.
+function hasLetterZero(json) {
+  return json.indexOf("\\u0000") >= 0 && json.split("\\\\").join("").indexOf("\\u0000") >= 0;
 }
 
 function readPayload(payload) {

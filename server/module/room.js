@@ -310,19 +310,21 @@ var HANDLERS = {
   3013: onStartDecision, 3014: onVote, 3017: onAcknowledgement
 };
 
-function readRecord(nk, bytes) {
+// Saves and moves have limits of their own. Anything else that a room keeps is sent in one message to whoever comes.
+function readRecord(nk, code, bytes) {
   var text = "";
   try {
     text = bytes ? nk.binaryToString(bytes) : "";
   } catch (e) { // they are no UTF-8
     return null;
   }
-  return text === "" ? {} : readObject(text);
+  var mayBeLong = [OP.START_GAME, OP.SAVE_GAME, OP.MOVE_INFO].indexOf(code) >= 0;
+  return text === "" ? {} : mayBeLong || text.length <= MAX_RECORD_LENGTH ? readObject(text) : null;
 }
 
 function receive(room, userId, code, bytes) {
   var handler = HANDLERS[code];
-  var record = readRecord(room.nk, bytes);
+  var record = readRecord(room.nk, code, bytes);
   var refusal = !handler ? "Unknown request." : !record ? "Invalid input parameters." : "";
   if (!refusal) {
     try {

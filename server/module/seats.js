@@ -128,7 +128,7 @@ function onActorProperties(room, userId, request) {
 
 function onInvite(room, userId, request) {
   if (!isId(request.userId) || isStarted(room) || !(isOwner(room, userId) || actorOf(room, userId)) ||
-      hasBlocked(room.nk, request.userId, userId)) {
+      room.nk.usersGetId([request.userId]).length === 0 || hasBlocked(room.nk, request.userId, userId)) {
     return "Not allowed.";
   }
   room.data.invitations = room.data.invitations.filter(function (invitation) { return invitation.userId !== request.userId; });

@@ -55,6 +55,24 @@ public sealed class RoomTests(ServerFixture fixture) : IClassFixture<ServerFixtu
     }
 
     [Fact]
+    public async Task Takes_nothing_in_that_could_not_be_stored_or_sent_again()
+    {
+        var anna = (await fixture.InRoom(1))[0];
+        foreach (var (code, record) in new (long, object)[]
+                 {
+                     (RoomOp.JoinGame, ServerFixture.Seat("An\0na")),
+                     (RoomOp.Invite, new { userId = Guid.NewGuid() }),
+                     (RoomOp.Chat, new { chatMessage = "Hello", chatCustomData = new { ballast = new string('x', 100_000) } }),
+                 })
+        {
+            await anna.Send(code, record);
+            Assert.Equal(code, (await anna.Refusal()).Code);
+        }
+        await anna.Send(RoomOp.Chat, new { chatMessage = @"\u0000" });
+        await anna.Receive(RoomOp.Chat);
+    }
+
+    [Fact]
     public async Task Keeps_the_type_of_room_data_in_front()
     {
         var players = await fixture.InRoom(2);
