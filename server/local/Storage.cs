@@ -15,8 +15,9 @@ public sealed class Storage
     public StoredObject? Read(string collection, string key, string? owner) =>
         objects.GetValueOrDefault((collection, OrSystem(owner), key));
 
-    public IEnumerable<StoredObject> List(string collection, string owner) =>
-        objects.Values.Where(entry => entry.Collection == collection && entry.Owner == owner);
+    /// <param name="owner">Without one, those of everybody.</param>
+    public IEnumerable<StoredObject> List(string collection, string? owner) =>
+        objects.Values.Where(entry => entry.Collection == collection && (owner is null || entry.Owner == owner));
 
     public void Write(string collection, string key, string? owner, string value, string? expectedVersion, int readers)
     {

@@ -21,6 +21,11 @@ function readPayload(payload) {
   return readObject(payload) || fail("Invalid input parameters.");
 }
 
+// Whoever calls with the HTTP key, which every copy of the game has, is nobody. The storage takes that for everybody.
+function requireSignIn(ctx) {
+  return ctx.userId || fail("Sign in first.");
+}
+
 function isObject(value) {
   return typeof value === "object" && value !== null && !Array.isArray(value);
 }

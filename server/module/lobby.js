@@ -1,6 +1,7 @@
 // What players do before they are in a room: look for one, open one, decline or give up one.
 
 function rpcGetLobbyMatches(ctx, logger, nk, payload) {
+  requireSignIn(ctx);
   var answer = {};
   nk.matchList(100, true, null, null, null, "+label.listed:1").forEach(function (match) {
     answer[match.matchId] = match.label;
@@ -21,9 +22,7 @@ function hasTooManyGames(nk, userId) {
 
 function rpcCreateMatch(ctx, logger, nk, payload) {
   var wish = readPayload(payload);
-  if (!ctx.userId) {
-    fail("Sign in first.");
-  }
+  requireSignIn(ctx);
   if (wish.stringified_state) {
     requirePassPhrase(ctx, wish);
     return createCopy(nk, wish.stringified_state);

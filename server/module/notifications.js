@@ -6,7 +6,7 @@ function listNotifications(nk, userId) {
 }
 
 function rpcGetNotifications(ctx, logger, nk, payload) {
-  var all = listNotifications(nk, ctx.userId);
+  var all = listNotifications(nk, requireSignIn(ctx));
   var tooOld = all.slice(MAX_NOTIFICATIONS).map(function (object) {
     return { collection: "Notifications", key: object.key, userId: ctx.userId };
   });
@@ -28,7 +28,7 @@ function rpcMarkNotificationsAsSeen(ctx, logger, nk, payload) {
   if (!Array.isArray(ids)) {
     fail("Invalid input parameters.");
   }
-  var seen = listNotifications(nk, ctx.userId)
+  var seen = listNotifications(nk, requireSignIn(ctx))
     .filter(function (object) { return ids.indexOf(object.key) >= 0; })
     .map(function (object) {
       var value = copy(object.value);

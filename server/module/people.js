@@ -33,6 +33,7 @@ function findByDisplayName(nk, name) {
 }
 
 function rpcGetUserByNameOrEmail(ctx, logger, nk, payload) {
+  requireSignIn(ctx);
   var query = readPayload(payload);
   var user = null;
   if (isText(query.userEmail, 255)) {

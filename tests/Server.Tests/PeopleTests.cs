@@ -33,6 +33,13 @@ public sealed class PeopleTests(ServerFixture fixture) : IClassFixture<ServerFix
         Assert.Equal("User not found.", await ben.Call("get_user_by_name_or_email", new { userEmail = "x" }));
     }
 
+    [Theory]
+    [InlineData("get_notifications")]
+    [InlineData("get_user_by_name_or_email")]
+    [InlineData("get_lobby_matches")]
+    public async Task Tells_nothing_of_others_to_who_only_has_the_key_of_the_game(string function) =>
+        await Assert.ThrowsAsync<ApiResponseException>(() => fixture.NewClient().RpcAsync(fixture.Server.HttpKey, function, "{}"));
+
     [Fact]
     public async Task Knows_friends_and_whom_somebody_blocks()
     {
