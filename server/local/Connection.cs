@@ -160,12 +160,14 @@ public sealed class Connection(World world, WebSocket socket, User user)
 
             case "channel_join":
                 var room = (string)message["target"]!;
+                AskModule("channelJoin", message);
                 channels.Add(Chat.IdOf(room));
                 return ("channel", new JsonObject
                 {
                     ["id"] = Chat.IdOf(room), ["room_name"] = room, ["presences"] = new JsonArray(), ["self"] = WirePresence(),
                 });
             case "channel_message_send":
+                AskModule("channelMessageSend", message);
                 return ("channel_message_ack", Say((string)message["channel_id"]!, (string)message["content"]!));
 
             case "status_follow":
@@ -185,6 +187,10 @@ public sealed class Connection(World world, WebSocket socket, User user)
                 throw new ApiError(ApiError.Invalid, "Unrecognized message.");
         }
     }
+
+    /// <summary>It throws when it objects.</summary>
+    void AskModule(string kind, JsonObject message) =>
+        world.Module.Hook($"registerRtBefore:{kind.ToLowerInvariant()}", user, new JsonObject { [kind] = message.DeepClone() });
 
     void Pass(Match match, JsonObject message)
     {

@@ -1,6 +1,7 @@
 // What clients and server have agreed on, and the limits that keep a room small.
 
 var SYSTEM_USER = "00000000-0000-0000-0000-000000000000";
+var GLOBAL_CHAT = "GlobalChat";
 
 var OP = {
   START_GAME: 1001, JOIN_GAME: 1002, ADD_AI_ACTOR: 1003, UPDATE_AI_ACTOR: 1004, REMOVE_AI_ACTOR: 1005,

@@ -30,6 +30,18 @@ function InitModule(ctx, logger, nk, initializer) {
   initializer.registerAfterAuthenticateEmail(afterAuthenticateEmail);
   initializer.registerAfterUpdateAccount(afterUpdateAccount);
   initializer.registerRtBefore("MatchJoin", beforeMatchJoin);
+  initializer.registerRtBefore("ChannelJoin", beforeChannelJoin);
+  initializer.registerRtBefore("ChannelMessageSend", beforeChannelMessageSend);
+  initializer.registerRtBefore("ChannelMessageUpdate", notOffered);
+  initializer.registerRtBefore("MatchCreate", notOffered);
+  initializer.registerRtBefore("PartyCreate", notOffered);
+  initializer.registerBeforeWriteStorageObjects(notOffered);
+  initializer.registerBeforeListMatches(notOffered);
+  initializer.registerBeforeCreateGroup(notOffered);
+  initializer.registerBeforeAuthenticateDevice(notOffered);
+  initializer.registerBeforeAuthenticateCustom(notOffered);
+  initializer.registerBeforeLinkDevice(notOffered);
+  initializer.registerBeforeLinkCustom(notOffered);
   initializer.registerMatchmakerMatched(matchmakerMatched);
   initializer.registerMatch("room", {
     matchInit: roomInit,
@@ -43,4 +55,9 @@ function InitModule(ctx, logger, nk, initializer) {
 
   openSeason(nk);
   wakeRoomsAfterRestart(logger, nk);
+}
+
+// The server can do more than the game asks for, and does it for everybody unless the module objects.
+function notOffered() {
+  fail("Not allowed.");
 }

@@ -1,4 +1,4 @@
-// Accounts: finding people, who was here lately, language and forgotten passwords.
+// Accounts: finding people, who was here lately, the talk of all, language and forgotten passwords.
 
 function afterAuthenticateEmail(ctx, logger, nk, session, request) {
   openSeason(nk);
@@ -71,6 +71,15 @@ function rememberAsOnline(logger, nk, userId) {
   var others = ((list && list.lastOnlineList) || []).filter(function (entry) { return entry.userId !== userId; });
   others.unshift({ userId: userId, creationTime: Date.now() });
   nk.storageWrite([stored("Last_Online", "list", SYSTEM_USER, { lastOnlineList: others.slice(0, MAX_LAST_ONLINE) }, 2)]);
+}
+
+function beforeChannelJoin(ctx, logger, nk, envelope) {
+  return envelope.channelJoin.target === GLOBAL_CHAT ? envelope : fail("Not allowed.");
+}
+
+// Everybody loads the last messages with each sign-in. The content is the text within JSON.
+function beforeChannelMessageSend(ctx, logger, nk, envelope) {
+  return isText(envelope.channelMessageSend.content, 2 * MAX_CHAT_TEXT) ? envelope : fail("Invalid input parameters.");
 }
 
 function rpcSetUserLanguage(ctx, logger, nk, payload) {

@@ -93,6 +93,8 @@ public sealed class RoomTests(ServerFixture fixture) : IClassFixture<ServerFixtu
         var heard = new TaskCompletionSource<IApiChannelMessage>();
         players[0].Socket.ReceivedChannelMessage += heard.SetResult;
         await players[1].Socket.JoinChatAsync("GlobalChat", ChannelType.Room, persistence: true, hidden: false);
+        await Assert.ThrowsAsync<WebSocketException>(() =>
+            players[1].Socket.WriteChatMessageAsync(channel.Id, $$"""{"content":"{{new string('x', 100_000)}}"}"""));
         await players[1].Socket.WriteChatMessageAsync(channel.Id, """{"content":"hello"}""");
         Assert.Equal(players[1].Id, (await heard.Task.WaitAsync(TimeSpan.FromSeconds(10))).SenderId);
         Assert.Contains("hello", (await players[0].Client.ListChannelMessagesAsync(players[0].Session, channel.Id)).Messages.Single().Content);
