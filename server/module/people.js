@@ -146,5 +146,12 @@ function rpcFinishPasswordReset(ctx, logger, nk, payload) {
   nk.unlinkEmail(userId);
   nk.linkEmail(userId, reset.email, password);
   nk.unlinkCustom(userId);
+  signOutEverywhere(nk, userId);
   return "Your new password for Emberline: " + password;
+}
+
+// A socket outlives its sign-in. Each of a player's sockets is in the stream of his notifications, whose mode is 0.
+function signOutEverywhere(nk, userId) {
+  nk.sessionLogout(userId);
+  nk.streamUserList({ mode: 0, subject: userId }).forEach(function (presence) { nk.sessionDisconnect(presence.sessionId); });
 }
