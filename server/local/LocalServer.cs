@@ -116,6 +116,8 @@ public sealed class LocalServer : IAsyncDisposable
     /// <summary>Moves the module's clock forward, so that time limits run out at once.</summary>
     public void Advance(TimeSpan time) => OneAtATime(() => world.Module.Advance(time));
 
+    public void SetDatabaseAway(bool isAway) => OneAtATime(() => world.IsDatabaseAway = isAway);
+
     /// <summary>Until somebody ends the program.</summary>
     public Task WaitForEnd() => app.WaitForShutdownAsync();
 

@@ -12,6 +12,7 @@ namespace Movra.Server;
 public sealed class ModuleHost
 {
     static readonly Assembly Resources = typeof(ModuleHost).Assembly;
+    static readonly string[] InDatabase = ["storage", "users", "friends", "leaderboard"];
 
     readonly World world;
     readonly Engine engine = new(options => options.CatchClrExceptions());
@@ -93,6 +94,8 @@ public sealed class ModuleHost
     {
         string Text(int i) => (string)given[i]!;
         JsonNode? Entry(int i) => i < given.Count ? given[i] : null;
+        if (world.IsDatabaseAway && InDatabase.Any(name.StartsWith))
+            throw new IOException("The database is away.");
         switch (name)
         {
             case "uuidv4":

@@ -30,6 +30,9 @@ public sealed class World
     public List<Connection> Connections { get; } = [];
     public Dictionary<string, Match> Matches { get; } = [];
 
+    /// <summary>Meanwhile the module can't read or write what would be kept there.</summary>
+    public bool IsDatabaseAway { get; set; }
+
     /// <summary>What rooms will read at their next tick.</summary>
     public Queue<Action> Unread { get; } = [];
 

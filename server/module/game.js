@@ -217,23 +217,44 @@ function replaceByAI(room, actors, state) {
 // A result holds those whom it concerns. One who leaves a ranked game loses against all who play on.
 function establishResult(room, reason, actors, places) {
   var playing = humans(room);
-  var last = playing.length;
+  var players = playing.map(function (actor) {
+    var isConcerned = actors.indexOf(actor) >= 0;
+    var place = !isConcerned ? 1 : places[actor.actorId] === undefined ? playing.length : places[actor.actorId];
+    return { actorId: actor.actorId, userId: actor.userId, place: place, isConcerned: isConcerned };
+  });
+  room.data.dueResults = (room.data.dueResults || []).concat({ reason: reason, players: players });
+  try {
+    settleResults(room);
+  } catch (e) { // the game goes on without the database; the result follows when the room is stored
+    room.logger.error("The result of %s could not be ranked: %s", room.id, String(e));
+  }
+}
+
+function settleResults(room) {
+  var due = room.data.dueResults || [];
+  while (due.length > 0) {
+    settleResult(room, due[0].reason, copy(due[0].players));
+    due.shift();
+  }
+}
+
+function settleResult(room, reason, players) {
   var ranked = room.data.label.roomType === ROOM_TYPE.RANKED;
   var season = ranked ? openSeason(room.nk) : null;
-  var userIds = playing.map(function (actor) { return actor.userId; });
+  var userIds = players.map(function (player) { return player.userId; });
   var records = ranked ? recordsOf(room.nk, season.seasonId, userIds) : {};
   var names = ranked ? usernames(room.nk, userIds) : {};
-  var players = playing.map(function (actor) {
-    var place = actors.indexOf(actor) < 0 ? 1 : places[actor.actorId] === undefined ? last : places[actor.actorId];
-    return { actorId: actor.actorId, userId: actor.userId, username: names[actor.userId], place: place,
-      record: records[actor.userId], score: scoreOf(records[actor.userId]) };
+  players.forEach(function (player) {
+    player.username = names[player.userId];
+    player.record = records[player.userId];
+    player.score = scoreOf(player.record);
   });
   var changes = eloChanges(players);
   var result = {
     resultId: room.data.results.length, creationTime: Date.now(), creationReason: reason, actorsResults: {}, acknowledgements: {}
   };
   players.forEach(function (player, i) { player.change = changes[i]; });
-  players = players.filter(function (player) { return actors.indexOf(room.data.actors[player.actorId]) >= 0; });
+  players = players.filter(function (player) { return player.isConcerned; });
   var results = ranked
     ? rankPlayers(room.nk, season, players, reason !== RESULT_OF.GAME_ENDED)
     : players.map(function (player) { return unrankedResult(player.place); });

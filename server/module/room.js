@@ -17,7 +17,7 @@ function newRoom(label, createdBy, owner) {
     label: label, createdBy: createdBy, owner: owner, master: "", customData: null, presences: {}, nextActorId: 0, actors: {},
     order: [], moveLimit: 0, invitations: [], chat: [], expected: {}, decisions: { nextDecisionId: 0, decisions: {} }, results: [],
     // what only the room knows
-    password: "", uniques: {}, nextMoveId: 0, movesSinceSave: [], toBecomeAI: [], warned: false,
+    password: "", uniques: {}, nextMoveId: 0, movesSinceSave: [], toBecomeAI: [], dueResults: [], warned: false,
     created: now, emptySince: now, ownerAwaySince: 0, ended: 0, justLeft: [],
     // what the storage holds of it
     listedFor: [], invitedIds: [], isStored: false, formerIds: [], isDouble: false, isUnpublished: false
@@ -219,9 +219,14 @@ function justLeft(data) {
 // Whoever has seen the end keeps the game in his list no longer.
 function removeFromList(room, userIds) {
   var data = room.data;
+  try {
+    room.nk.storageDelete(entriesOf(room.id, "UserGames", userIds, []));
+  } catch (e) { // it stays there until his next visit
+    room.logger.error("Room %s could not be taken off a list: %s", room.id, String(e));
+    return;
+  }
   room.changed = true;
   data.listedFor = data.listedFor.filter(function (id) { return userIds.indexOf(id) < 0; });
-  room.nk.storageDelete(userIds.map(function (id) { return { collection: "UserGames", key: room.id, userId: id }; }));
 }
 
 // The master client writes the saves, so it should be one who plays.

@@ -21,13 +21,14 @@ function tell(room, type, userIds) {
   }
 }
 
-// Brings the lobby's list, the players' lists of games, the invitations and the stored room up to date.
+// Brings the ranking, the lobby's list, the players' lists of games, the invitations and the stored room up to date.
 function publish(room, stays) {
   var data = room.data;
   if (data.isCopy) {
     room.changed = false;
     return;
   }
+  settleResults(room);
   var label = listedLabel(data);
   if (stays && label !== room.state.label) {
     room.state.label = label;

@@ -107,6 +107,26 @@ public sealed class GameTests(ServerFixture fixture) : IClassFixture<ServerFixtu
     }
 
     [Fact]
+    public async Task A_ranked_game_goes_on_without_the_database_and_counts_later()
+    {
+        await using var own = new ServerFixture();
+        var players = await own.InGame(2, Ranked);
+        var (anna, ben) = (players[0], players[1]);
+        own.Server.SetDatabaseAway(true);
+        await ben.Send(RoomOp.Abandon);
+        await anna.Receive(RoomOp.AIList);
+        await anna.Send(RoomOp.EndGame, new { endGameActorPlaces = new[] { new { actorId = 0, place = 1 } } });
+        await ben.Receive(RoomOp.EndGame);
+        await ben.Leave();
+        Assert.Equal(0, await anna.Count(RoomOp.Result));
+
+        own.Server.SetDatabaseAway(false);
+        own.Server.Advance(TimeSpan.FromSeconds(10));
+        Assert.Equal(984, (int)(await anna.Receive(RoomOp.Result))["gameResult"]!["actorsResults"]!["1"]!["scoreAfterGame"]!);
+        Assert.Equal(1, (int)(await anna.Receive(RoomOp.Result))["gameResult"]!["actorsResults"]!["0"]!["place"]!);
+    }
+
+    [Fact]
     public async Task A_game_that_slept_goes_on_under_a_new_id()
     {
         var players = await fixture.InGame(2);
