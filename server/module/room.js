@@ -98,10 +98,10 @@ function openRoom(ctx, logger, nk, dispatcher, state) {
 // Puts the room's data back into the match's state. Answering no state ends the match.
 function closeRoom(room) {
   var now = Date.now();
-  var stays = !isOver(room, now);
+  var stays = !isOver(room, now) && (isStarted(room) || !room.state.isEnding);
   var sleeps = stays && now >= sleepsAt(room);
   room.data.isUnpublished = false;
-  if (room.changed || sleeps || !stays) {
+  if (room.changed || room.state.isEnding || sleeps || !stays) {
     try {
       publish(room, stays);
     } catch (e) { // the room lives on without the database and tries again
@@ -275,10 +275,11 @@ function roomSignal(ctx, logger, nk, dispatcher, tick, state, text) {
   return closed ? { state: closed.state, data: "" } : { state: state, data: "" };
 }
 
+// A game that hasn't begun ends with the server. A running one is stored after each message of its last seconds, and goes
+// on when the server is back.
 function roomTerminate(ctx, logger, nk, dispatcher, tick, state, graceSeconds) {
-  var room = openRoom(ctx, logger, nk, dispatcher, state); // a running game goes on when the server is back
-  room.changed = true;
-  return closeRoom(room);
+  state.isEnding = true;
+  return closeRoom(openRoom(ctx, logger, nk, dispatcher, state));
 }
 
 // Without receivers everybody gets it.

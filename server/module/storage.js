@@ -116,9 +116,14 @@ function moveRoom(nk, id, entry) {
 
 function beforeMatchJoin(ctx, logger, nk, envelope) {
   var wanted = envelope.matchJoin;
-  if (wanted && wanted.matchId) {
-    wanted.matchId = wakeRoom(nk, wanted.matchId) || wanted.matchId;
+  if (!wanted || !isText(wanted.matchId, 128)) {
+    return envelope;
   }
+  var awake = wakeRoom(nk, wanted.matchId);
+  if (!awake) { // a room that went down with the server before its game began is still listed
+    nk.storageDelete(entriesOf(wanted.matchId, "UserGames", [ctx.userId], []).concat(entriesOf(wanted.matchId, "Invitations", [ctx.userId], [])));
+  }
+  wanted.matchId = awake || wanted.matchId;
   return envelope;
 }
 
