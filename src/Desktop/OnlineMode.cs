@@ -15,12 +15,28 @@ namespace Movra.Desktop;
 /// <summary>The small game for several players, and a trial of it without windows.</summary>
 static class OnlineMode
 {
-    /// <summary>Opens the game. Without a server it starts one, which ends with this program.</summary>
+    /// <summary>
+    /// Within the player's folder: what is kept of playing at the game's own server. The password there goes to no other server, and the
+    /// honours don't mix with Emberline's.
+    /// </summary>
+    public const string Folder = "Kindling";
+
+    /// <summary>Null while the game's data names none.</summary>
+    public static ScriptableConnectionData? OwnServer => ScriptableConnectionData.Load() is { ServerIPAdress: not "" } own ? own : null;
+
+    /// <summary>Opens the game. Without any server it starts one, which ends with this program.</summary>
     public static void Open(Uri? server)
     {
-        server ??= LocalServerProcess.Start();
-        Console.WriteLine($"Others join with: ./play --online {server.Authority}");
-        Connect(server);
+        if (server == null && OwnServer is { } own)
+        {
+            Connect(own);
+        }
+        else
+        {
+            server ??= LocalServerProcess.Start();
+            Console.WriteLine($"Others join with: ./play --online {server.Authority}");
+            Connect(server);
+        }
         PopUpTemplates.Register();
         Scenes.Register(NightCamp.Scene, MenuCamp.BuildSurroundings);
         PlatformSceneManager_core.SurroundingsSceneName = NightCamp.Scene;

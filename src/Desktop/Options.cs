@@ -22,7 +22,7 @@ sealed record Options
           --autoplay GAMES       plays whole games at the table with a hand of its own and tells in a line of JSON what came of them
           --input DEVICE         what that hand holds: mouse, keyboard or gamepad (mouse)
           --speed X              how much faster than usual it all happens (1)
-          --online [HOST:PORT]   a small game for two to four players; without an address it starts a server for the others
+          --online [HOST:PORT]   a small game for two to four; without an address at its own server, or it starts one for the others
           --online-trial GAMES   lets players without windows play it and tells in a line of JSON what came of it
           --trouble              the trial's server then answers late and twice, fails and breaks connections
           --rooms-tester FILE    plays copies of running games on a server for tests; server/README.md tells what stands in the file
@@ -60,7 +60,7 @@ sealed record Options
 
     public bool Online { get; private init; }
 
-    /// <summary>Null to start one.</summary>
+    /// <summary>Null for the game's own, or to start one.</summary>
     public Uri? Server { get; private init; }
 
     public int OnlineTrial { get; private init; }
@@ -163,8 +163,8 @@ sealed record Options
     /// <summary>Passwords leave this machine only encrypted.</summary>
     static Options? ReadServer(Options options, string? address) =>
         address == null ? options
-        : Uri.TryCreate($"http://{address}", UriKind.Absolute, out var server)
-            ? options with { Server = server.IsLoopback ? server : new UriBuilder(server) { Scheme = "https" }.Uri }
+        : Uri.TryCreate($"https://{address}", UriKind.Absolute, out var server)
+            ? options with { Server = server.IsLoopback ? new Uri($"http://{address}") : server }
             : null;
 
     static (int, int)? ReadSize(string? text) =>

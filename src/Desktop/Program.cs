@@ -36,7 +36,10 @@ if (Display.FindWhatIsMissing() is { } missing)
     return 1;
 }
 
-using var players = options.IsForDevelopers ? null : FolderLock.TryTake(DataFolder.Path);
+var isAtOwnServer = options is { Online: true, Server: null } && OnlineMode.OwnServer != null;
+if (isAtOwnServer)
+    DataFolder.Path = DataFolder.File(OnlineMode.Folder);
+using var players = options.IsForDevelopers && !isAtOwnServer ? null : FolderLock.TryTake(DataFolder.Path);
 if (players == null)
     DataFolder.UseCopy();
 using var window = new GameWindow(options.Size);
