@@ -7,6 +7,7 @@ namespace Movra.Server;
 public sealed class LocalServer : IAsyncDisposable
 {
     public const int UsualPort = 7350;
+    public const string UsualServerKey = "plainsrvxk", UsualHttpKey = "plainrpcaccess";
 
     static readonly TimeSpan TickLength = TimeSpan.FromMilliseconds(100);
 
@@ -39,7 +40,7 @@ public sealed class LocalServer : IAsyncDisposable
     }
 
     /// <param name="port">0 takes a free one.</param>
-    public static LocalServer Start(int port = 0, string serverKey = "plainsrvxk", string httpKey = "plainrpcaccess",
+    public static LocalServer Start(int port = 0, string serverKey = UsualServerKey, string httpKey = UsualHttpKey,
         IReadOnlyDictionary<string, string>? environment = null, ServerOptions? options = null)
     {
         var builder = WebApplication.CreateSlimBuilder();

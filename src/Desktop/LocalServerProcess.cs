@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Movra.Online.Nakama;
 using Movra.Platform;
 
 namespace Movra.Desktop;
@@ -12,8 +13,12 @@ static class LocalServerProcess
     /// <param name="trouble">What it does wrong.</param>
     public static Uri Start(params string[] trouble)
     {
-        var process = Process.Start(new ProcessStartInfo(
-            Environment.ProcessPath!, [Program, "0", "--with", $"{Environment.ProcessId}", .. trouble]) { RedirectStandardOutput = true })!;
+        var keys = ScriptableConnectionData.Load() ?? new();
+        var process = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [Program, "0", "--with", $"{Environment.ProcessId}", .. trouble])
+        {
+            RedirectStandardOutput = true,
+            Environment = { ["SERVER_KEY"] = keys.ServerKey, ["HTTP_KEY"] = keys.HttpKey },
+        })!;
         const string Address = "127.0.0.1:";
         while (process.StandardOutput.ReadLine() is { } line)
             if (line.IndexOf(Address) is >= 0 and var start)
