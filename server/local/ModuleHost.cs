@@ -168,6 +168,8 @@ public sealed class ModuleHost
                     });
                 return null;
 
+            case "leaderboardCreate" when (bool?)Entry(6) != true:
+                throw new NotSupportedException("The local server has no leaderboards without ranks.");
             case "leaderboardCreate":
                 world.Leaderboards.Create(Text(0));
                 return null;

@@ -31,14 +31,19 @@ function seasonOf(time) {
   };
 }
 
+// Only the module writes scores. Without the last argument everybody's rank is 0.
+function createBoard(nk, id) {
+  nk.leaderboardCreate(id, true, "desc", "set", null, null, true);
+}
+
 function openSeason(nk) {
   var season = seasonOf(Date.now());
   var last = readOne(nk, "CurrentSeason", "CurrentSeasonData", SYSTEM_USER);
   if (last && last.seasonId === season.seasonId) {
     return season;
   }
-  nk.leaderboardCreate(season.seasonId, true, "desc", "set");
-  nk.leaderboardCreate(LIFETIME_BOARD, true, "desc", "set");
+  createBoard(nk, season.seasonId);
+  createBoard(nk, LIFETIME_BOARD);
   var writes = [
     stored("CurrentSeason", "CurrentSeasonData", SYSTEM_USER, season, 2),
     stored("CurrentSeason", "PointsEconomy", SYSTEM_USER,
@@ -120,7 +125,7 @@ function rpcSubmitTestScore(ctx, logger, nk, payload) {
 function rpcCreateTestLeaderboard(ctx, logger, nk, payload) {
   var query = readPayload(payload);
   requirePassPhrase(ctx, query);
-  nk.leaderboardCreate(query.leaderboardId, true, "desc", "set");
+  createBoard(nk, query.leaderboardId);
   return "{}";
 }
 
