@@ -365,6 +365,20 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
         WaitFor<SampleLobby>();
     }
 
+    [Fact]
+    public void A_room_that_waits_for_players_opens_again_by_keyboard()
+    {
+        EnterLobby("Anna");
+        OpenRoom();
+        Until(() => Taken == 1);
+        Press("Account");
+        Push(Key.Escape);
+        WaitFor<SampleRoomWindow>();
+        Assert.Equal($"{Texts.Lobby.Computer}", Focused?.Name);
+        Confirm();
+        Until(() => Taken == 2);
+    }
+
     static SceneObject? Focused => RewiredMovraInputManager.Instance.CurrentSelectedComponent?.Owner;
 
     void Steer(Key key, Func<SceneObject, bool> isThere)

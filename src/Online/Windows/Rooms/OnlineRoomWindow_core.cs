@@ -53,11 +53,11 @@ public abstract partial class OnlineRoomWindow_core : MultiplayerWindowTemplate_
 
     public override void RefreshSelectables() => Focus.AddTo(Owner);
 
-    /// <summary>What the host does next. Who waits for others can talk.</summary>
+    /// <summary>What the host does next. Who waits for others can talk. Neither is found before the window has woken whole.</summary>
     public override SelectableComponent? DefaultSelectableComponent =>
         confirmButton!.Interactable ? confirmButton.Owner.Get<SelectableComponent>()
         : _slots.Find(slot => slot.CurrentState == UserInRoomSlot_core.UserInRoomSlotState.EmptySlot)?.Owner.GetInChildren<SelectableComponentUI>()
-            ?? Owner.GetInChildren<ShowChatAndNotificationsButtonManager_core>()!.Owner.Get<SelectableComponent>();
+            ?? Owner.GetInChildren<ShowChatAndNotificationsButtonManager_core>()?.Owner.Get<SelectableComponent>();
 
     protected override void OnEnabled()
     {
