@@ -105,6 +105,26 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
     }
 
     [Fact]
+    public void Wood_that_is_chosen_right_before_leaving_reaches_the_others()
+    {
+        var (guest, isHeard) = (new OnlinePlayer(Register(NewName("Ben"))), false);
+        EnterLobby("Anna");
+        OpenRoom(seats: 2);
+        guest.Room.OnJoinedToRoom += _ => guest.Room.JoinGame(null, new SampleActorCustomData { isReady = true });
+        guest.Room.GameplaySystem!.OnOtherPlayerMadeMove += (_, _) => isHeard = true;
+        guest.Lobby.JoinToRoom(Device.LobbySystem!.CurrentRoomID, null, RoomCreationType.CreatedByUser);
+        Until(() => Scenes.FindAll<SampleGameplayController>() is [{ IsWaitingForPlayer: true }] && guest.Seen.Contains("started"));
+        Settle();
+        var table = Scenes.FindAll<SampleGameplayController>()[0];
+        table.PerformAction(new ChooseWoodPAD(table.LocalPlayerId, Wood.Log));
+        table.LeaveIfSure();
+        Frames(10, 0.05f);
+        Click(PopUp!.ConfirmButton!);
+        WaitFor<SampleLobby>();
+        Until(() => isHeard);
+    }
+
+    [Fact]
     public void Who_comes_too_late_is_told_so_and_stays_in_the_lobby()
     {
         var host = new OnlinePlayer(Register(NewName("Ben")));

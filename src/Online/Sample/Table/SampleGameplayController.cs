@@ -83,13 +83,19 @@ public sealed class SampleGameplayController : GameplayController_core<SampleGam
     public void LeaveIfSure()
     {
         if (!Room.IsLiveGame() || Room.IsOnlyOneHumanLeft() || gameModel.IsOver)
-            Leave();
+            LeaveChoiceBehind();
         else
             PopUpWindowWithMessage_core.ShowAreYouSureWantToExitLiveGamePopup(isSure =>
             {
                 if (isSure)
-                    Leave();
+                    LeaveChoiceBehind();
             });
+
+        void LeaveChoiceBehind()
+        {
+            SendChoice();
+            Leave();
+        }
     }
 
     protected override void OnStarted()
