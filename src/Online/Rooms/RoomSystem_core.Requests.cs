@@ -14,7 +14,11 @@ public abstract partial class RoomSystem_core
     public bool JoinGame(string? displayName, ActorCustomData_Core? actorCustomData)
     {
         var name = new[] { displayName, authorizationSystem.GetLocalUsername(), ServerConsts.DefaultPlayerName }
-            .First(name => !string.IsNullOrEmpty(name));
+            .First(name => !string.IsNullOrEmpty(name))!;
+        // An account may have a longer name than a room takes.
+        const int longest = ServerConsts.LongestActorName;
+        if (name.Length > longest)
+            name = name[..(char.IsLowSurrogate(name[longest]) ? longest - 1 : longest)];
         if (actorCustomData == null
             || (!CheckIfActorCustomDataIsLegalToJoin(actorCustomData) && GetRoomCreationType() != RoomCreationType.Automatchmaking))
             return false;

@@ -59,6 +59,7 @@ public static class ServerConsts
     public const int ServerStoredPastSeasonsLimit = 16;
 
     public const int maxUserRooms = 10;
+    public const int LongestActorName = 64;
     public const long TimeToAcceptMatchmakingMatchInMs = 20000;
 
     public static long GetLongForRoomOpCode(RoomOpCode roomOpCode) => (long)roomOpCode;

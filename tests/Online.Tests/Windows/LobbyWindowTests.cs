@@ -125,6 +125,17 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
     }
 
     [Fact]
+    public void A_name_of_any_length_gets_a_seat()
+    {
+        var host = new OnlinePlayer(Register(NewName("Ben")));
+        host.Room.OnJoinedToRoom += _ => host.Room.JoinGame("B" + string.Concat(Enumerable.Repeat("🔥", 60)), new SampleActorCustomData());
+        OpenRoom(host.Device);
+        Until(() => host.Seen.Count > 1);
+        Assert.Equal(["arrived", "seated"], host.Seen);
+        Assert.EndsWith("🔥", host.Room.ActorsSystem.GetLocalPlayerActorData()!.ActorName);
+    }
+
+    [Fact]
     public void Who_comes_too_late_is_told_so_and_stays_in_the_lobby()
     {
         var host = new OnlinePlayer(Register(NewName("Ben")));
