@@ -108,6 +108,7 @@ public sealed class FeedbackTests : EngineTest, IAsyncLifetime
     [Theory]
     [InlineData(Mood.Broken)]
     [InlineData(Mood.Confused)]
+    [InlineData(Mood.Astray)]
     [InlineData(null)]
     public void What_did_not_arrive_can_be_sent_again(Mood? mood)
     {

@@ -72,6 +72,9 @@ public sealed class MakersService : IAsyncDisposable
             case Mood.Confused:
                 await context.Response.WriteAsync("<html>Please sign in to this network</html>");
                 break;
+            case Mood.Astray:
+                context.Response.Redirect("file:///etc/passwd");
+                break;
             default:
                 await next(context);
                 break;

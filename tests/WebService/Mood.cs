@@ -14,6 +14,9 @@ public enum Mood
     /// <summary>Answers with what is no answer.</summary>
     Confused,
 
+    /// <summary>Sends whoever asks on to a file of their own machine.</summary>
+    Astray,
+
     /// <summary>Names addresses that lead to files, programs and other folders.</summary>
     Hostile,
 }

@@ -33,8 +33,9 @@ public static class WebRequests
         {
             return Failed("The server didn't answer in time.");
         }
-        catch (HttpRequestException error)
+        catch (Exception error)
         {
+            // Not only that of a request: a server may send the client on to what is no web address.
             return Failed(error.Message);
         }
     });
