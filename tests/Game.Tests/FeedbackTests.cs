@@ -109,6 +109,7 @@ public sealed class FeedbackTests : EngineTest, IAsyncLifetime
     [InlineData(Mood.Broken)]
     [InlineData(Mood.Confused)]
     [InlineData(Mood.Astray)]
+    [InlineData(Mood.Wordy)]
     [InlineData(null)]
     public void What_did_not_arrive_can_be_sent_again(Mood? mood)
     {

@@ -75,6 +75,9 @@ public sealed class MakersService : IAsyncDisposable
             case Mood.Astray:
                 context.Response.Redirect("file:///etc/passwd");
                 break;
+            case Mood.Wordy:
+                await context.Response.WriteAsync(new string(' ', 1 << 20));
+                break;
             default:
                 await next(context);
                 break;

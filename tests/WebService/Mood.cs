@@ -17,6 +17,9 @@ public enum Mood
     /// <summary>Sends whoever asks on to a file of their own machine.</summary>
     Astray,
 
+    /// <summary>Answers with a megabyte of blanks.</summary>
+    Wordy,
+
     /// <summary>Names addresses that lead to files, programs and other folders.</summary>
     Hostile,
 }

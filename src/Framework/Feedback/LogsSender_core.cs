@@ -10,6 +10,9 @@ public class LogsSender_core : MovraServerConnectionManager_core, ILogsSender_co
 {
     const string path = "/feedback/ci/index.php/report/send", Nothing = "-", ReportMarker = "_EDITOR";
 
+    /// <summary>The server answers with a number. Whatever else comes goes into the log, and from there into the next feedback.</summary>
+    const int LongestAnswer = 500;
+
     FeedbackRequestData_core? feedbackRequestData;
     ReportData_core? cachedReportData;
     RequestType currentRequestType;
@@ -111,6 +114,7 @@ public class LogsSender_core : MovraServerConnectionManager_core, ILogsSender_co
         if (answer.Error != null)
             DebugLogger_core.LogWarning($"Feedback send error: {answer.Error}");
         var (status, text) = answer.Error == null ? (SendLogStatus_core.SUCCESS, answer.Text) : (SendLogStatus_core.FAILED, answer.Error);
+        text = text[..Math.Min(text.Length, LongestAnswer)];
         DebugLogger_core.Log($"Feedback server response: {text} Status: {status}");
         Tell(status, text);
     }
