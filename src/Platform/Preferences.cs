@@ -118,6 +118,8 @@ public static partial class Preferences
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             DevConsole.LogWarning($"The preferences could not be read, the defaults hold: {error.Message}");
+            // Else the next change would write over them, and over all achievements.
+            DataFolder.SetAside(FileName);
         }
         return entries;
     }

@@ -185,4 +185,17 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal(part.StartsWith("q") ? "none" : "quiet \"night\"", Preferences.GetString("b", "none"));
         Assert.True(File.Exists(file + ".unreadable1"));
     }
+
+    [Fact]
+    public void A_file_that_cannot_be_read_is_not_written_over()
+    {
+        var file = DataFolder.File("preferences.json");
+        Preferences.SetString("a", "achieved");
+        Preferences.Save();
+        Preferences.Reload();
+        using (new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.None))
+            Preferences.SetInt("b", 1);
+        Preferences.Save();
+        Assert.Contains("achieved", File.ReadAllText(file + ".unreadable1"));
+    }
 }
