@@ -157,7 +157,7 @@ public static partial class Preferences
     static object? Parse(string text) => text switch
     {
         ['i', .. var rest] when int.TryParse(rest, out var number) => number,
-        ['f', .. var rest] when float.TryParse(rest, out var number) => number,
+        ['f', .. var rest] when float.TryParse(rest, out var number) && float.IsFinite(number) => number,
         ['s', .. var rest] => rest,
         _ => null,
     };

@@ -198,4 +198,12 @@ public sealed class PreferencesTests : IDisposable
         Preferences.Save();
         Assert.Contains("achieved", File.ReadAllText(file + ".unreadable1"));
     }
+
+    [Fact]
+    public void What_is_no_number_gives_the_default()
+    {
+        File.WriteAllText(DataFolder.File("preferences.json"), """{ "TextSize": "fInfinity", "UiScaleModifer": "fNaN" }""");
+        Preferences.Reload();
+        Assert.Equal((1, 1), (_prefs.TextSize, _prefs.UIScaleModifer));
+    }
 }
