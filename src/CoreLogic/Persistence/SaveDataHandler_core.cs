@@ -31,8 +31,19 @@ public static partial class SaveDataHandler_core
     public static string GetAppDataPath() => DataFolder.Path + "/";
     public static string GetPathForFile(string fileName) => GetAppDataPath() + fileName;
 
-    /// <summary>Empty for a missing file.</summary>
-    public static string LoadStringFromFile(string path) => File.Exists(path) ? File.ReadAllText(path) : "";
+    /// <summary>Empty when the file is missing or can't be read.</summary>
+    public static string LoadStringFromFile(string path)
+    {
+        try
+        {
+            return File.Exists(path) ? File.ReadAllText(path) : "";
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            DevConsole.LogError($"A file can't be read: {error.Message}");
+            return "";
+        }
+    }
 
     /// <summary>An empty text leaves the file as it is.</summary>
     public static void SaveStringToFile(string text, string path)
