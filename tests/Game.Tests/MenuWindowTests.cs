@@ -86,6 +86,24 @@ public sealed class MenuWindowTests : FocusTest
     }
 
     [Fact]
+    public void However_quickly_the_player_goes_to_and_fro_one_window_stays()
+    {
+        for (var first = 1; first < 8; first++)
+            for (var second = 1; second < 8; second++)
+            {
+                _menu.SwitchToSettings(_main);
+                Frames(20, 0.05f);
+                _settings.OnBackButtonClicked();
+                Frames(first, 0.05f);
+                _menu.SwitchToSettings(_main);
+                Frames(second, 0.05f);
+                _settings.OnBackButtonClicked();
+                Frames(20, 0.05f);
+                Assert.Equal((first, second, true, 1, false), (first, second, _main.IsActiveAndEnabled, _main.windowCanvasGroup.Alpha, _settings.IsActiveAndEnabled));
+            }
+    }
+
+    [Fact]
     public void On_the_first_start_the_resolution_leads_on_to_the_languages()
     {
         Preferences.DeleteKey("languageNumber");

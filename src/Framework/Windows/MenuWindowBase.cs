@@ -55,7 +55,8 @@ public abstract class MenuWindowBase : Component
             else
                 group.Alpha = 0;
         }
-        if (window.Exists())
+        // It may have been opened again meanwhile.
+        if (window.Exists() && group is not { Interactable: true })
             window.Owner.SetActive(false);
     }
 
