@@ -1,3 +1,4 @@
+using System.Net.WebSockets;
 using System.Text;
 using System.Text.Json.Nodes;
 using Nakama;
@@ -32,6 +33,8 @@ public sealed class GameTests(ServerFixture fixture) : IClassFixture<ServerFixtu
     [InlineData(RoomOp.Save, """{"save":"forged"}""")]
     [InlineData(RoomOp.EndGame, """{"endGameActorPlaces":[{"actorId":1,"place":1}]}""")]
     [InlineData(RoomOp.Order, """{"humanActorsOrder":[]}""")]
+    [InlineData(RoomOp.Statistics, """{"actorsStatistics":{"1":{"won":[1]}}}""")]
+    [InlineData(RoomOp.Properties, """{"actorId":0,"actorName":"Not my seat"}""")]
     [InlineData(RoomOp.RoomState, "{}")]
     [InlineData(RoomOp.Move, "{ no json")]
     [InlineData(RoomOp.Move, """{"move":"no UTF-8: ÿ"}""")]
@@ -44,11 +47,31 @@ public sealed class GameTests(ServerFixture fixture) : IClassFixture<ServerFixtu
     }
 
     [Fact]
+    public async Task Only_the_host_starts_a_game_and_then_neither_a_second_start_nor_a_stranger_gets_in()
+    {
+        var players = await fixture.InRoom(2);
+        var (anna, ben) = (players[0], players[1]);
+        var start = new { save = "start", actorsInGameId = new Dictionary<string, int> { ["0"] = 0 } };
+        await ben.Send(RoomOp.JoinGame, ServerFixture.Seat("Ben"));
+        await ben.Send(RoomOp.StartGame, start);
+        Assert.Equal(0, await ben.Count(RoomOp.StartGame));
+
+        await anna.Send(RoomOp.StartGame, start);
+        await anna.Send(RoomOp.StartGame, start);
+        Assert.Equal(1, await anna.Count(RoomOp.StartGame));
+        var stranger = await fixture.Register();
+        Assert.Equal("The game has already started.", (await Assert.ThrowsAsync<WebSocketException>(() => stranger.Join(anna.Room))).Message);
+    }
+
+    [Fact]
     public async Task Another_one_takes_over_from_the_master_client()
     {
         var players = await fixture.InGame(2);
         var (anna, ben) = (players[0], players[1]);
-        await anna.Send(RoomOp.Save, new { save = "later" });
+        await ben.Send(RoomOp.Move, new { move = "in that save" });
+        await ben.Send(RoomOp.Move, new { move = "too late for it" });
+        await ben.Count(RoomOp.Move);
+        await anna.Send(RoomOp.Save, new { save = "later", lastMoveId = 0 });
         await anna.Send(RoomOp.Move, new { move = "after that save" });
         await anna.Leave();
         Assert.Equal(ben.Id, (string?)(await ben.Receive(RoomOp.MasterChanged))["masterClient"]);
@@ -56,6 +79,7 @@ public sealed class GameTests(ServerFixture fixture) : IClassFixture<ServerFixtu
         anna.Forget();
         Assert.Equal(ben.Id, (string?)(await anna.Join(anna.Room))["masterClient"]);
         Assert.Equal("later", await anna.ReceiveSave());
+        Assert.Equal("too late for it", (string?)(await anna.Receive(RoomOp.Move))["move"]);
         Assert.Equal("after that save", (string?)(await anna.Receive(RoomOp.Move))["move"]);
     }
 
@@ -195,7 +219,9 @@ public sealed class GameTests(ServerFixture fixture) : IClassFixture<ServerFixtu
     {
         var players = await fixture.InGame(2, Ranked);
         var (anna, ben) = (players[0], players[1]);
-        await anna.Send(RoomOp.EndGame, new { endGameActorPlaces = new[] { new { actorId = 0, place = 2 }, new { actorId = 1, place = 1 } } });
+        var end = new { endGameActorPlaces = new[] { new { actorId = 0, place = 2 }, new { actorId = 1, place = 1 } } };
+        await anna.Send(RoomOp.EndGame, end);
+        await anna.Send(RoomOp.EndGame, end); // counts once
         var results = (await ben.Receive(RoomOp.Result))["gameResult"]!["actorsResults"]!;
         Assert.Equal((-16, 16), ((int)results["0"]!["deltaScore"]!, (int)results["1"]!["deltaScore"]!));
         Assert.True((int)results["0"]!["rankAfterGame"]! > (int)results["1"]!["rankAfterGame"]!);

@@ -51,6 +51,10 @@ public sealed class PeopleTests(ServerFixture fixture) : IClassFixture<ServerFix
         Assert.Equal("false", await ben.Call("check_if_user_is_blocking_session_user", new { userId = anna.Id }));
         await anna.Client.BlockFriendsAsync(anna.Session, [ben.Id]);
         Assert.Equal("true", await ben.Call("check_if_user_is_blocking_session_user", new { userId = anna.Id }));
+
+        await ben.Join(await ben.Call("create_match", new { name = "Camp" }));
+        await ben.Send(RoomOp.Invite, new { userId = anna.Id });
+        Assert.Equal(RoomOp.Invite, (await ben.Refusal()).Code);
     }
 
     [Fact]
