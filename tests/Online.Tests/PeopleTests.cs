@@ -47,6 +47,13 @@ public sealed class PeopleTests(OnlineTest.ServerFixture server) : OnlineTest(se
 
         Assert.True(anna.UsersSystem.UnblockUser(IdOf(ben)));
         Until(() => !anna.UsersSystem.IsUserBlocked(IdOf(ben)));
+
+        // The next player at this device doesn't inherit the list.
+        anna.UsersSystem.BlockUser(IdOf(ben));
+        Until(() => anna.UsersSystem.IsUserBlocked(IdOf(ben)));
+        anna.AuthorizationSystem!.SignOut();
+        Until(() => IdOf(anna) == "");
+        Assert.False(anna.UsersSystem.IsUserBlocked(IdOf(ben)));
     }
 
     [Fact]

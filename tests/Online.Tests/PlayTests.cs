@@ -16,10 +16,12 @@ public sealed class PlayTests(OnlineTest.ServerFixture server) : OnlineTest(serv
     public void A_move_reaches_the_others_but_nobody_moves_for_somebody_else()
     {
         var (anna, ben) = Begin();
+        // As a changed program would send it, past the checks of this one.
+        var forged = new MoveInfo_core { PlayerID = 0, Actions = [new ChooseWoodPAD(playerId: 0, Wood.Twig)] };
+        ((RoomSystem_core)ben.RoomSystem!).SendMoveInfoToServer(SaveDataHandler_core.SerializeToString(forged), null, null);
         Assert.True(Move(ben, new ChooseWoodPAD(playerId: 1, Wood.Log)));
         Until(() => GameOf(anna).Hand(1).Wood == Wood.Log);
 
-        ben.RoomSystem!.GameplaySystem!.SendMoveInfo(new MoveInfo_core { PlayerID = 0, Actions = [new ChooseWoodPAD(playerId: 0, Wood.Twig)] });
         Assert.True(Move(anna, new ChooseWoodPAD(playerId: 0, Wood.Branch)));
         Until(() => GameOf(anna).IsWoodRevealed);
         Assert.Equal(Wood.Branch, GameOf(anna).Hand(0).Wood);

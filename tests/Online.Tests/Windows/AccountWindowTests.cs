@@ -51,6 +51,7 @@ public sealed class AccountWindowTests(OnlineTest.ServerFixture server) : Window
         Fill(name, Password);
         Push(Key.Enter);
         WaitForLobby();
+        Assert.Equal("", Prefs.PasswordForAutologin);
     }
 
     [Fact]
@@ -223,6 +224,7 @@ public sealed class AccountWindowTests(OnlineTest.ServerFixture server) : Window
         Form? form = null;
         Until(() => (form = service.Forms.FirstOrDefault(sent => sent.Path.EndsWith("/send"))) != null);
         Assert.NotEqual("", form!["roomID"]);
+        Assert.Equal("", form["consoleLogs"]);
         Assert.Equal(
             (Device.LobbySystem!.CurrentRoomID, Device.AuthorizationSystem!.UserID, email),
             (form["roomID"], form["userID"], form["userEmail"]));

@@ -56,6 +56,34 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
     }
 
     [Fact]
+    public void A_locked_room_is_given_up_only_when_the_host_is_sure()
+    {
+        EnterLobby("Anna");
+        Press(Texts.Core.CreateRoomKey);
+        WaitFor<NewRoomWindow>();
+        Press(Texts.Lobby.WithPassword);
+        Write("ember");
+        Press(Texts.Core.CreateRoomKey);
+        WaitFor<SampleRoomWindow>();
+        Until(() => Taken == 1);
+        Assert.True(Device.RoomSystem!.GetRoomLabel()!.IsPasswordProtected());
+
+        var (lobby, given) = (Device.LobbySystem!, 0);
+        lobby.OnRoomAbandoned += _ => given++;
+        lobby.LeaveRoom(lobby.CurrentRoomID);
+        WaitFor<SampleLobby>();
+        Press(Texts.Core.SavedGames);
+        Until(() => Window.Owner.GetInChildren<RoomListElement_core>() != null);
+        Click(Window.Owner.GetInChildren<RoomListElement_core>()!);
+        Press("Close");
+        Use(PopUp!.CancelButton!);
+        Press("Close");
+        Use(PopUp!.ConfirmButton!);
+        Until(() => lobby.GetUserRoomsCount() == 0);
+        Assert.Equal(1, given);
+    }
+
+    [Fact]
     public void Who_has_left_before_the_table_stands_comes_back_to_the_lobby()
     {
         EnterLobby("Anna");
