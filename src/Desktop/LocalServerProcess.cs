@@ -7,14 +7,18 @@ namespace Movra.Desktop;
 /// <summary>A game server on this machine. The build puts it where this looks.</summary>
 static class LocalServerProcess
 {
+    static readonly string? Configuration = new DirectoryInfo(AppContext.BaseDirectory).Parent?.Name;
+
     static readonly string Program = Path.GetFullPath(Path.Combine(
-        AppContext.BaseDirectory, "../../../../../server/local/bin/Release/net10.0/Movra.LocalServer.dll"));
+        AppContext.BaseDirectory, $"../../../../../server/local/bin/{Configuration}/net10.0/Movra.LocalServer.dll"));
 
     /// <param name="trouble">What it does wrong.</param>
     public static Uri Start(params string[] trouble)
     {
+        if (!File.Exists(Program))
+            throw new InvalidOperationException("Only a game that runs among its sources can start a server. Name one: --online HOST:PORT");
         var keys = ScriptableConnectionData.Load() ?? new();
-        var process = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [Program, "0", "--with", $"{Environment.ProcessId}", .. trouble])
+        var process = Process.Start(new ProcessStartInfo("dotnet", [Program, "0", "--with", $"{Environment.ProcessId}", .. trouble])
         {
             RedirectStandardOutput = true,
             Environment = { ["SERVER_KEY"] = keys.ServerKey, ["HTTP_KEY"] = keys.HttpKey },

@@ -81,7 +81,7 @@ static class OnlineMode
 
     static Process StartPlayer(Uri server)
     {
-        var start = new ProcessStartInfo(Environment.ProcessPath!, [typeof(OnlineMode).Assembly.Location, "--online-player", server.Authority])
+        var start = new ProcessStartInfo("dotnet", [typeof(OnlineMode).Assembly.Location, "--online-player", server.Authority])
         {
             RedirectStandardInput = true, RedirectStandardOutput = true, RedirectStandardError = true,
         };
