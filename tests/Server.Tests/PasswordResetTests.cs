@@ -8,7 +8,7 @@ namespace Movra.Tests;
 public sealed class PasswordResetTests
 {
     const string Surroundings = """
-        var anna = "11111111-1111-1111-1111-111111111111", password = "old", mail = "", ids = 0, now = 0, store = {};
+        var anna = "11111111-1111-1111-1111-111111111111", password = "old", mail = "", signedIn = true, ids = 0, now = 0, store = {};
         var env = { MAIL_URL: "mail", PUBLIC_URL: "server" };
         var place = entry => entry.collection + entry.key + entry.userId;
         var nk = {
@@ -17,6 +17,7 @@ public sealed class PasswordResetTests
           storageWrite: entries => entries.forEach(entry => store[place(entry)] = entry),
           storageDelete: keys => keys.forEach(key => delete store[place(key)]),
           httpRequest: (url, method, headers, body) => (mail = JSON.parse(body).text, { code: 200 }),
+          sessionLogout: () => signedIn = false, streamUserList: () => [],
           linkCustom() {}, unlinkCustom() {}, unlinkEmail() {}, linkEmail: (user, email, word) => password = word
         };
         Date.now = () => now;
@@ -44,6 +45,7 @@ public sealed class PasswordResetTests
         var page = module.Evaluate("open(code)").AsString();
         Assert.NotEqual("old", Password);
         Assert.EndsWith(Password, page);
+        Assert.False(module.GetValue("signedIn").AsBoolean());
         Assert.Throws<JavaScriptException>(() => module.Execute("open(code)"));
     }
 
