@@ -61,3 +61,21 @@ function InitModule(ctx, logger, nk, initializer) {
 function notOffered() {
   fail("Not allowed.");
 }
+
+// The database's errors name its host and user. They go to the log; whoever called only hears that it didn't work.
+(function (module) {
+  Object.keys(module).filter(function (name) { return /^(rpc|before)[A-Z]/.test(name); }).forEach(function (name) {
+    var answer = module[name];
+    module[name] = function (ctx, logger, nk, request) {
+      try {
+        return answer(ctx, logger, nk, request);
+      } catch (e) {
+        if (e && e.code === 3) {
+          throw e;
+        }
+        logger.error("%s: %s", name, String(e));
+        throw { message: "Something went wrong.", code: 13 };
+      }
+    };
+  });
+})(this);

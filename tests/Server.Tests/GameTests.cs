@@ -137,6 +137,7 @@ public sealed class GameTests(ServerFixture fixture) : IClassFixture<ServerFixtu
         var players = await own.InGame(2, Ranked);
         var (anna, ben) = (players[0], players[1]);
         own.Server.SetDatabaseAway(true);
+        Assert.Equal("Something went wrong.", (await Assert.ThrowsAsync<WebSocketException>(() => anna.Call("get_notifications"))).Message);
         await ben.Send(RoomOp.Abandon);
         await anna.Receive(RoomOp.AIList);
         await anna.Send(RoomOp.EndGame, new { endGameActorPlaces = new[] { new { actorId = 0, place = 1 } } });
