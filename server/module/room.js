@@ -86,7 +86,9 @@ function roomState(room) {
 
 function roomInit(ctx, logger, nk, params) {
   var data = JSON.parse(params.room);
-  var state = { room: params.room, save: params.save || "", label: listedLabel(data), wakeAt: 0, wokenAt: Date.now() };
+  var state = {
+    room: params.room, save: params.save || "", label: listedLabel(data), wakeAt: 0, wokenAt: Date.now(), guesses: "[]"
+  };
   return { state: state, tickRate: TICKS_PER_SECOND, label: state.label };
 }
 
@@ -131,10 +133,26 @@ function roomJoinAttempt(ctx, logger, nk, dispatcher, tick, state, presence, met
     refusal = "The others have gone."; // once one of the matched players is missing, the game never begins
   } else if (!belongs && isStarted(room) && !data.label.spectatorsAllowed) {
     refusal = "The game has already started.";
-  } else if (!belongs && !invited && data.label.passwordProtected && (metadata && metadata.password || "") !== data.password) {
-    refusal = "LKey_Incorrect password";
+  } else if (!belongs && !invited && data.label.passwordProtected) {
+    refusal = checkPassword(state, presence.userId, metadata && metadata.password || "", data.password);
   }
   return refusal ? { state: state, accept: false, rejectMessage: refusal } : { state: state, accept: true };
+}
+
+// Whoever goes on guessing has to wait, twice as long after each guess. Where many guess, nobody has more than one to spare.
+// But everybody's first is heard, and who is invited needs none: nobody can keep others out by guessing.
+function checkPassword(state, userId, given, password) {
+  var now = Date.now();
+  var guesses = JSON.parse(state.guesses).filter(function (guess) { return now < guess.at + 60 * MINUTE; });
+  var own = guesses.filter(function (guess) { return guess.userId === userId; });
+  var tooMany = own.length - (guesses.length < MAX_ROOM_GUESSES ? MAX_GUESSES : 1);
+  if (tooMany >= 0 && now < own[own.length - 1].at + MINUTE * Math.pow(2, tooMany)) {
+    return "Too many wrong passwords.";
+  }
+  if (given !== "" && given !== password) {
+    state.guesses = JSON.stringify(guesses.concat({ userId: userId, at: now }));
+  }
+  return given === password ? "" : "LKey_Incorrect password";
 }
 
 function roomJoin(ctx, logger, nk, dispatcher, tick, state, presences) {

@@ -22,6 +22,21 @@ public sealed class RoomTests(ServerFixture fixture) : IClassFixture<ServerFixtu
     }
 
     [Fact]
+    public async Task Whoever_guesses_a_password_waits_and_keeps_nobody_else_out()
+    {
+        var (anna, ben, carla) = (await fixture.Register("Anna"), await fixture.Register("Ben"), await fixture.Register("Carla"));
+        var room = await anna.Call("create_match", new { name = "Camp", passwordProtected = "True", password = "4711" });
+        async Task<string> Refused(string password) => (await Assert.ThrowsAsync<WebSocketException>(() => ben.Join(room, password))).Message;
+        for (var guess = 0; guess < 5; guess++)
+            Assert.Equal("LKey_Incorrect password", await Refused($"{guess}"));
+        Assert.Equal("Too many wrong passwords.", await Refused("4711"));
+
+        await carla.Join(room, "4711");
+        fixture.Server.Advance(TimeSpan.FromMinutes(1));
+        await ben.Join(room, "4711");
+    }
+
+    [Fact]
     public async Task Gives_each_a_seat_of_his_own()
     {
         var players = await fixture.InRoom(2);

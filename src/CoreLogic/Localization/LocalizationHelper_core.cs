@@ -14,6 +14,7 @@ public static class LocalizationHelper_core
     public const string InvalidEmailAdressFormatKey = "LKey_Core_InvalidEmail";
     public const string InvalidPasswordLengthKey = "LKey_Core_PasswordMustBeAtLeast8ChatactersLong";
     public const string CannotJoinKey = "LKey_Core_CantJoin";
+    public const string TooManyPasswordsKey = "LKey_Core_TooManyPasswords";
     public const string TimeIsOverTitleKey = "LKey_Core_PushNotificationTimeIsOverTitle";
     public const string TimeIsOverMessageKey = "LKey_Core_PushNotificationTimeIsOverMessage";
 
@@ -94,6 +95,7 @@ public static class LocalizationHelper_core
         // Others were quicker, or the list of games was old.
         "Match not found" or "The game has already started." or "The others have gone." or "This room is for others." =>
             LanguageManager.GetLocalized(CannotJoinKey),
+        "Too many wrong passwords." => LanguageManager.GetLocalized(TooManyPasswordsKey),
         _ => message,
     };
 }
