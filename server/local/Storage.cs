@@ -19,10 +19,11 @@ public sealed class Storage
     public IEnumerable<StoredObject> List(string collection, string? owner) =>
         objects.Values.Where(entry => entry.Collection == collection && (owner is null || entry.Owner == owner));
 
+    /// <param name="expectedVersion">"*" stands for none.</param>
     public void Write(string collection, string key, string? owner, string value, string? expectedVersion, int readers)
     {
         var former = Read(collection, key, owner);
-        if (expectedVersion is not null && former?.Version != expectedVersion)
+        if (expectedVersion is not null && (former?.Version ?? "*") != expectedVersion)
             throw new InvalidOperationException("Storage write rejected - version check failed.");
         var now = DateTimeOffset.UtcNow;
         objects[(collection, OrSystem(owner), key)] =

@@ -58,7 +58,7 @@ function endTimeLimit(room) {
   kick(room, slow.map(function (actor) { return actor.actorId; }), KICKED_FOR.TIME_LIMIT);
 }
 
-// A room without anybody in it waits: before the game as long as a move may take, then for the players to come back.
+// A room without anybody in it waits for its players to come back: before the game as long as a move may take.
 function closesAt(room) {
   var data = room.data;
   if (data.createdBy === CREATED_BY.MATCHMAKER && !isStarted(room)) {
@@ -67,7 +67,10 @@ function closesAt(room) {
   if (data.label.lobbyState === LOBBY.ENDED) {
     return data.listedFor.length === 0 ? data.emptySince : data.ended + ENDED_GAME_STAYS;
   }
-  return data.emptySince + (isRunning(room) ? IDLE_GAME_STAYS : Math.max(EMPTY_ROOM_STAYS, data.label.timeLimit));
+  if (isRunning(room)) {
+    return data.emptySince + IDLE_GAME_STAYS;
+  }
+  return data.emptySince + Math.max(EMPTY_ROOM_STAYS, humans(room).length > 0 ? data.label.timeLimit : 0);
 }
 
 function isOver(room, now) {

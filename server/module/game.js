@@ -10,7 +10,7 @@ function onStartGame(room, userId, request) {
   if (isStarted(room) || !(isMaster(room, userId) || isOwner(room, userId))) {
     return "Not allowed.";
   }
-  if (actors.length === 0 || !isSave(request.save) || !actors.every(function (actor) { return isCount(ids[actor.actorId]); })) {
+  if (humans(room).length === 0 || !isSave(request.save) || !actors.every(function (actor) { return isCount(ids[actor.actorId]); })) {
     return "Invalid input parameters.";
   }
   actors.forEach(function (actor) { actor.actorInGameID = ids[actor.actorId]; });

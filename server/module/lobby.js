@@ -50,7 +50,27 @@ function rpcCreateMatch(ctx, logger, nk, payload) {
   if (utf8Length(listedLabel(data)) > MAX_LABEL_BYTES) {
     fail("Too much room data.");
   }
-  return nk.matchCreate("room", { room: JSON.stringify(data), save: "" });
+  return createListed(nk, ctx.userId, data);
+}
+
+// Rooms that wait for players count too, whether their owner sits in them or not. The new one only stays once it is written
+// down, so that many calls at once get no further than one after the other.
+function createListed(nk, userId, data) {
+  var entry = nk.storageRead([{ collection: "OpenRooms", key: "list", userId: userId }])[0];
+  var open = (entry ? entry.value.rooms : []).filter(function (id) {
+    var match = nk.matchGet(id);
+    return match && JSON.parse(match.label).lobbyState < LOBBY.STARTED;
+  });
+  if (open.length >= MAX_USER_ROOMS) {
+    fail("Too many games.");
+  }
+  data.isDouble = true;
+  var id = nk.matchCreate("room", { room: JSON.stringify(data), save: "" });
+  var list = stored("OpenRooms", "list", userId, { rooms: open.concat(id) }, 0);
+  list.version = entry ? entry.version : "*"; // there must be none yet
+  nk.storageWrite([list]);
+  nk.matchSignal(id, JSON.stringify({ what: "wake" }));
+  return id;
 }
 
 function leagueFlags(names) {

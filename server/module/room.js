@@ -26,7 +26,7 @@ function newRoom(label, createdBy, owner) {
 
 function listedLabel(data) {
   var label = copy(data.label);
-  label.listed = label.lobbyState === LOBBY.OPEN && data.createdBy === CREATED_BY.USER ? 1 : 0;
+  label.listed = label.lobbyState === LOBBY.OPEN && data.createdBy === CREATED_BY.USER && !data.isDouble ? 1 : 0;
   return JSON.stringify(label);
 }
 

@@ -37,6 +37,17 @@ public sealed class RoomTests(ServerFixture fixture) : IClassFixture<ServerFixtu
     }
 
     [Fact]
+    public async Task Nobody_fills_the_lobby_with_rooms()
+    {
+        var anna = await fixture.Register("Anna");
+        for (var room = 0; room < 10; room++)
+            await anna.Call("create_match", new { name = "Camp" });
+        Assert.Equal("Too many games.", (await Assert.ThrowsAsync<WebSocketException>(() => anna.Call("create_match", new { name = "Camp" }))).Message);
+        fixture.Server.Advance(TimeSpan.FromMinutes(16)); // nobody has come
+        await anna.Call("create_match", new { name = "Camp" });
+    }
+
+    [Fact]
     public async Task Gives_each_a_seat_of_his_own()
     {
         var players = await fixture.InRoom(2);
