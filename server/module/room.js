@@ -287,7 +287,7 @@ function roomSignal(ctx, logger, nk, dispatcher, tick, state, text) {
   } else if (signal.what === "abandon") {
     abandon(room, signal.userId);
   } else if (signal.what === "decline") {
-    answerInvitation(room, signal.userId, INVITATION.DECLINED);
+    decline(room, signal.userId);
   }
   var closed = closeRoom(room);
   return closed ? { state: closed.state, data: "" } : { state: state, data: "" };

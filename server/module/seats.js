@@ -127,8 +127,13 @@ function onActorProperties(room, userId, request) {
 }
 
 function onInvite(room, userId, request) {
-  if (!isId(request.userId) || isStarted(room) || !(isOwner(room, userId) || actorOf(room, userId)) ||
-      room.nk.usersGetId([request.userId]).length === 0 || hasBlocked(room.nk, request.userId, userId)) {
+  if (!isId(request.userId) || isStarted(room) || !(isOwner(room, userId) || actorOf(room, userId))) {
+    return "Not allowed.";
+  }
+  if (isAsked(room, request.userId)) {
+    return ""; // he knows
+  }
+  if (room.nk.usersGetId([request.userId]).length === 0 || hasBlocked(room.nk, request.userId, userId)) {
     return "Not allowed.";
   }
   room.data.invitations = room.data.invitations.filter(function (invitation) { return invitation.userId !== request.userId; });
@@ -136,6 +141,20 @@ function onInvite(room, userId, request) {
   room.changed = true;
   tell(room, NOTE.INVITATION, [request.userId]);
   send(room, OP.INVITE_PLAYER, { userId: request.userId });
+}
+
+function isAsked(room, userId) {
+  return room.data.invitations.some(function (invitation) {
+    return invitation.userId === userId && invitation.currentInvitationStatus === INVITATION.SENT;
+  });
+}
+
+// No message tells of it but the state of the room.
+function decline(room, userId) {
+  if (isAsked(room, userId)) {
+    answerInvitation(room, userId, INVITATION.DECLINED);
+    send(room, OP.GET_ROOM_STATE, { state: roomState(room) });
+  }
 }
 
 function answerInvitation(room, userId, answer) {

@@ -109,6 +109,8 @@ public sealed class PeopleTests(OnlineTest.ServerFixture server) : OnlineTest(se
         Assert.Equal("You are invited to this game: Camp", notification.GetLocalizedMessage());
         ben.NotificationsSystem.MarkAllNotificationsAsSeen();
         Until(() => !ben.NotificationsSystem.HasAnyUnseenNotifications());
+        ben.InvitationsSystem!.RequestRefuseInvitation(room);
+        Until(() => anna.InvitationsSystem.WasInvitationToCurrentRoomDeclinedByPlayerOfId(IdOf(ben)));
 
         ben.LobbySystem!.JoinToRoom(room, null, RoomCreationType.CreatedByUser);
         Until(() => ben.RoomSystem!.GetRoomLabel() != null);

@@ -74,7 +74,8 @@ public sealed class PeopleTests(ServerFixture fixture) : IClassFixture<ServerFix
         var (anna, ben) = (await fixture.Register("Anna"), await fixture.Register("Ben"));
         await anna.Join(await anna.Call("create_match", new { name = "Camp" }));
         await anna.Send(RoomOp.Invite, new { userId = ben.Id });
-        await anna.Receive(RoomOp.Invite);
+        await anna.Send(RoomOp.Invite, new { userId = ben.Id }); // says nothing new
+        Assert.Equal(1, await anna.Count(RoomOp.Invite));
 
         var (id, note) = (await ben.Ask("get_notifications")).AsObject().Single();
         Assert.Equal("Camp", (string?)note!["additionalInfo"]!["roomName"]);
@@ -83,6 +84,8 @@ public sealed class PeopleTests(ServerFixture fixture) : IClassFixture<ServerFix
 
         await ben.Call("reject_invitation", new { matchId = anna.Room });
         Assert.Empty(await ben.Stored("Invitations"));
+        const int Declined = 3;
+        Assert.Equal(Declined, (int)(await anna.Receive(RoomOp.RoomState))["state"]!["invitationsData"]!["players"]![0]!["currentInvitationStatus"]!);
     }
 
     [Fact]
