@@ -104,7 +104,8 @@ function onAIList(room, userId, request) {
 }
 
 function onEndGame(room, userId, request) {
-  if (!isMaster(room, userId) || !isStarted(room)) {
+  var counts = room.data.label.roomType === ROOM_TYPE.RANKED && !room.data.isCopy;
+  if (!isMaster(room, userId) || !isStarted(room) || (counts && !actorOf(room, userId))) {
     return "Not allowed.";
   }
   if (!isRunning(room)) {

@@ -99,6 +99,9 @@ function openRoom(ctx, logger, nk, dispatcher, state) {
 
 // Puts the room's data back into the match's state. Answering no state ends the match.
 function closeRoom(room) {
+  if (isRunning(room) && !actorOf(room, room.data.master) && presentPlayers(room).length > 0) {
+    handOverMaster(room);
+  }
   var now = Date.now();
   var stays = !isOver(room, now) && (isStarted(room) || !room.state.isEnding);
   var sleeps = stays && now >= sleepsAt(room);
@@ -247,11 +250,13 @@ function removeFromList(room, userIds) {
   data.listedFor = data.listedFor.filter(function (id) { return userIds.indexOf(id) < 0; });
 }
 
+function presentPlayers(room) {
+  return Object.keys(room.data.presences).filter(function (id) { return actorOf(room, id); });
+}
+
 // The master client writes the saves, so it should be one who plays.
 function handOverMaster(room) {
-  var present = Object.keys(room.data.presences);
-  var players = present.filter(function (id) { return actorOf(room, id); });
-  room.data.master = players[0] || present[0] || "";
+  room.data.master = presentPlayers(room)[0] || Object.keys(room.data.presences)[0] || "";
   if (room.data.master) {
     send(room, OP.ROOM_MASTER_CLIENT_CHANGED, { masterClient: room.data.master });
   }

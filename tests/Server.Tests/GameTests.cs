@@ -64,6 +64,28 @@ public sealed class GameTests(ServerFixture fixture) : IClassFixture<ServerFixtu
     }
 
     [Fact]
+    public async Task Only_who_plays_tells_how_a_ranked_game_ended()
+    {
+        var players = await fixture.InRoom(3, Ranked);
+        var (host, anna) = (players[0], players[1]);
+        foreach (var player in players.Skip(1))
+        {
+            await player.Send(RoomOp.JoinGame, ServerFixture.Seat(player.Session.Username));
+            await host.Receive(RoomOp.JoinGame);
+            await player.Leave();
+        }
+        var end = new { endGameActorPlaces = new[] { new { actorId = 0, place = 2 }, new { actorId = 1, place = 1 } } };
+        await host.Send(RoomOp.StartGame, new { save = "start", actorsInGameId = new Dictionary<string, int> { ["0"] = 0, ["1"] = 1 } });
+        await host.Send(RoomOp.EndGame, end);
+        Assert.Equal(RoomOp.EndGame, (await host.Refusal()).Code);
+
+        await anna.Join(anna.Room);
+        Assert.Equal(anna.Id, (string?)(await host.Receive(RoomOp.MasterChanged))["masterClient"]);
+        await anna.Send(RoomOp.EndGame, end);
+        await host.Receive(RoomOp.Result);
+    }
+
+    [Fact]
     public async Task Another_one_takes_over_from_the_master_client()
     {
         var players = await fixture.InGame(2);
