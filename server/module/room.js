@@ -17,7 +17,7 @@ function newRoom(label, createdBy, owner) {
     label: label, createdBy: createdBy, owner: owner, master: "", customData: null, presences: {}, nextActorId: 0, actors: {},
     order: [], moveLimit: 0, invitations: [], chat: [], expected: {}, decisions: { nextDecisionId: 0, decisions: {} }, results: [],
     // what only the room knows
-    password: "", uniques: {}, nextMoveId: 0, movesSinceSave: [], toBecomeAI: [], dueResults: [], warned: false,
+    password: "", formerMaster: "", uniques: {}, nextMoveId: 0, movesSinceSave: [], toBecomeAI: [], dueResults: [], warned: false,
     created: now, emptySince: now, ownerAwaySince: 0, ended: 0, justLeft: [],
     // what the storage holds of it
     listedFor: [], invitedIds: [], isStored: false, formerIds: [], isDouble: false, isUnpublished: false
@@ -173,6 +173,7 @@ function enter(room, presence) {
   }
   data.presences[userId] = { userId: userId, sessionId: presence.sessionId, username: presence.username, node: presence.node };
   data.emptySince = 0;
+  data.formerMaster = data.formerMaster === userId ? "" : data.formerMaster;
   if (userId === data.owner) {
     data.ownerAwaySince = 0;
   }
@@ -218,6 +219,7 @@ function leave(room, presence) {
     room.state.wokenAt = data.emptySince;
   }
   if (presence.userId === data.master) {
+    data.formerMaster = data.master;
     handOverMaster(room);
   }
   if (presence.userId === data.owner) {
@@ -368,8 +370,9 @@ function receive(room, userId, code, bytes) {
   }
 }
 
+// The room may hear that somebody left before it hears what he said last.
 function isMaster(room, userId) {
-  return room.data.master === userId;
+  return room.data.master === userId || (room.data.formerMaster === userId && !isPresent(room, userId));
 }
 
 function isOwner(room, userId) {

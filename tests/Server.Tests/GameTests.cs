@@ -86,6 +86,20 @@ public sealed class GameTests(ServerFixture fixture) : IClassFixture<ServerFixtu
     }
 
     [Fact]
+    public async Task A_save_counts_that_is_read_after_its_sender_has_left()
+    {
+        await using var own = new ServerFixture(new() { Ticks = true });
+        var players = await own.InGame(2);
+        var (anna, ben) = (players[0], players[1]);
+        await anna.Send(RoomOp.Save, new { save = "the last one" });
+        await anna.Leave();
+        await ben.Receive(RoomOp.Save);
+        anna.Forget();
+        await anna.Join(anna.Room);
+        Assert.Equal("the last one", await anna.ReceiveSave());
+    }
+
+    [Fact]
     public async Task Another_one_takes_over_from_the_master_client()
     {
         var players = await fixture.InGame(2);

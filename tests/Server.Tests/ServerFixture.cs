@@ -8,7 +8,11 @@ public sealed class ServerFixture : IAsyncDisposable
 {
     int names;
 
-    public LocalServer Server { get; } = LocalServer.Start();
+    public ServerFixture() : this(new()) { }
+
+    internal ServerFixture(ServerOptions options) => Server = LocalServer.Start(options: options);
+
+    public LocalServer Server { get; }
 
     internal IClient NewClient() => new Client("http", "127.0.0.1", Server.Port, Server.ServerKey);
 
