@@ -44,6 +44,7 @@ public sealed class HttpApi(World world, string serverKey, string httpKey, Actio
         AddForUser("POST", "/v2/account/link/email", (request, user) =>
         {
             world.Accounts.LinkEmail(user, (string?)request.Body?["email"] ?? "", (string?)request.Body?["password"] ?? "");
+            world.Module.Hook("registerAfterLinkEmail", user, null, new JsonObject { ["email"] = user.Email });
             return new JsonObject();
         });
         AddForUser("GET", "/v2/user", (request, _) => new JsonObject

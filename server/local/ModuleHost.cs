@@ -12,7 +12,7 @@ namespace Movra.Server;
 public sealed class ModuleHost
 {
     static readonly Assembly Resources = typeof(ModuleHost).Assembly;
-    static readonly string[] InDatabase = ["storage", "users", "friends", "leaderboard"];
+    static readonly string[] InDatabase = ["storage", "account", "users", "friends", "leaderboard"];
 
     readonly World world;
     readonly Engine engine = new(options => options.CatchClrExceptions());
@@ -140,6 +140,8 @@ public sealed class ModuleHost
                     world.Storage.Delete((string)key!["collection"]!, (string)key["key"]!, (string?)key["userId"]);
                 return null;
 
+            case "accountGetId":
+                return new JsonObject { ["email"] = world.Accounts.Find(Text(0))!.Email };
             case "usersGetId":
                 return List(given[0]!.AsArray().Select(userId => world.Accounts.Find((string)userId!)).OfType<User>().Select(Describe));
             case "usersGetUsername":

@@ -28,6 +28,7 @@ function InitModule(ctx, logger, nk, initializer) {
   initializer.registerRpc("get_room_state", rpcGetRoomState);
   initializer.registerRpc("add_room_to_user_list", rpcAddRoomToUserList);
   initializer.registerAfterAuthenticateEmail(afterAuthenticateEmail);
+  initializer.registerAfterLinkEmail(afterLinkEmail);
   initializer.registerAfterUpdateAccount(afterUpdateAccount);
   initializer.registerRtBefore("MatchJoin", beforeMatchJoin);
   initializer.registerRtBefore("ChannelJoin", beforeChannelJoin);

@@ -5,8 +5,16 @@ function afterAuthenticateEmail(ctx, logger, nk, session, request) {
   rememberAsOnline(logger, nk, ctx.userId);
   var email = request.account && request.account.email;
   if (session.created && email) {
-    nk.storageWrite([stored("Emails", nk.sha256Hash(email.toLowerCase()), SYSTEM_USER, { userId: ctx.userId }, 0)]);
+    rememberEmail(nk, ctx.userId, email);
   }
+}
+
+function afterLinkEmail(ctx, logger, nk, answer, request) {
+  rememberEmail(nk, ctx.userId, request.email);
+}
+
+function rememberEmail(nk, userId, email) {
+  nk.storageWrite([stored("Emails", nk.sha256Hash(email.toLowerCase()), SYSTEM_USER, { userId: userId }, 0)]);
 }
 
 // Display names need not be unique: the first one who took a name and still has it is found by it.
@@ -23,7 +31,13 @@ function afterUpdateAccount(ctx, logger, nk, answer, request) {
 
 function findByEmail(nk, email) {
   var entry = readOne(nk, "Emails", nk.sha256Hash(email.toLowerCase()), SYSTEM_USER);
-  return entry ? nk.usersGetId([entry.userId])[0] : null;
+  var user = entry ? nk.usersGetId([entry.userId])[0] : null;
+  return user && hasEmail(nk, user.userId, email) ? user : null;
+}
+
+// An account may have got another address since.
+function hasEmail(nk, userId, email) {
+  return nk.accountGetId(userId).email === email.toLowerCase();
 }
 
 function findByDisplayName(nk, name) {
@@ -136,7 +150,8 @@ function rpcFinishPasswordReset(ctx, logger, nk, payload) {
   var query = ctx.queryParams || {};
   var userId = query.user && query.user[0];
   var reset = isId(userId) ? readOne(nk, "PasswordResets", "reset", userId) : null;
-  if (!reset || !query.code || nk.sha256Hash(query.code[0]) !== reset.code || Date.now() > reset.time + 60 * MINUTE) {
+  if (!reset || !query.code || nk.sha256Hash(query.code[0]) !== reset.code || Date.now() > reset.time + 60 * MINUTE ||
+      !hasEmail(nk, userId, reset.email)) {
     fail("This link is no longer valid.");
   }
   var password = nk.uuidv4().replace(/-/g, "").slice(0, 12);

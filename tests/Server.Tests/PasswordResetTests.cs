@@ -8,11 +8,13 @@ namespace Movra.Tests;
 public sealed class PasswordResetTests
 {
     const string Surroundings = """
-        var anna = "11111111-1111-1111-1111-111111111111", password = "old", mail = "", signedIn = true, ids = 0, now = 0, store = {};
+        var anna = "11111111-1111-1111-1111-111111111111", address = "anna@example.com", password = "old", mail = "";
+        var signedIn = true, ids = 0, now = 0, store = {};
         var env = { MAIL_URL: "mail", PUBLIC_URL: "server" };
         var place = entry => entry.collection + entry.key + entry.userId;
         var nk = {
           uuidv4: () => "id" + ++ids, sha256Hash: text => "hash of " + text, usersGetId: ids => [{ userId: ids[0] }],
+          accountGetId: () => ({ email: address }),
           storageRead: keys => keys.map(key => store[place(key)]).filter(Boolean),
           storageWrite: entries => entries.forEach(entry => store[place(entry)] = entry),
           storageDelete: keys => keys.forEach(key => delete store[place(key)]),
@@ -52,6 +54,7 @@ public sealed class PasswordResetTests
     [Theory]
     [InlineData("open('a guess')")]
     [InlineData("now += 61 * MINUTE; open(code)")]
+    [InlineData("address = 'new@example.com'; open(code)")]
     public void A_wrong_or_old_link_changes_nothing(string attempt)
     {
         Assert.Equal("This link is no longer valid.", Assert.Throws<JavaScriptException>(() => module.Execute(attempt)).Message);

@@ -30,6 +30,9 @@ public sealed class PeopleTests(ServerFixture fixture) : IClassFixture<ServerFix
                      new { userEmail = anna.Email.ToUpperInvariant() }, new { userDisplayname = "anna of the hills" }, new { username = anna.Session.Username },
                  })
             Assert.Equal(anna.Id, (string?)(await ben.Ask("get_user_by_name_or_email", query))["userId"]);
+        await anna.Client.LinkEmailAsync(anna.Session, "new." + anna.Email, Player.Password);
+        Assert.Equal(anna.Id, (string?)(await ben.Ask("get_user_by_name_or_email", new { userEmail = "new." + anna.Email }))["userId"]);
+        Assert.Equal("User not found.", await ben.Call("get_user_by_name_or_email", new { userEmail = anna.Email }));
         Assert.Equal("User not found.", await ben.Call("get_user_by_name_or_email", new { userEmail = "x" }));
     }
 
