@@ -56,9 +56,10 @@ function rpcChangeNotificationPlatforms(ctx, logger, nk, payload) {
   var changes = readObject(readPayload(payload).stringified_notif_platforms_change) || {};
   var platforms = copy(notificationPlatforms(nk, ctx.userId));
   Object.keys(changes).forEach(function (type) {
-    Object.keys(changes[type] || {}).forEach(function (flag) {
-      if (platforms[type] && [2, 4, 8].indexOf(Number(flag)) >= 0) {
-        platforms[type].state = changes[type][flag] === true ? platforms[type].state | flag : platforms[type].state & ~flag;
+    Object.keys(changes[type] || {}).forEach(function (flags) {
+      if (platforms[type]) {
+        var changed = flags & (2 | 4 | 8); // a client sets both kinds of news at once
+        platforms[type].state = changes[type][flags] === true ? platforms[type].state | changed : platforms[type].state & ~changed;
       }
     });
   });

@@ -95,8 +95,8 @@ public sealed class PeopleTests(ServerFixture fixture) : IClassFixture<ServerFix
     public async Task Remembers_which_notes_somebody_wants()
     {
         var anna = await fixture.Register("Anna");
-        await anna.Call("change_notification_platforms_pref", new { stringified_notif_platforms_change = """{"2":{"2":true},"1":{"2":false,"4":true}}""" });
+        await anna.Call("change_notification_platforms_pref", new { stringified_notif_platforms_change = """{"2":{"2":true},"1":{"2":false,"12":true}}""" });
         var platforms = await anna.Ask("get_notification_platforms_pref");
-        Assert.Equal((5, null), ((int)platforms["1"]!["state"]!, platforms["2"]));
+        Assert.Equal((13, null), ((int)platforms["1"]!["state"]!, platforms["2"]));
     }
 }
