@@ -102,6 +102,7 @@ public class ObjectGraphTests
     [InlineData("System.Diagnostics.Process, System.Diagnostics.Process")]
     [InlineData("System.IO.FileInfo, System.Private.CoreLib")]
     [InlineData("System.Collections.Generic.List`1[[System.IO.FileInfo, System.Private.CoreLib]], System.Private.CoreLib")]
+    [InlineData("System.Collections.Generic.List`1[[System.Type, System.Private.CoreLib]], System.Private.CoreLib")]
     [InlineData("Movra.Tests.ObjectGraphTests+NoSuchClass, Saves.Tests")]
     [InlineData("System.Collections.Generic.List`1[[")]
     [InlineData("")]

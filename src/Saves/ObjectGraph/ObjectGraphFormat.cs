@@ -25,6 +25,7 @@ public static class ObjectGraphFormat
 
     static T Write<T>(object root, Func<ReadOnlySpan<byte>, T> take)
     {
+        HeldTypes.AddRoot(root.GetType());
         var writer = _writer ??= new GraphWriter();
         try
         {
@@ -42,7 +43,7 @@ public static class ObjectGraphFormat
     /// <summary>Works out, on another thread, how each class is saved, so that the first save doesn't have to.</summary>
     public static Task Prepare() => Task.Run(() =>
     {
-        foreach (var type in SavedTypes.ModelTypes())
+        foreach (var type in SavedTypes.ModelTypes().Concat(HeldTypes.All))
             NodeFormat.For(type);
     });
 
@@ -51,6 +52,7 @@ public static class ObjectGraphFormat
     {
         if (SavedTypes.IsModel(typeof(T)))
             Seal.Check(bytes);
+        HeldTypes.AddRoot(typeof(T));
         var reader = new GraphReader(bytes);
         try
         {

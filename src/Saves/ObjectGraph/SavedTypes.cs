@@ -10,7 +10,7 @@ namespace Movra.Saves.ObjectGraph;
 [AttributeUsage(AttributeTargets.Assembly)]
 public sealed class SavedTypesAttribute : Attribute;
 
-/// <summary>The closed list of types that a stream may name: those of marked projects, simple values and collections of either.</summary>
+/// <summary>The closed list of types that a stream may name: those of marked projects, simple values, and the collections that hold them.</summary>
 public static class SavedTypes
 {
     static readonly Type[] Library =
@@ -27,8 +27,9 @@ public static class SavedTypes
     static readonly Dictionary<string, Type> LibraryByName = Library.ToDictionary(NameOf);
 
     internal static bool Contains(Type type) =>
-        type.IsArray ? Contains(type.GetElementType()!)
-        : type.IsConstructedGenericType ? Contains(type.GetGenericTypeDefinition()) && type.GetGenericArguments().All(Contains)
+        type.IsArray ? Contains(type.GetElementType()!) && HeldTypes.All.Contains(type)
+        : type.IsConstructedGenericType
+            ? Contains(type.GetGenericTypeDefinition()) && type.GetGenericArguments().All(Contains) && HeldTypes.All.Contains(type)
         : Library.Contains(type) || IsModel(type);
 
     /// <summary>Whether the type is declared, by hand, in a marked project.</summary>
@@ -72,10 +73,10 @@ public static class SavedTypes
 
     internal static IEnumerable<Type> ModelTypes() => ModelAssemblies().SelectMany(assembly => TypesOf(assembly).Values).Distinct();
 
-    static IEnumerable<Assembly> ModelAssemblies() => AppDomain.CurrentDomain.GetAssemblies()
+    internal static IEnumerable<Assembly> ModelAssemblies() => AppDomain.CurrentDomain.GetAssemblies()
         .Where(assembly => !assembly.IsDynamic && assembly.IsDefined(typeof(SavedTypesAttribute)));
 
-    static Dictionary<string, Type> TypesOf(Assembly assembly) => ByAssembly.GetOrAdd(assembly, ListTypes);
+    internal static Dictionary<string, Type> TypesOf(Assembly assembly) => ByAssembly.GetOrAdd(assembly, ListTypes);
 
     static Dictionary<string, Type> ListTypes(Assembly assembly) => assembly.GetTypes()
         .Where(type => !type.IsDefined(typeof(CompilerGeneratedAttribute)) && !(type.IsAbstract && type.IsSealed))

@@ -32,15 +32,8 @@ sealed class TypeNameReader(string text)
             return null;
         if (arguments.Count != (type.IsGenericTypeDefinition ? type.GetGenericArguments().Length : 0))
             return null;
-        try
-        {
-            type = arguments.Count > 0 ? type.MakeGenericType([.. arguments]) : type;
-            return isArray ? type.MakeArrayType() : type;
-        }
-        catch (Exception error) when (error is ArgumentException or TypeLoadException)
-        {
-            return null; // an argument that the generic type doesn't take
-        }
+        var found = arguments.Count > 0 ? HeldTypes.FindGeneric(type, arguments) : type;
+        return isArray && found != null ? HeldTypes.FindArray(found) : found;
     }
 
     bool Skip(string expected)
