@@ -30,6 +30,7 @@ public static partial class SaveDataHandler_core
     public static string GetPersistentDataPath() => DataFolder.Path;
     public static string GetAppDataPath() => DataFolder.Path + "/";
     public static string GetPathForFile(string fileName) => GetAppDataPath() + fileName;
+    public static string GetFileNameFromURL(string address) => address[(address.LastIndexOf('/') + 1)..];
 
     /// <summary>Empty when the file is missing or can't be read.</summary>
     public static string LoadStringFromFile(string path)

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using Movra.Platform;
 using SkiaSharp;
 
@@ -55,6 +56,22 @@ public static class Sprites
         using var data = SKData.CreateCopy(file);
         using var codec = SKCodec.Create(data);
         return codec?.Info is { Width: <= LargestSide, Height: <= LargestSide } && Pixels.Read(codec) is { } pixels ? From(name, pixels) : null;
+    }
+
+    /// <summary>A picture as it is shown, as the file of a photo: where something shone through it, that is dark.</summary>
+    public static byte[] Encode(Sprite picture)
+    {
+        const int quality = 75, pixel = 4;
+        picture.Await();
+        var (width, height) = Pixels.LevelsOf((int)picture.Size.X, (int)picture.Size.Y).Select(level => (level.Width, level.Height))
+            .ElementAt(picture.IsHalved ? 1 : 0);
+        // Pictures lie on the card from the top down, unlike what is drawn there.
+        var upsideDown = Devices.Graphics.ReadPixels(new RenderTarget(0, picture.Texture, 0, width, height), out _, out _);
+        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque));
+        for (var row = 0; row < height; row++)
+            Marshal.Copy(upsideDown, (height - 1 - row) * width * pixel, bitmap.GetAddress(0, row), width * pixel);
+        using var file = bitmap.Encode(SKEncodedImageFormat.Jpeg, quality);
+        return file.ToArray();
     }
 
     /// <summary>A copy of one of the game's pictures, painted over before it is shown.</summary>

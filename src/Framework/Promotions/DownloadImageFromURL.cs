@@ -34,8 +34,7 @@ public sealed class DownloadImageFromURL : Component
             return;
         imageURL = address;
         var known = CacheFileOf(address);
-        var picture = File.Exists(known) ? SaveDataHandler_core.LoadBytesArrayFromFile(known, out _) : null;
-        Show(picture == null ? null : Sprites.Decode(address, picture));
+        Show(File.Exists(known) ? SaveDataHandler_core.LoadTextureFromFile(known) : null);
         Run(Download(address));
     }
 
@@ -85,7 +84,8 @@ public sealed class DownloadImageFromURL : Component
     /// <summary>Named like the picture, but always in the folder for pictures.</summary>
     static string CacheFileOf(string address)
     {
-        var name = string.Concat(new Uri(address).Segments[^1].Where(letter => char.IsAsciiLetterOrDigit(letter) || letter is '.' or '-' or '_'));
+        var name = string.Concat(SaveDataHandler_core.GetFileNameFromURL(new Uri(address).AbsolutePath)
+            .Where(letter => char.IsAsciiLetterOrDigit(letter) || letter is '.' or '-' or '_'));
         return SaveDataHandler_core.GetPathForFile($"{CacheFolder}/_{name[^Math.Min(name.Length, LongestName)..]}");
     }
 
