@@ -53,6 +53,15 @@ public class UtilityTests
         Assert.Single(DeveloperLog.During(() => Assert.Empty(Extensions.FromJsonToDictionary("{no entry}"))));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(9)]
+    public void A_list_with_an_open_array_has_all_elements_in_its_first_places(int count)
+    {
+        var list = Enumerable.Range(0, count).ToBetterList();
+        Assert.Equal(Enumerable.Range(0, count), list.buffer.Take(list.size));
+    }
+
     [Fact]
     public void Only_enumerations_can_be_offered_as_flags()
     {

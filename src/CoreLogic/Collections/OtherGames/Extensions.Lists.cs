@@ -50,6 +50,14 @@ public static partial class Extensions
         return lists.OfType<List<T>>().Select(list => list.AsReadOnly()).ToList().AsReadOnly();
     }
 
+    public static BetterList<T> ToBetterList<T>(this IEnumerable<T> elements)
+    {
+        var list = new BetterList<T>();
+        foreach (var element in elements)
+            list.Add(element);
+        return list;
+    }
+
     public static void Swap<T>(this IList<T> list, int i, int j) => (list[i], list[j]) = (list[j], list[i]);
 
     public static bool TrySwapElements<T>(this IList<T> list, T element1, T element2)
