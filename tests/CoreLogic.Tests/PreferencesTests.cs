@@ -134,6 +134,16 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
+    public void The_defaults_that_developers_write_can_be_read_by_the_game()
+    {
+        QualitySettings_core.WriteDefaultSettings(Assets.Folder);
+        var defaults = Assets.Load<Dictionary<PlatformVerifier.PlatformType, QualitySettings_core.QualitySetting_core>>(
+            "Configuration Data/QualitySettings")!;
+        Assert.Equal((PlatformVerifier.PlatformType.NintendoSwitch, QualitySettings_core.QualitySetting_core.LOW),
+            defaults.Select(platform => (platform.Key, platform.Value)).Single());
+    }
+
+    [Fact]
     public void A_second_copy_is_noticed_and_leaves_the_players_files_alone()
     {
         var folder = DataFolder.Path;

@@ -6,7 +6,7 @@ using static Movra.Logic.PlatformVerifier;
 namespace Movra.Logic;
 
 /// <summary>How rich the picture is: the player's choice, or the platform's default as long as there is none.</summary>
-public sealed class QualitySettings_core
+public sealed partial class QualitySettings_core
 {
     const string dictionaryFileName = "Configuration Data/QualitySettings";
     const string qualitySettingKey = "qs";
