@@ -1,3 +1,5 @@
+using Movra.ControllersAndViews;
+using Movra.Game;
 using Movra.Game.View;
 using Movra.Logic;
 using Movra.Logic.Players;
@@ -121,6 +123,33 @@ public sealed class SoundTests : InterfaceTest
         button.Select();
         Push(Key.Enter);
         Assert.Equal(2, _ears.Heard.Count);
+    }
+
+    sealed class Note : PopUpWindow
+    {
+        public void Show() => showWindow(defaultAnchorPosition);
+        protected override void OnInstanceAwake() { }
+        protected override void OnInstanceDestroy() { }
+    }
+
+    [Theory]
+    [InlineData(false, "SOUND_POPUP_SHOW", "SOUND_POPUP_HIDE")]
+    [InlineData(true, SoundType_core.Click)]
+    public void A_pop_up_is_heard_itself_or_by_its_buttons(bool isSilent, params string[] heard)
+    {
+        PopUpTemplates.Register();
+        var note = Builders.Build(() =>
+        {
+            var place = Ui.Node(Screen, "Note");
+            var button = Ui.Button(place, "Close", () => { });
+            button.Owner.Add<PlaySoundOnClick>(sound => sound.SoundId = SoundType_core.IdOf(SoundType_core.Click));
+            return place.Add<Note>(it => (it.ConfirmButton, it.silencePopUp) = (button, isSilent));
+        });
+        note.Show();
+        Frames(60);
+        Click(note.ConfirmButton!);
+        Frames(60);
+        Assert.Equal(heard, _ears.Heard.Select(sound => sound.Name));
     }
 
     [Fact]

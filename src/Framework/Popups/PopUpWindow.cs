@@ -46,7 +46,7 @@ public abstract class PopUpWindow : Component
     public SceneObject? background { get; set; }
     public bool InterpretBackgroundClickAsCancel { get; set; } = true;
 
-    /// <summary>Neither opening nor closing is heard.</summary>
+    /// <summary>Neither opening nor closing is heard; the buttons are, instead.</summary>
     public bool silencePopUp { get; set; }
     public bool respectSafeArea { get; set; } = true;
     public Vector3 initialScale { get; set; } = new(0.1f);

@@ -19,7 +19,7 @@ public sealed class PlaySoundOnClick : Component
 
     public void OnClick(SceneObject clicked)
     {
-        if (!SilentButton && clicked == Owner)
+        if (Enabled && !SilentButton && clicked == Owner)
             FxSingleton_core.Instance.PlayFx(SoundId);
     }
 
