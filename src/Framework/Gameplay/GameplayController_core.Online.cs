@@ -64,7 +64,8 @@ public abstract partial class GameplayController_core<T, VC>
             return;
         (allowReload, ReloadedWithError, skipReplay, ProceedingReplay) = (false, withError, false, false);
         DebugLogger_core.Log($"ReloadGameplayScene, reason: {message}");
-        SceneLoader_core.Instance.ReloadGameplayScene(gameModel_core.GameNetworkMode == GameNetworkMode.Online, onlineSystemsProvider);
+        SceneLoader_core.Instance.ReloadGameplayScene(
+            gameModel_core.GameNetworkMode == GameNetworkMode.Online, hardReload: true, onlineSystemsProvider);
     }
 
     /// <summary>Tells the test of rooms what came of this one.</summary>

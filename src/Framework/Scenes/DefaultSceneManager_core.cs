@@ -93,8 +93,9 @@ public class DefaultSceneManager_core(Component requester, LoadingSceneView_core
 
     public override IEnumerator ReloadMainMenu(ISystemsProvider_core? provider) => LoadMainMenu(makeAutosave: false, provider, MainMenu);
 
-    /// <summary>Without a game the one that was saved last goes on.</summary>
-    public override IEnumerator ReloadGameplayScene(GameModelBase_core? model, ISystemsProvider_core? provider, bool multiplayerGame) =>
+    /// <summary>Without a game the one that was saved last goes on. The whole scene is new, whether something was wrong or not.</summary>
+    public override IEnumerator ReloadGameplayScene(
+        GameModelBase_core? model, ISystemsProvider_core? provider, bool multiplayerGame, bool withError) =>
         multiplayerGame ? LoadMultiplayerGame(provider)
         : model == null ? LoadAutoSaveGame(provider)
         : LoadGameplaySceneWithGameModel(model, provider);

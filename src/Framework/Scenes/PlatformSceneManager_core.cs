@@ -40,7 +40,8 @@ public abstract class PlatformSceneManager_core(Component requester, LoadingScen
     public abstract IEnumerator LoadGameplaySceneWithGameModel(GameModelBase_core? model, ISystemsProvider_core? provider);
     public abstract IEnumerator LoadMainMenu(bool makeAutosave, ISystemsProvider_core? provider, int windowToOpen);
     public abstract IEnumerator ReloadMainMenu(ISystemsProvider_core? provider);
-    public abstract IEnumerator ReloadGameplayScene(GameModelBase_core? model, ISystemsProvider_core? provider, bool multiplayerGame);
+    public abstract IEnumerator ReloadGameplayScene(
+        GameModelBase_core? model, ISystemsProvider_core? provider, bool multiplayerGame, bool withError);
     public abstract IEnumerator LoadIntermediarySceneWithParams(
         bool makeAutosave, IReadOnlyDictionary<string, object> parameters, ISystemsProvider_core? provider);
     public abstract IEnumerator LoadRoomTesterScene(bool errorOccurred, string errorText);

@@ -52,12 +52,13 @@ public class SceneLoader_core : Component
     public void ReloadMainMenu(ISystemsProvider_core? provider) => StartGuarded(() => platformSpecificSceneManager.ReloadMainMenu(provider));
 
     /// <summary>Shows the game as it was saved last, here or on the server.</summary>
-    public void ReloadGameplayScene(bool multiplayerGame, ISystemsProvider_core? provider)
+    /// <param name="hardReload">Something went wrong in the scene.</param>
+    public void ReloadGameplayScene(bool multiplayerGame, bool hardReload, ISystemsProvider_core? provider)
     {
         DebugLogger_core.Log("Reload gameplay scene");
         var saves = SavedGamesManager_core.Instance;
         var model = multiplayerGame ? null : saves.GetLocalSavedGameModel(saves.CurrentOpenedGameId);
-        Start(() => platformSpecificSceneManager.ReloadGameplayScene(model, provider, multiplayerGame));
+        Start(() => platformSpecificSceneManager.ReloadGameplayScene(model, provider, multiplayerGame, hardReload));
     }
 
     public void ReloadGameplayScene(GameModelBase_core? model, ISystemsProvider_core? provider)
@@ -65,7 +66,7 @@ public class SceneLoader_core : Component
         DebugLogger_core.Log("Reload gameplay scene");
         if (model != null)
             Start(() => platformSpecificSceneManager.ReloadGameplayScene(
-                model, provider, multiplayerGame: model.GameNetworkMode == GameNetworkMode.Online));
+                model, provider, multiplayerGame: model.GameNetworkMode == GameNetworkMode.Online, withError: true));
     }
 
     public void LoadMultiplayerGame(ISystemsProvider_core? provider)

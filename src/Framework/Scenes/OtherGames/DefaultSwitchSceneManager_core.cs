@@ -28,8 +28,9 @@ public class DefaultSwitchSceneManager_core(Component requester, LoadingSceneVie
 
     public override IEnumerator ReloadMainMenu(ISystemsProvider_core? provider) => Boosted(base.ReloadMainMenu(provider));
 
-    public override IEnumerator ReloadGameplayScene(GameModelBase_core? model, ISystemsProvider_core? provider, bool multiplayerGame) =>
-        Boosted(base.ReloadGameplayScene(model, provider, multiplayerGame));
+    public override IEnumerator ReloadGameplayScene(
+        GameModelBase_core? model, ISystemsProvider_core? provider, bool multiplayerGame, bool withError) =>
+        Boosted(base.ReloadGameplayScene(model, provider, multiplayerGame, withError: false));
 
     IEnumerator Boosted(IEnumerator flow)
     {
