@@ -57,11 +57,17 @@ public interface IRoomSystem_core
     RoomCreationType GetRoomCreationType();
     MatchType_core GetMatchType();
 
+    /// <summary>The people in the order in which they move.</summary>
+    List<ActorInGameOrder> GetHumanActorsOrder();
+
     /// <summary>When the time for the present move is over.</summary>
     long GetLastDoneMoveTimestamp();
 
     /// <summary>The last save that the room keeps; an empty text if there is none.</summary>
     string GetRemoteSave();
+
+    /// <summary>What is voted on now, if anything is.</summary>
+    DecisionData_core? GetCurrentDecisionData();
 
     void RequestSendVoteForDecisionOfId(int decisionId, DecisionVote_core? decisionVote);
 

@@ -6,6 +6,13 @@ namespace Movra.Online
         public int PlayerID;
         public int Order;
     }
+
+    /// <summary>The same for a room, which knows players as its actors.</summary>
+    public class ActorInGameOrder
+    {
+        public int actorId;
+        public int order;
+    }
 }
 
 namespace Movra.Online.Nakama

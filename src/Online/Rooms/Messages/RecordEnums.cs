@@ -5,8 +5,3 @@ public enum ExpectedActorState { Invalid = 0, Expected = 1, Entered = 2, Blocked
 public enum ActorKickReason { Invalid = 0, TimeLimitExeeded = 1, NoVoteOnDecision = 2, LeftRoomAsExpectedBeforeGameStarted = 3 }
 public enum InvitationStatus { Invalid = 0, Sent = 1, Accepted = 2, Declined = 3, Expired = 4 }
 public enum DecisionType { Invalid = 0, AcceptQuickGame = 1 }
-public enum DecisionState { Invalid = 0, AwaitingUsersVotes = 1, TimeForDecisionHasRunOut = 2, DecisionProcessEnded = 3 }
-public enum DecisionNoVoteEffect { Invalid = 0, NoEffect = 1, KickNoVoteActors = 2 }
-public enum DecisionEndMaker { Invalid = 0, RoomOwner = 1, MasterClient = 2 }
-public enum DecisionVoters { Invalid = 0, All = 1, AllActors = 2 }
-public enum DecisionChangeVotePermit { Invalid = 0, Always = 1, Never = 2 }

@@ -84,9 +84,3 @@ public class InvitedPlayerID
     public string? userId;
     public InvitationStatus currentInvitationStatus;
 }
-
-public class ActorInGameOrder
-{
-    public int actorId;
-    public int order;
-}
