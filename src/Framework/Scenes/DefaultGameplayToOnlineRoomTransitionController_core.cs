@@ -17,7 +17,7 @@ public class DefaultGameplayToOnlineRoomTransitionController_core(
 {
     bool IsSignedIn => systemsProvider?.AuthorizationSystem?.IsConnectedAndSignedIn == true;
 
-    public IEnumerator ProceedJoinToRoom(IReadOnlyDictionary<string, object> parameters)
+    public virtual IEnumerator ProceedJoinToRoom(IReadOnlyDictionary<string, object> parameters)
     {
         if (systemsProvider is not { LobbySystem: { } lobby, RoomSystem: { } room }
             || parameters.GetValueOrDefault("RoomId") is not string { Length: > 0 } roomId || !IsKnown(lobby, roomId))
@@ -53,12 +53,12 @@ public class DefaultGameplayToOnlineRoomTransitionController_core(
         void Answer(string roomOrError) => isAnswered = true;
     }
 
-    IEnumerator proceedEitherToCurrentRoomWindowOrGameplay(ILobbySystem_core lobby, IRoomSystem_core room) =>
+    protected virtual IEnumerator proceedEitherToCurrentRoomWindowOrGameplay(ILobbySystem_core lobby, IRoomSystem_core room) =>
         !IsSignedIn || !lobby.IsInRoom || room.GetRoomLabel() == null ? emergencyExit()
         : room.IsGameStartedInRoomProps() ? scenes.LoadMultiplayerGame(systemsProvider)
         : OpenMenu(WindowToLoad.OnlineRoomWindow);
 
-    IEnumerator emergencyExit() => OpenMenu(IsSignedIn ? WindowToLoad.Lobby : WindowToLoad.InvalidWindow);
+    protected virtual IEnumerator emergencyExit() => OpenMenu(IsSignedIn ? WindowToLoad.Lobby : WindowToLoad.InvalidWindow);
 
     IEnumerator OpenMenu(WindowToLoad window) => scenes.LoadMainMenu(makeAutosave: false, systemsProvider, (int)window);
 }

@@ -10,7 +10,7 @@ using Movra.Runtime;
 namespace Movra.ControllersAndViews.Online.SecondArchitecture.V2.Lobby;
 
 /// <summary>Tells who another player is, and what can be done about them.</summary>
-public sealed class UserDetailsPanel_core : MultiplayerUserInfoPanelTemplate_core
+public abstract class UserDetailsPanel_core : MultiplayerUserInfoPanelTemplate_core
 {
     public enum SelectedUserStatus { Invalid, ItsYou, Friend, Blocked, Normal, CantBefriend }
 
@@ -28,13 +28,19 @@ public sealed class UserDetailsPanel_core : MultiplayerUserInfoPanelTemplate_cor
     [Inject] ISystemsProvider_core systemsProvider { get; set; } = null!;
     [Inject(Optional = true)] IReportsSender_core? reportsSender { get; set; }
 
+    /// <summary>The focus can't go back to where it was.</summary>
+    public event Action? RequestSelectDefaultSelectable;
+
     /// <summary>Whom the card tells about; nobody while it is closed.</summary>
     public IOnlineUser_core? multiplayerUserInfo { get; private set; }
 
-    IUsersSystem_core usersSystem => systemsProvider.UsersSystem!;
+    protected abstract Vector4 onlineColor { get; }
+    protected abstract Vector4 offlineColor { get; }
+
+    protected IUsersSystem_core usersSystem => systemsProvider.UsersSystem!;
 
     /// <param name="free">What stays clickable at the left of the window while the card is open.</param>
-    public static UserDetailsPanel_core Build(SceneObject window, float free)
+    public static T Build<T>(SceneObject window, float free) where T : UserDetailsPanel_core, new()
     {
         var layer = Ui.Node(window, "Player's card");
         var content = Ui.Node(layer, "Content");
@@ -43,7 +49,7 @@ public sealed class UserDetailsPanel_core : MultiplayerUserInfoPanelTemplate_cor
         behind.Add<Image>(image => image.Colour = Colours.Clear);
         var card = Ui.Node(content, "Card").OnPlate("Card");
         var tip = Ui.Picture(content, "UI/CardTip");
-        return layer.Add<UserDetailsPanel_core>(it =>
+        return layer.Add<T>(it =>
         {
             (it.content, it.mainWindowTransform, it.arrow) = (content, card.Rect, tip.Rect);
             it.backgroundClickDetector = behind.Add<UIOnClickEventDetector>();
@@ -51,7 +57,7 @@ public sealed class UserDetailsPanel_core : MultiplayerUserInfoPanelTemplate_cor
     }
 
     /// <summary>Beside a row; in the middle without one. The same row once more closes it.</summary>
-    public void Show(IOnlineUser_core user, UserListElement_core? row)
+    public virtual void Show(IOnlineUser_core user, UserListElement_core? row)
     {
         if (isVisible && row != null && row == target)
         {
@@ -81,8 +87,8 @@ public sealed class UserDetailsPanel_core : MultiplayerUserInfoPanelTemplate_cor
             node.IgnoreOnAutomaticTransitions = true;
         FxSingleton_core.Instance.PlayFx("SOUND_POPUP_HIDE");
         var back = target.Exists() ? target.Owner.Get<SelectableComponent>() : _focusBefore;
-        if (hadFocus && back.Exists())
-            back.Enter(NavigationDirection.DOWN, true);
+        if (hadFocus && !(back.Exists() && back.Enter(NavigationDirection.DOWN, true)))
+            RequestSelectDefaultSelectable?.Invoke();
         (target, multiplayerUserInfo) = (null, null);
     }
 
@@ -93,7 +99,7 @@ public sealed class UserDetailsPanel_core : MultiplayerUserInfoPanelTemplate_cor
     }
 
     /// <summary>After the list has changed. Without a row the card stays, in the middle.</summary>
-    public void UpdatePositionInNeeded(List<UserListElement_core> rows)
+    public virtual void UpdatePositionInNeeded(List<UserListElement_core> rows)
     {
         if (!isVisible || target == null || multiplayerUserInfo is not { } user || rows.Contains(target))
             return;
@@ -143,8 +149,14 @@ public sealed class UserDetailsPanel_core : MultiplayerUserInfoPanelTemplate_cor
         if (isFriend == user.GetIsFriendOfLocal())
             return;
         user.SetIsFriend(isFriend);
-        Refresh(GetUserStatus(user));
+        if (isFriend)
+            onFriendAdded();
+        else
+            onFriendDeleted();
     }
+
+    protected virtual void onFriendAdded() => Refresh(GetUserStatus(multiplayerUserInfo!));
+    protected virtual void onFriendDeleted() => Refresh(GetUserStatus(multiplayerUserInfo!));
 
     void OnBlockedChanged(List<IOnlineUser_core> blocked)
     {
@@ -167,6 +179,9 @@ public sealed class UserDetailsPanel_core : MultiplayerUserInfoPanelTemplate_cor
         if (hadFocus)
             selectDefaultSelectable();
     }
+
+    protected virtual void OnAddFriendButtonClicked() => usersSystem.AddFriend(multiplayerUserInfo!.GetUserID());
+    protected virtual void OnDeleteButtonClicked() => usersSystem.DeleteFriend(multiplayerUserInfo!.GetUserID());
 
     void OnBlockButtonClicked(IOnlineUser_core user)
     {
@@ -206,13 +221,14 @@ public sealed class UserDetailsPanel_core : MultiplayerUserInfoPanelTemplate_cor
 
     bool HasFocus => RewiredMovraInputManager.Instance.CurrentSelectedComponent is { } focused && Owner.Contains(focused.Owner);
 
-    void selectDefaultSelectable()
+    protected virtual void selectDefaultSelectable()
     {
         if (RewiredMovraInputManager.Instance.CurrentControllType != ControllType.MOUSE_OR_TOUCH)
             mainWindowTransform.Owner.GetInChildren<SelectableComponentUI>()?.Enter(NavigationDirection.DOWN, true);
     }
 
-    void setup(SelectedUserStatus status)
+    /// <summary>Fills the card anew.</summary>
+    protected virtual void setup(SelectedUserStatus status)
     {
         const float half = (Inner - 12) / 2;
         _status = status;
@@ -223,10 +239,10 @@ public sealed class UserDetailsPanel_core : MultiplayerUserInfoPanelTemplate_cor
         switch (status)
         {
             case SelectedUserStatus.Normal:
-                AddWide(Texts.Core.AddFriend, PlateSet.Amber, "Invite", () => usersSystem.AddFriend(user.GetUserID()));
+                AddWide(Texts.Core.AddFriend, PlateSet.Amber, "Invite", OnAddFriendButtonClicked);
                 break;
             case SelectedUserStatus.Friend:
-                AddWide(Texts.Core.RemoveFriend, PlateSet.Outline, "Unfriend", () => usersSystem.DeleteFriend(user.GetUserID()));
+                AddWide(Texts.Core.RemoveFriend, PlateSet.Outline, "Unfriend", OnDeleteButtonClicked);
                 break;
             case SelectedUserStatus.Blocked:
                 Say(Texts.Core.BlockedPlayerInfo);
@@ -275,8 +291,7 @@ public sealed class UserDetailsPanel_core : MultiplayerUserInfoPanelTemplate_cor
             .At(left, Margin, width - 34, 56);
         var state = Ui.Text(card, isBlocked ? "" : _isOnline ? Texts.Core.Online : LastSeen(user), 18).Shrinking(14);
         state.At(left, Margin + 56, width, 28);
-        if (_isOnline)
-            state.Colour = Colours.Amber;
+        state.Colour = _isOnline ? onlineColor : offlineColor;
     }
 
     static string NameOf(IOnlineUser_core user) => PlayerText.Tidy(user.GetDisplayName(), PlayerText.LongestName);
@@ -289,7 +304,7 @@ public sealed class UserDetailsPanel_core : MultiplayerUserInfoPanelTemplate_cor
     }
 
     /// <summary>Beside the row, as far as the window reaches. The tip always is where the row is.</summary>
-    void setPosition()
+    protected virtual void setPosition()
     {
         arrow.Owner.SetActive(target != null);
         if (target == null)

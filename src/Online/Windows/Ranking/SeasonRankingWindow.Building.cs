@@ -40,7 +40,7 @@ public sealed partial class SeasonRankingWindow
 
         backButton = MenuLook.BackButton(window, WideWindow.Left, WideWindow.Footer, 210, WideWindow.FooterHeight);
         ConnectionNotice.Build(window).At(WideWindow.Left + 230, WideWindow.Footer, 540, WideWindow.FooterHeight);
-        _card = UserDetailsPanel_core.Build(window, free: 0);
+        _card = UserDetailsPanel_core.Build<PlayerCard>(window, free: 0);
 
         Toggle AddTab(Text name, Part part)
         {

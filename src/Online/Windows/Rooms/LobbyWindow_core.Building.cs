@@ -1,3 +1,4 @@
+using Movra.ControllersAndViews.Online.SecondArchitecture.V1.LobbyRooms;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V2.Lobby;
 using Movra.Runtime;
 using static Movra.ControllersAndViews.Online.SecondArchitecture.V1.Lobby.MultiplayerRoomsListPanel_core;
@@ -43,20 +44,28 @@ public abstract partial class LobbyWindow_core
         confirmButtonSetup = confirmButton.Owner.Add<ConfirmButtonSetup>(it =>
             it.confirmButtonText = it.Owner.GetInChildren<Label>(inactive: true));
 
-        userDetailsPanel = UserDetailsPanel_core.Build(window, WideWindow.ListLeft - 10);
+        userDetailsPanel = AddUserDetailsPanel(window, WideWindow.ListLeft - 10);
+        userDetailsPanel.RequestSelectDefaultSelectable += () => SelectDefaultSelectable();
         UserListRankedPanel_core.Build(people, WideWindow.Left, top, WideWindow.PanelHeight, userDetailsPanel);
         openGamesPanel.Owner.SetActive(false);
 
         MultiplayerRoomsListPanel_core AddPanel(RoomListPanelType type)
         {
             var place = Ui.Node(window, $"{type}").At(left, top + 60, width, WideWindow.Footer - top - 78);
-            var panel = MultiplayerRoomsListPanel_core.Build(place, type);
-            panel.OnSlectedRoomChanged += (_, _) => RefreshButtons();
+            var panel = MultiplayerRoomsListPanel_core.Build(place, type, AddRoomView);
+            panel.OnSlectedRoomChanged += OnSelectedRoomChanged;
             panel.OnRemoveRoomRequested += OnRemoveRoomRequested;
-            panel.OnDoubleClickRoomRequested += (_, _) => OnEnterToRoomRequested();
+            panel.OnDoubleClickRoomRequested += OnDoubleClickRequested;
             return panel;
         }
     }
+
+    /// <inheritdoc cref="UserDetailsPanel_core.Build"/>
+    protected virtual UserDetailsPanel_core AddUserDetailsPanel(SceneObject window, float free) =>
+        UserDetailsPanel_core.Build<PlayerCard>(window, free);
+
+    /// <summary>A game that tells more of its rooms has rows of its own.</summary>
+    protected virtual MultiplayerRoomSlotView_core AddRoomView(SceneObject row) => row.Add<RoomFacts>();
 
     void OnTabChanged(bool isOn, LobbyContent content)
     {
@@ -64,21 +73,28 @@ public abstract partial class LobbyWindow_core
             setActiveContent(content);
     }
 
-    void setContentVisible(LobbyContent content) =>
+    protected virtual void setContentVisible(LobbyContent content) =>
         (content == LobbyContent.SavedGames ? savedGamesTab : openGamesTab).IsOn = true;
 
-    void updateTabsCounters(int saved, int open)
+    protected virtual void updateTabsCounters(int amountOfRooms, LobbyContent content)
     {
-        savedGamesTab.Owner.GetInChildren<Label>(inactive: true)!.Words = $"{Texts.Core.SavedGames}  {saved}";
-        openGamesTab.Owner.GetInChildren<Label>(inactive: true)!.Words = $"{Texts.Core.OpenRooms}  {open}";
-        _isEmpty = saved == 0;
+        var isOwn = content == LobbyContent.SavedGames;
+        (isOwn ? savedGamesTab : openGamesTab).Owner.GetInChildren<Label>(inactive: true)!.Words =
+            $"{(isOwn ? Texts.Core.SavedGames : Texts.Core.OpenRooms)}  {amountOfRooms}";
+        if (isOwn)
+            _isEmpty = amountOfRooms == 0;
+    }
+
+    /// <summary>An ember stands on the tab that isn't open when something waits there.</summary>
+    protected virtual void updateTabAlerts(bool isYourTurn, bool isInvited)
+    {
+        yourTurnAlertObject.SetActive(isYourTurn);
+        invitationAlertObject.SetActive(isInvited);
     }
 
     void ShowNextStep(bool isOwn)
     {
-        // An ember stands on the tab that isn't open when something waits there.
-        yourTurnAlertObject.SetActive(_isYourTurn && !isOwn);
-        invitationAlertObject.SetActive(_isInvited && isOwn);
+        updateTabAlerts(_isYourTurn && !isOwn, _isInvited && isOwn);
         confirmButtonSetup!.Setup(isOwn ? ConfirmButtonTextType.LoadGame : ConfirmButtonTextType.Join);
         createNewGameButton.RefreshState(instant: true);
     }

@@ -13,6 +13,7 @@ public abstract partial class LobbyWindow_core : MultiplayerWindowTemplate_core
     public enum LobbyContent { Invalid, SavedGames, OpenGamesAndInvitations }
 
     const int MostGames = 10;
+    const float refreshingPanelLoopInterval = 2;
 
     LobbyContent currentContent = LobbyContent.SavedGames;
     bool windowWasVisited, isWaitingForLists;
@@ -32,6 +33,9 @@ public abstract partial class LobbyWindow_core : MultiplayerWindowTemplate_core
 
     /// <summary>Begins a new game. The player has fewer than ten.</summary>
     protected abstract void onCreateNewGameButtonClicked();
+
+    /// <summary>For what a game has to look after while the lobby is open. The lists of rooms come by themselves.</summary>
+    protected virtual void refreshLists() { }
 
     public override void OnConfirmButtonClicked() => OnEnterToRoomRequested();
 
@@ -57,7 +61,7 @@ public abstract partial class LobbyWindow_core : MultiplayerWindowTemplate_core
         lobbySystem.OnUserRoomListReceived += OnUserGamesListRecived;
         lobbySystem.OnJoinedError += OnJoinedError;
         lobbySystem.OnRoomLeft += OnRoomLeft;
-        lobbySystem.OnRoomAbandoned += OnRoomLeft;
+        lobbySystem.OnRoomAbandoned += OnRoomAbandoned;
         roomSystem.OnJoinedToRoom += OnJoinedToRoom;
         roomSystem.OnErrorOccured += onErrorOccured;
         renewSessionSystem.OnDisconnected += onDisconnected;
@@ -66,6 +70,7 @@ public abstract partial class LobbyWindow_core : MultiplayerWindowTemplate_core
         (previousWindow, windowWasVisited) = (null, false);
         ShowLists();
         lobbySystem.RefreshLobbyLoop();
+        Run(refreshingPanelLoop());
         // The answer may have come while this window opened.
         if (lobbySystem.IsInRoom && roomSystem.GetRoomLabel() != null)
             GoToRoom();
@@ -79,7 +84,7 @@ public abstract partial class LobbyWindow_core : MultiplayerWindowTemplate_core
         lobbySystem.OnUserRoomListReceived -= OnUserGamesListRecived;
         lobbySystem.OnJoinedError -= OnJoinedError;
         lobbySystem.OnRoomLeft -= OnRoomLeft;
-        lobbySystem.OnRoomAbandoned -= OnRoomLeft;
+        lobbySystem.OnRoomAbandoned -= OnRoomAbandoned;
         roomSystem.OnJoinedToRoom -= OnJoinedToRoom;
         roomSystem.OnErrorOccured -= onErrorOccured;
         renewSessionSystem.OnDisconnected -= onDisconnected;
@@ -89,8 +94,18 @@ public abstract partial class LobbyWindow_core : MultiplayerWindowTemplate_core
 
     // ------------------------------------------------------------------------------------------------------------- the lists
 
-    void OnGamesListRecived(List<IRoomLabel_core> rooms) => ShowLists();
-    void OnUserGamesListRecived(List<ISavedRoom_core> rooms) => ShowLists();
+    protected virtual void OnGamesListRecived(List<IRoomLabel_core> rooms) => ShowLists();
+    protected virtual void OnUserGamesListRecived(List<ISavedRoom_core> rooms) => ShowLists();
+
+    IEnumerator refreshingPanelLoop()
+    {
+        while (true)
+        {
+            if (systemsProvider!.ClientStateSystem!.IsAbleToJoinRoom())
+                refreshLists();
+            yield return Wait.Seconds(refreshingPanelLoopInterval);
+        }
+    }
 
     /// <summary>Until both lists have come nobody knows what there is, and nothing says so.</summary>
     void ShowLists()
@@ -100,11 +115,10 @@ public abstract partial class LobbyWindow_core : MultiplayerWindowTemplate_core
         {
             var saved = lobbySystem.GetCachedUserRoomsList();
             var yourTurn = saved.FindAll(room => room.IsActorCurrentActor(room.GetActorId()));
-            savedGamesPanel.UpdateDisplayingList([.. saved.Except(yourTurn)], yourTurn);
+            updateDisplayingLists([.. saved.Except(yourTurn)], yourTurn, LobbyContent.SavedGames);
             var invitations = invitationsSystem.GetCachedRoomsFromInvites();
             var open = lobbySystem.GetCachedLobbyRoomsList().FindAll(room => !invitations.Exists(invited => invited.GetRoomId() == room.GetRoomId()));
-            openGamesPanel.UpdateDisplayingList(open, invitations);
-            updateTabsCounters(saved.Count, open.Count + invitations.Count);
+            updateDisplayingLists(open, invitations, LobbyContent.OpenGamesAndInvitations);
             (_isYourTurn, _isInvited) = (yourTurn.Count > 0, invitations.Count > 0);
             if (!windowWasVisited)
                 setContentVisible(saved.Count > 0 ? LobbyContent.SavedGames : LobbyContent.OpenGamesAndInvitations);
@@ -113,6 +127,14 @@ public abstract partial class LobbyWindow_core : MultiplayerWindowTemplate_core
             windowWasVisited = true;
         }
         RefreshButtons();
+    }
+
+    /// <param name="additionalRooms">What concerns the player at once.</param>
+    protected virtual void updateDisplayingLists(
+        IReadOnlyList<IRoomLabel_core> rooms, IReadOnlyList<IRoomLabel_core> additionalRooms, LobbyContent content)
+    {
+        (content == LobbyContent.SavedGames ? savedGamesPanel : openGamesPanel).UpdateDisplayingList(rooms, additionalRooms);
+        updateTabsCounters(rooms.Count + additionalRooms.Count, content);
     }
 
     void WaitForLists(bool isWaiting)
@@ -126,7 +148,7 @@ public abstract partial class LobbyWindow_core : MultiplayerWindowTemplate_core
             CloseLoadingPopUpWindow();
     }
 
-    void setActiveContent(LobbyContent content)
+    protected virtual void setActiveContent(LobbyContent content)
     {
         currentContent = content;
         savedGamesPanel.Owner.SetActive(content == LobbyContent.SavedGames);
@@ -137,18 +159,28 @@ public abstract partial class LobbyWindow_core : MultiplayerWindowTemplate_core
     void RefreshButtons()
     {
         var isOwn = currentContent == LobbyContent.SavedGames;
-        confirmButton!.Interactable = IsConnected && CurrentPanel.IsAnyRoomSelected && (isOwn || !gamesLimitReached);
-        createNewGameButton.Interactable = IsConnected && areListsThere;
-        createNewGameButton.CustomInteractable = !gamesLimitReached;
+        refreshEnterRoomButton();
+        RefreshCreateGameButtonAvailability();
         ShowNextStep(isOwn);
         // What is off doesn't show that it has the focus.
         if (RewiredMovraInputManager.Instance.CurrentSelectedComponent is { } focused && Owner.Contains(focused.Owner) && !focused.IsActive())
             (isOwn ? savedGamesTab : openGamesTab).Owner.Get<SelectableComponent>()?.Enter(NavigationDirection.UP, true);
     }
 
+    protected virtual void refreshEnterRoomButton() => confirmButton!.Interactable =
+        IsConnected && CurrentPanel.IsAnyRoomSelected && (currentContent == LobbyContent.SavedGames || !gamesLimitReached);
+
+    protected virtual void RefreshCreateGameButtonAvailability()
+    {
+        createNewGameButton.Interactable = IsConnected && areListsThere;
+        createNewGameButton.CustomInteractable = !gamesLimitReached;
+    }
+
+    protected virtual void OnSelectedRoomChanged(RoomListElement_core? row, RoomListPanelType panel) => RefreshButtons();
+
     // ------------------------------------------------------------------------------------------------------------- into a room
 
-    void OnEnterToRoomRequested()
+    protected virtual void OnEnterToRoomRequested()
     {
         if (CurrentPanel.CurrentlySelectedRoomListElement?.RoomLabel is not { } room || !confirmButton!.Interactable)
             return;
@@ -163,14 +195,16 @@ public abstract partial class LobbyWindow_core : MultiplayerWindowTemplate_core
             }, message: "", title: $"{Texts.Core.EnterPasswordToJoin}");
     }
 
-    void joinToRoom(string roomId, string? password)
+    protected virtual void OnDoubleClickRequested(RoomListElement_core? row, RoomListPanelType panel) => OnEnterToRoomRequested();
+
+    protected virtual void joinToRoom(string roomId, string? password)
     {
         lobbySystem.JoinRoomTriggerType = JoinRoomTriggerType.Lobby;
         ShowLoadingOrInternetConnectionProblemPopUp(IsConnected && lobbySystem.JoinToRoom(roomId, password, RoomCreationType.CreatedByUser));
     }
 
     /// <summary>Who joins from elsewhere goes on there.</summary>
-    void OnJoinedToRoom(string roomId)
+    protected virtual void OnJoinedToRoom(string roomId)
     {
         if (lobbySystem.JoinRoomTriggerType == JoinRoomTriggerType.Lobby)
             GoToRoom();
@@ -180,20 +214,23 @@ public abstract partial class LobbyWindow_core : MultiplayerWindowTemplate_core
     {
         lobbySystem.JoinRoomTriggerType = JoinRoomTriggerType.Invalid;
         CloseLoadingPopUpWindow();
-        if (roomSystem.IsGameStartedInRoomProps())
+        if (roomSystem.IsGameStartedInRoomProps() && !lobbySystem.HasGameBeenRestarted(lobbySystem.CurrentRoomID))
             SceneLoader_core.Instance.LoadMultiplayerGame(systemsProvider);
         else
-            switchToWindow(roomWindow, null);
+            switchToRoomWindow();
     }
 
+    protected virtual void switchToRoomWindow() => switchToWindow(roomWindow, null);
+
     /// <summary>Who is refused on a way from elsewhere hears of it there.</summary>
-    void OnJoinedError(string message)
+    protected virtual void OnJoinedError(string message)
     {
         if (lobbySystem.JoinRoomTriggerType == JoinRoomTriggerType.Lobby)
             onErrorOccured(message);
     }
 
     void OnRoomLeft(string roomId) => lobbySystem.RefreshLobbyLoop();
+    protected virtual void OnRoomAbandoned(string roomId) => lobbySystem.RefreshLobbyLoop();
 
     void OnNewGameRequested()
     {
@@ -205,7 +242,7 @@ public abstract partial class LobbyWindow_core : MultiplayerWindowTemplate_core
 
     // ------------------------------------------------------------------------------------------------------------- out of a room
 
-    void OnRemoveRoomRequested(RoomListElement_core? row, RoomListPanelType panel)
+    protected virtual void OnRemoveRoomRequested(RoomListElement_core? row, RoomListPanelType panel)
     {
         var roomId = row!.RoomID;
         if (panel == RoomListPanelType.SavedGamesPanel)
@@ -215,7 +252,13 @@ public abstract partial class LobbyWindow_core : MultiplayerWindowTemplate_core
                 if (isSure && !(IsConnected && lobbySystem.AbandonRoom(roomId)))
                     ShowInternetConnectionProblemPopUp();
             });
-        else if (invitationsSystem.RequestRefuseInvitation(roomId))
+        else
+            RejectInvition(roomId);
+    }
+
+    protected virtual void RejectInvition(string roomId)
+    {
+        if (invitationsSystem.RequestRefuseInvitation(roomId))
             lobbySystem.RefreshLobbyLoop();
         else
             ShowInternetConnectionProblemPopUp();
@@ -239,7 +282,7 @@ public abstract partial class LobbyWindow_core : MultiplayerWindowTemplate_core
     protected override void OnUserDisconnected() { }
 
     /// <summary>The lists can still be read; what needs the connection is off until it is back.</summary>
-    void onDisconnected()
+    protected virtual void onDisconnected()
     {
         lobbySystem.JoinRoomTriggerType = JoinRoomTriggerType.Invalid;
         isWaitingForLists = false;
@@ -247,11 +290,11 @@ public abstract partial class LobbyWindow_core : MultiplayerWindowTemplate_core
         RefreshButtons();
     }
 
-    void onReconnected()
+    protected virtual void onReconnected()
     {
         RefreshButtons();
         lobbySystem.RefreshLobbyLoop();
     }
 
-    void onReconnectFailed(string error) => ShowUserDisconnectedPopup(backToMainMenu);
+    protected virtual void onReconnectFailed(string error) => ShowUserDisconnectedPopup(backToMainMenu);
 }

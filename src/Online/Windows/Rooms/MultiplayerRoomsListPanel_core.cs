@@ -15,6 +15,7 @@ public sealed class MultiplayerRoomsListPanel_core : Component
 
     RoomListPanelType roomListPanelType;
     SceneObject NoRoomsHereElement = null!;
+    Func<SceneObject, MultiplayerRoomSlotView_core> _addRoomView = null!;
 
     /// <summary>Seen in this order.</summary>
     SingleRoomsListView_core additionaRoomslListView = null!, singleGameRoomsListView = null!;
@@ -28,7 +29,9 @@ public sealed class MultiplayerRoomsListPanel_core : Component
 
     IEnumerable<RoomListElement_core> Rows => additionaRoomslListView.RoomListElements.Concat(singleGameRoomsListView.RoomListElements);
 
-    public static MultiplayerRoomsListPanel_core Build(SceneObject place, RoomListPanelType type)
+    /// <param name="addRoomView">Puts what a row tells of its room into the row.</param>
+    public static MultiplayerRoomsListPanel_core Build(
+        SceneObject place, RoomListPanelType type, Func<SceneObject, MultiplayerRoomSlotView_core> addRoomView)
     {
         var isSaved = type == RoomListPanelType.SavedGamesPanel;
         var list = Ui.ScrollView(place).Content.Owner;
@@ -38,7 +41,7 @@ public sealed class MultiplayerRoomsListPanel_core : Component
         nothing.SetActive(false);
         return place.Add<MultiplayerRoomsListPanel_core>(it =>
         {
-            (it.roomListPanelType, it.NoRoomsHereElement) = (type, nothing);
+            (it.roomListPanelType, it.NoRoomsHereElement, it._addRoomView) = (type, nothing, addRoomView);
             it.additionaRoomslListView = isSaved
                 ? SingleRoomsListView_core.Build(list, RoomListLabelType.SavedGamesYourTurn, MultiplayerRoomSlotType.SavedRoom, isRemovable: true)
                 : SingleRoomsListView_core.Build(list, RoomListLabelType.Invitations, MultiplayerRoomSlotType.Invitation, isRemovable: true);
@@ -81,7 +84,7 @@ public sealed class MultiplayerRoomsListPanel_core : Component
 
     RoomListElement_core CreateRow(SceneObject list)
     {
-        var row = RoomListElement_core.Build(list);
+        var row = RoomListElement_core.Build(list, _addRoomView);
         row.OnSelectListElement += OnListElementSelectionStateChanged;
         row.OnDeselectListElement += OnListElementSelectionStateChanged;
         row.OnRemoveListElement += removed => OnRemoveRoomRequested?.Invoke(removed, roomListPanelType);

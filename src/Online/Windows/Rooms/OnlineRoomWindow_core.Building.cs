@@ -36,8 +36,9 @@ public abstract partial class OnlineRoomWindow_core
         for (var seat = 0; seat < MostSeats; seat++)
         {
             var place = Ui.Plate(window, "Panel").Owner.At(left + seat * (SeatWidth + SeatGap), WideWindow.Top + 46, SeatWidth, (SeatWidth - 10) * 4 / 3 + 110);
-            var slot = place.Add<UserInRoomSlot_core>();
+            var slot = AddSlot(place);
             slot.OnDeleteButtonOrLeaveRoomClicked += OnDeleteAIPlayeOrLeaveRoomrButtonClicked;
+            slot.OnAbandonButtonClicked += _ => OnAbandonRoomRequested();
             slot.OnAddAIButtonClicked += OnAddAI;
             slot.OnAITypeChanged += OnAITypeChanged;
             _slots.Add(slot);
@@ -50,15 +51,23 @@ public abstract partial class OnlineRoomWindow_core
             .At(WideWindow.Left, WideWindow.Footer, 210, WideWindow.FooterHeight);
         GamepadButtonIcon.Build(backButton.Owner, ActionType.Back, alwaysVisible: true);
         confirmButton = MenuLook.NextButton(window, Texts.Core.StartGame, WideWindow.Right - 280, WideWindow.Footer, 280, WideWindow.FooterHeight);
-        userDetailsPanel = UserDetailsPanel_core.Build(window, WideWindow.ListLeft - 10);
+        userDetailsPanel = AddUserDetailsPanel(window, WideWindow.ListLeft - 10);
+        userDetailsPanel.RequestSelectDefaultSelectable += () => SelectDefaultSelectable();
         userListPanel = UserListPanel_core.Build(people, WideWindow.Left, WideWindow.Top, WideWindow.PanelHeight, userDetailsPanel);
     }
 
-    void refreshPlayersList(List<IActorData_core> actors, int maxPlayers, bool isLocalPlayerRoomOwner)
+    /// <inheritdoc cref="UserDetailsPanel_core.Build"/>
+    protected virtual UserDetailsPanel_core AddUserDetailsPanel(SceneObject window, float free) =>
+        UserDetailsPanel_core.Build<PlayerCard>(window, free);
+
+    /// <summary>A game that tells more of its players has seats of its own.</summary>
+    protected virtual UserInRoomSlot_core AddSlot(SceneObject place) => place.Add<RoomSeat>();
+
+    protected virtual void refreshPlayersList(List<IActorData_core> actors, int maxPlayers, bool isLocalPlayerRoomOwner)
     {
         for (var seat = 0; seat < _slots.Count; seat++)
         {
-            _slots[seat].Owner.SetActive(seat < maxPlayers);
+            _slots[seat].SetWholeSlotActive(seat < maxPlayers);
             if (seat >= maxPlayers)
                 continue;
             _slots[seat].InjectSystems(systemsProvider!);
@@ -66,8 +75,9 @@ public abstract partial class OnlineRoomWindow_core
         }
     }
 
-    void refreshRoomDetailsControls(IRoomLabel_core room)
+    protected virtual void refreshRoomDetailsControls()
     {
+        var room = roomSystem.GetRoomLabel()!;
         _title.Text = PlayerText.Tidy(room.GetRoomName(), PlayerText.LongestName).ToUpperInvariant();
         var facts = (room.GetTimeLimit(), room.IsPasswordProtected());
         if (facts == _shownFacts)

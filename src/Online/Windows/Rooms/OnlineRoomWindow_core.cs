@@ -33,7 +33,10 @@ public abstract partial class OnlineRoomWindow_core : MultiplayerWindowTemplate_
         // Somebody may have left since the button was last looked after.
         refreshWindowDetails();
         if (!confirmButton!.Interactable)
+        {
+            onStartGameFailed();
             return;
+        }
         _isStarting = true;
         confirmButton.Interactable = false;
         ShowLoadingPopUpWindow();
@@ -107,52 +110,80 @@ public abstract partial class OnlineRoomWindow_core : MultiplayerWindowTemplate_
 
     // ------------------------------------------------------------------------------------------------------------- what it shows
 
-    IEnumerator refreshingWindowLoop()
+    protected virtual IEnumerator refreshingWindowLoop()
     {
         while (true)
         {
             GoBackIfRoomIsGone();
             refreshWindowDetails();
+            gameSpecificRefreshingLoop();
             yield return Wait.Seconds(refreshingWindowLoopInterval);
         }
     }
 
     /// <summary>Without a connection everything stays as it was last.</summary>
-    void refreshWindowDetails()
+    protected virtual void refreshWindowDetails()
     {
         if (IsThere)
         {
-            refreshPlayersList(actorsSystem.GetActorsDataList(), roomSystem.GetMaxNumberOfPlayersInRoom(), actorsSystem.IsLocalPlayerRoomOwner());
-            refreshRoomDetailsControls(roomSystem.GetRoomLabel()!);
+            refreshPlayerRelatedControls();
+            refreshRoomDetailsControls();
+            refreshHints();
         }
         updateButtonsAndGameStatus();
     }
 
-    void updateButtonsAndGameStatus()
+    protected virtual void refreshPlayerRelatedControls() => refreshPlayersList(
+        actorsSystem.GetActorsDataList(), roomSystem.GetMaxNumberOfPlayersInRoom(), actorsSystem.IsLocalPlayerRoomOwner());
+
+    /// <summary>For what a game tells beside the seats.</summary>
+    protected virtual void refreshHints() { }
+
+    /// <summary>For what a game looks after every two seconds.</summary>
+    protected virtual void gameSpecificRefreshingLoop() { }
+
+    protected virtual void updateButtonsAndGameStatus()
     {
         var isHost = IsThere && actorsSystem.IsLocalPlayerRoomOwner();
         var canStart = isHost && FreeSeats == 0 && actorsSystem.AreAllPlayersReadyToPlay() && roomSystem.CanGameBeStarted();
-        if (IsThere)
-            confirmButton!.Owner.SetActive(isHost);
-        confirmButton!.Interactable = canStart && !_isStarting;
-        ShowStatus(GetGameStatus(isHost, canStart), canStart);
-        if (isHost && FreeSeats > 0)
-            userListPanel.AllowInviations();
+        if (isHost)
+            updateButtonsStatusifLocalRoomOwner(canStart);
         else
-            userListPanel.HideInvitations();
+            updateButtonsStatusifLocalNotRoomOwner();
+        ShowStatus(canStart ? Texts.Core.StartGameWhenYouAreReady : getGameStatusIfGameCantBeStarted(isHost), canStart);
     }
 
+    protected virtual void updateButtonsStatusifLocalRoomOwner(bool canStart)
+    {
+        confirmButton!.Owner.SetActive(true);
+        confirmButton.Interactable = canStart && !_isStarting;
+        if (FreeSeats > 0)
+            showInvitations();
+        else
+            hideInvitations();
+    }
+
+    protected virtual void updateButtonsStatusifLocalNotRoomOwner()
+    {
+        if (IsThere)
+            confirmButton!.Owner.SetActive(false);
+        confirmButton!.Interactable = false;
+        hideInvitations();
+    }
+
+    protected virtual void showInvitations() => userListPanel.AllowInviations();
+    protected virtual void hideInvitations() => userListPanel.HideInvitations();
+
     /// <summary>What the game waits for.</summary>
-    Text GetGameStatus(bool isHost, bool canStart) =>
+    protected virtual Text getGameStatusIfGameCantBeStarted(bool isHost) =>
         !IsThere ? Texts.Lobby.Reconnecting
-        : canStart ? Texts.Core.StartGameWhenYouAreReady
         : FreeSeats > 0 ? !isHost ? Texts.Lobby.WaitingForPlayers : FreeSeats == 1 ? Texts.Lobby.SeatIsFree : Texts.Lobby.SeatsAreFree
         : !actorsSystem.AreAllPlayersReadyToPlay() ? Texts.Core.AllPlayersMustBeReady
         : Texts.Lobby.HostStarts;
 
     // ------------------------------------------------------------------------------------------------------------- the seats
 
-    void OnDeleteAIPlayeOrLeaveRoomrButtonClicked(UserInRoomSlot_core slot)
+    protected virtual void OnDeleteAIPlayeOrLeaveRoomrButtonClicked(UserInRoomSlot_core slot)
     {
         if (slot.ActorData is not { } actor)
             return;
@@ -162,20 +193,21 @@ public abstract partial class OnlineRoomWindow_core : MultiplayerWindowTemplate_
             actorsSystem.DeleteAIPlayer(actor.ActorID);
     }
 
-    void OnAddAI(UserInRoomSlot_core slot)
+    /// <summary>Whichever seat asks, the player gets the first free one.</summary>
+    protected virtual void OnAddAI(UserInRoomSlot_core slot)
     {
         if (FreeSeats > 0)
             actorsSystem.AddAIPlayerToRoom(PlayerType.AIEasy, getUnusedAIPlayerName(), NewSeat(PlayerType.AIEasy));
     }
 
     /// <summary>Two computer players can be told apart.</summary>
-    string getUnusedAIPlayerName()
+    protected virtual string getUnusedAIPlayerName()
     {
         var taken = actorsSystem.GetActorsDataList().Select(actor => actor.ActorName).ToHashSet();
         return Enumerable.Range(1, taken.Count + 1).Select(number => $"{Texts.Lobby.Computer} {number}").First(name => !taken.Contains(name));
     }
 
-    void OnAITypeChanged(UserInRoomSlot_core slot, PlayerType type)
+    protected virtual void OnAITypeChanged(UserInRoomSlot_core slot, PlayerType type)
     {
         if (slot.ActorData is { } actor)
             actorsSystem.ModifyAIPlayerInRoom(actor.ActorID, "", type, null, changeName: false, changeType: true, changeCustomData: false);
@@ -183,11 +215,14 @@ public abstract partial class OnlineRoomWindow_core : MultiplayerWindowTemplate_
 
     // ------------------------------------------------------------------------------------------------------------- leaving
 
-    void OnAbandonRoomRequested() => LobbyWindow_core.AskToLeave(isSure =>
+    protected virtual void OnAbandonRoomRequested() =>
+        LobbyWindow_core.AskToLeave(OnCloseAbandonConfirmationPopupWindow, title: Texts.Core.Abandon);
+
+    protected virtual void OnCloseAbandonConfirmationPopupWindow(bool isSure)
     {
         if (isSure)
             proceedLeave(forGood: actorsSystem.IsLocalPlayerReadyToPlay());
-    }, title: Texts.Core.Abandon);
+    }
 
     /// <summary>Who only leaves keeps the seat, and finds the room among their games.</summary>
     void proceedLeave(bool forGood)
@@ -205,7 +240,7 @@ public abstract partial class OnlineRoomWindow_core : MultiplayerWindowTemplate_
     /// <summary>The seat is free, but the player still is in the room.</summary>
     void OnRoomAbandoned(string roomId) => lobbySystem.LeaveRoom(roomId);
 
-    void OnRoomLeft(string roomId) => GoBackIfRoomIsGone();
+    protected virtual void OnRoomLeft(string roomId) => GoBackIfRoomIsGone();
     void OnJoinedError(string error) => GoBackIfRoomIsGone();
 
     /// <summary>It may also have gone while another window was open. A way that began in the chat goes on by itself, until it is refused.</summary>
@@ -225,10 +260,22 @@ public abstract partial class OnlineRoomWindow_core : MultiplayerWindowTemplate_
         refreshWindowDetails();
     }
 
-    void OnOtherPlayerJoined(string userName) => refreshWindowDetails();
-    void OnOtherPlayerLeft(IActorData_core actor, AbandonReason_core reason) => refreshWindowDetails();
+    protected virtual void OnOtherPlayerJoined(string userName) => refreshWindowDetails();
 
-    void OnGameStarted()
+    protected virtual void OnOtherPlayerLeft(IActorData_core actor, AbandonReason_core reason)
+    {
+        refreshWindowDetails();
+        if (roomSystem.IsOnlyOneHumanLeft())
+            allPlayersLeftRoom();
+    }
+
+    /// <summary>Only one person is left, perhaps with computer players.</summary>
+    protected virtual void allPlayersLeftRoom() { }
+
+    protected virtual void onStartGameFailed() =>
+        DebugLogger_core.Log("Game not started! Did everyone get ready? Are you the owner of the room?");
+
+    protected virtual void OnGameStarted()
     {
         PopUpWindow.CancelAll();
         SceneLoader_core.Instance.LoadMultiplayerGame(systemsProvider);

@@ -67,17 +67,17 @@ public abstract class RoomAutoCreatorWindow_core : MultiplayerWindowTemplate_cor
     /// <summary>What isn't ready by then never will be.</summary>
     protected override void OnUserDisconnected() => GiveUp();
 
-    void requestRoomCreation()
+    protected virtual void requestRoomCreation()
     {
         _name.Text = PlayerText.Tidy(Wishes?.displayName, PlayerText.LongestName).ToUpperInvariant();
         if (!lobbySystem.RequestCreateRoom(Wishes, showParameters?.GetValueOrDefault(RoomCustomDataParamKey) as RoomPublicCustomData_Core))
             GiveUp();
     }
 
-    void OnRoomCreated(string roomId) =>
+    protected virtual void OnRoomCreated(string roomId) =>
         lobbySystem.JoinToRoom(roomId, Wishes is { passwordProtected: true } wishes ? wishes.password : null, RoomCreationType.CreatedByUser);
 
-    void OnJoinedToRoom(string roomId)
+    protected virtual void OnJoinedToRoom(string roomId)
     {
         if (!bookGameSpecificPlayerUniqueIdentifierForLocalPlayer())
             OnJoinedError("");
@@ -87,7 +87,7 @@ public abstract class RoomAutoCreatorWindow_core : MultiplayerWindowTemplate_cor
 
     void OnRoomCreationFailed(string error) => OnJoinedError("");
 
-    void OnJoinedError(string message)
+    protected virtual void OnJoinedError(string message)
     {
         lobbySystem.LeaveRoom(lobbySystem.CurrentRoomID);
         onErrorOccured(message == "" ? "LKey_Core_ErrorOccured" : message);

@@ -35,11 +35,11 @@ public sealed class RoomListElement_core : Toggle
         }
     }
 
-    public static RoomListElement_core Build(SceneObject list)
+    public static RoomListElement_core Build(SceneObject list, Func<SceneObject, MultiplayerRoomSlotView_core> addView)
     {
         var row = Ui.Item<RoomListElement_core>(list, "Room", Height);
         row.Owner.Get<HorizontalGroup>()!.Padding = new Padding(18, 12, 0, 0);
-        row.multiplayerRoomSlotView = Ui.Row(row.Owner, "Facts", spacing: 12).Growing().Add<MultiplayerRoomSlotView_core>();
+        row.multiplayerRoomSlotView = addView(Ui.Row(row.Owner, "Facts", spacing: 12).Growing());
         row.removeButton = Ui.Button(row.Owner, "", () => row.OnRemoveListElement?.Invoke(row), PlateSet.Outline, "Close", 40);
         row.removeButton.Owner.Sized(46, 40).SetActive(false);
         row.ValueChanged.Bind(isOn => (isOn ? row.OnSelectListElement : row.OnDeselectListElement)?.Invoke(row));
@@ -78,6 +78,7 @@ public sealed class RoomListElement_core : Toggle
     protected override void ShowValue()
     {
         base.ShowValue();
+        multiplayerRoomSlotView?.SetSelected(IsOn);
         removeButton?.Owner.SetActive(RemoveEnabled && IsOn);
     }
 }
