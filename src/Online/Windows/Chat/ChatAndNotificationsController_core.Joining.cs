@@ -5,7 +5,7 @@ using Movra.Online;
 namespace Movra.ControllersAndViews.Online.SecondArchitecture.V2.ChatAndNotifications;
 
 // The way from the news into a room: out of the one where the player is, and into its window or its game.
-public sealed partial class ChatAndNotificationsController_core
+public abstract partial class ChatAndNotificationsController_core
 {
     const int MostRooms = 10;
     const string RoomIdKey = "RoomId";
@@ -19,7 +19,7 @@ public sealed partial class ChatAndNotificationsController_core
 
     MenuWindowBase? roomWindow => mainMenuNavigator?.onlineRoomWindow;
 
-    public void joinToRoom(string roomId)
+    public virtual void joinToRoom(string roomId)
     {
         if (roomId == "" || roomId == lobbySystem.CurrentRoomID)
             return;
@@ -28,7 +28,7 @@ public sealed partial class ChatAndNotificationsController_core
             return;
         if (!isOwn && lobbySystem.GetUserRoomsCount() >= MostRooms)
         {
-            ShowFailure("LKey_GameDoesNotExistKey");
+            ShowOperationFailedPopUpWithServerErrorMessage("LKey_GameDoesNotExistKey");
             return;
         }
         if (!authorizationSystem.IsConnectedAndSignedIn)
@@ -48,7 +48,7 @@ public sealed partial class ChatAndNotificationsController_core
             LoadingPopUpWindow_core.Instance?.Show();
     }
 
-    void OnRoomLeft(string roomId)
+    protected virtual void OnRoomLeft(string roomId)
     {
         _hasRoomSpoken = false;
         reconsiderBadgeVsibility();
@@ -61,7 +61,7 @@ public sealed partial class ChatAndNotificationsController_core
             lobbySystem.JoinRoomTriggerType = JoinRoomTriggerType.Invalid;
     }
 
-    void proceedJoinRoom(string roomId)
+    protected virtual void proceedJoinRoom(string roomId)
     {
         if (lobbySystem.JoinToRoom(roomId, password: null, RoomCreationType.CreatedByUser))
             LoadingPopUpWindow_core.Instance?.Show();
@@ -69,38 +69,50 @@ public sealed partial class ChatAndNotificationsController_core
             lobbySystem.JoinRoomTriggerType = JoinRoomTriggerType.Invalid;
     }
 
-    void OnJoinedToRoom(string roomId)
+    protected virtual void OnJoinedToRoom(string roomId)
     {
         if (lobbySystem.JoinRoomTriggerType != JoinRoomTriggerType.Chat)
             return;
         lobbySystem.JoinRoomTriggerType = JoinRoomTriggerType.Invalid;
         CloseLoadingPopUpWindow();
         chatAndNotificationsWindow.SwitchToState(ChatAndNotificationsWindowState.HIDDEN);
-        if (roomSystem.IsGameStartedInRoomProps())
-            LoadRoom(roomId);
+        joinToRoomFromMenu(roomSystem.IsGameStartedInRoomProps());
+    }
+
+    /// <summary>To the game, or to the window where it is awaited.</summary>
+    protected virtual void joinToRoomFromMenu(bool gameStarted)
+    {
+        if (gameStarted)
+            LoadRoom(lobbySystem.CurrentRoomID);
         else if (mainMenuNavigator != null && mainMenuNavigator.isCertainWindowCurrenltyOpened(roomWindow))
             mainMenuNavigator.RefreshCurrentlyOpenWindow(roomWindow, null);
         else if (mainMenuNavigator != null)
-        {
-            // The news can be read beside any window.
-            mainMenuNavigator.CloseCurrentlyOpenedWindow();
-            mainMenuNavigator.SwitchFromWindowToWindow(mainMenuNavigator.lobbyWindow, roomWindow, null);
-        }
+            switchToRoomWindow();
     }
 
-    void OnJoinedError(string error)
+    /// <summary>The news can be read beside any window.</summary>
+    protected virtual void switchToRoomWindow()
+    {
+        mainMenuNavigator!.CloseCurrentlyOpenedWindow();
+        mainMenuNavigator.SwitchFromWindowToWindow(mainMenuNavigator.lobbyWindow, roomWindow, null);
+    }
+
+    protected virtual void OnJoinedError(string error)
     {
         if (lobbySystem.JoinRoomTriggerType != JoinRoomTriggerType.Chat)
             return;
         lobbySystem.JoinRoomTriggerType = JoinRoomTriggerType.Invalid;
         CloseLoadingPopUpWindow();
         if (OnJoinErrorEvent?.Invoke(this, error) != false)
-            ShowFailure(error);
+            ShowOperationFailedPopUpWithServerErrorMessage(error);
     }
 
     /// <summary>To the game of the room, or to the window where it is awaited.</summary>
     void LoadRoom(string roomId) => SceneLoader_core.Instance.LoadMultiplayerIntermediaryScene(
-        makeAutosave: false, new Dictionary<string, object> { [RoomIdKey] = roomId }, systemsProvider);
+        makeAutosave: false, new Dictionary<string, object>(getJoiningRoomParameters()) { [RoomIdKey] = roomId }, systemsProvider);
+
+    /// <summary>What else a game has to know on the way into a room.</summary>
+    protected virtual Dictionary<string, object> getJoiningRoomParameters() => [];
 
     static void CloseLoadingPopUpWindow()
     {
@@ -109,6 +121,6 @@ public sealed partial class ChatAndNotificationsController_core
     }
 
     /// <param name="message">The key of a text, or what the server says.</param>
-    static void ShowFailure(string message) => PopUpWindowWithMessage_core.Instance.Show(
+    protected virtual void ShowOperationFailedPopUpWithServerErrorMessage(string message) => PopUpWindowWithMessage_core.Instance.Show(
         LocalizationHelper_core.ServerErrorMessageToLocalizedMessage(message) is { } text && text != message ? text : Localization.Get(message));
 }

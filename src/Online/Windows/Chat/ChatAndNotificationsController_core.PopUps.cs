@@ -1,5 +1,4 @@
 using Movra.ControllersAndViews.Online.SecondArchitecture.V1.ChatAndNotifications;
-using Movra.Logic.ObjectCore;
 using Movra.Managers;
 using Movra.Online;
 using Movra.Online.Data.Chat;
@@ -9,9 +8,22 @@ using Movra.Runtime;
 namespace Movra.ControllersAndViews.Online.SecondArchitecture.V2.ChatAndNotifications;
 
 // What the player hears of in passing, unless they are looking at it already.
-public sealed partial class ChatAndNotificationsController_core
+public abstract partial class ChatAndNotificationsController_core
 {
-    void OnGlobalChatMessagesArrived(ChatMessageInfo_core message) => SomethingIsNew();
+    protected enum ActorRoomTransitionStatus { Invalid = 0, Joined = 1, Left = 2 }
+
+    // What the pop-ups say. Where there is nothing to say, none comes.
+
+    protected abstract MessageParameters? GetPopupNotificationSetupParametersForRoomChatMessage(ChatMessageInfo_core message);
+    protected abstract MessageParameters? GetPopupNotificationSetupParametersForPlayerLeftOrJoinedRoomInfo(
+        IActorData_core actor, ActorRoomTransitionStatus transition);
+    protected abstract MessageParameters? GetPopupNotificationSetupParametersForPlayerAbandonedRoom(
+        IActorData_core actor, AbandonReason_core reason);
+    protected abstract MessageParameters? GetPopupNotificationSetupParametersForInviteOrRoomPropmt(MultiplayerNotification_core notification);
+    protected abstract MessageParameters? GetPopupNotificationSetupParametersForNews(MultiplayerNotification_core notification);
+    protected virtual MessageParameters? GetPopupNotifiactionSetupParametersForAchievementUnlocked(Achievement_core achievement) => null;
+
+    protected virtual void OnGlobalChatMessagesArrived(ChatMessageInfo_core message) => SomethingIsNew();
     void OnGlobalChatMessagesRefreshed(List<ChatMessageInfo_core> messages) => SomethingIsNew();
     void OnNotificationsReceived(List<OnlineNotification_core> notifications) => SomethingIsNew();
 
@@ -21,17 +33,17 @@ public sealed partial class ChatAndNotificationsController_core
         reconsiderBadgeVsibility();
     }
 
-    void OnRoomChatMessageArrived(ChatMessageInfo_core message)
+    protected virtual void OnRoomChatMessageArrived(ChatMessageInfo_core message)
     {
         if (message.IsSenderLocal || IsParentalControlEnabled || systemsProvider.UsersSystem!.IsUserBlocked(message.UserID)
             || chatAndNotificationsWindow.CurrentState == ChatAndNotificationsWindowState.ROOM_CHAT)
             return;
         _hasRoomSpoken = true;
         reconsiderBadgeVsibility();
-        Show(MessageParameters.Of(message));
+        Show(GetPopupNotificationSetupParametersForRoomChatMessage(message));
     }
 
-    void OnNewNotificationRecived(List<OnlineNotification_core> notifications)
+    protected virtual void OnNewNotificationRecived(List<OnlineNotification_core> notifications)
     {
         SomethingIsNew();
         if (chatAndNotificationsWindow.CurrentState == ChatAndNotificationsWindowState.NOTIFICATIONS)
@@ -42,15 +54,21 @@ public sealed partial class ChatAndNotificationsController_core
     void OnNewsChecked(List<MultiplayerNotification_core> news, object? additionalData)
     {
         foreach (var notification in news)
-            if (notification.PushType is not (PushNotificationType.NoType or PushNotificationType.NewGameReleased))
-                Show(MessageParameters.Of(notification, isWayOpen: false));
+            if (notification.PushType is >= PushNotificationType.Turn and <= PushNotificationType.InviteToRoom)
+                Show(GetPopupNotificationSetupParametersForInviteOrRoomPropmt(notification));
+            else if (notification.PushType is >= PushNotificationType.News and < PushNotificationType.NewGameReleased)
+                Show(GetPopupNotificationSetupParametersForNews(notification));
     }
 
-    void OnOtherPlayerJoinedRoom(IActorData_core actor) => ShowAbout(actor, Texts.Chat.HasJoined);
-    void OnOtherPlayerLeftRoom(IActorData_core actor) => ShowAbout(actor, Texts.Chat.HasLeft);
+    protected virtual void OnOtherPlayerJoinedRoom(IActorData_core actor) =>
+        Show(GetPopupNotificationSetupParametersForPlayerLeftOrJoinedRoomInfo(actor, ActorRoomTransitionStatus.Joined));
+
+    protected virtual void OnOtherPlayerLeftRoom(IActorData_core actor) =>
+        Show(GetPopupNotificationSetupParametersForPlayerLeftOrJoinedRoomInfo(actor, ActorRoomTransitionStatus.Left));
 
     /// <summary>Before the game begins. Later a computer player takes the seat, and the table tells of it.</summary>
-    void OnOtherPlayerAbandonedRoom(IActorData_core actor, AbandonReason_core reason) => ShowAbout(actor, Texts.Chat.HasGivenUpSeat);
+    protected virtual void OnOtherPlayerAbandonedRoom(IActorData_core actor, AbandonReason_core reason) =>
+        Show(GetPopupNotificationSetupParametersForPlayerAbandonedRoom(actor, reason));
 
     /// <summary>Else a computer player takes the seat.</summary>
     void OnTimeLimitWarningReceived(List<int> actorIds, long timeStamp)
@@ -62,18 +80,8 @@ public sealed partial class ChatAndNotificationsController_core
             });
     }
 
-    void OnAchievementUnlocked(Achievement_core achievement) =>
-        Show(new MessageParameters(achievement, achievement.GetLocalizedTitle(), achievement.GetLocalizedDescription()) { Sign = "Medal" });
+    protected virtual void OnAchievementUnlocked(Achievement_core achievement) =>
+        Show(GetPopupNotifiactionSetupParametersForAchievementUnlocked(achievement));
 
-    /// <summary>Computer players come and go with a press of the host.</summary>
-    void ShowAbout(IActorData_core actor, Text words)
-    {
-        if (actor.PlayerType == PlayerType.Human)
-            Show(new MessageParameters(actor, PlayerText.Tidy(actor.ActorName, PlayerText.LongestName), $"{words}")
-            {
-                UserId = roomSystem.ActorsSystem!.GetUserNakamaIdForActorId(actor.ActorID), Sign = "Person",
-            });
-    }
-
-    void Show(MessageParameters news) => popUpNotificationsPanel.RequestShowNotification(news);
+    void Show(MessageParameters? news) => popUpNotificationsPanel.RequestShowNotification(news);
 }

@@ -8,10 +8,10 @@ using Movra.Runtime;
 namespace Movra.ControllersAndViews.Online.SecondArchitecture.V2.ChatAndNotifications;
 
 /// <summary>
-/// Brings the chat into a menu or to a table: its window, the buttons that open it, and the news that pop up. What leads to another room is
-/// in the other half.
+/// Brings the chat into a menu or to a table: its window, the buttons that open it, and the news that pop up. What these say is left to the
+/// derived one.
 /// </summary>
-public sealed partial class ChatAndNotificationsController_core : Component
+public abstract partial class ChatAndNotificationsController_core : Component
 {
     List<ShowChatAndNotificationsButtonManager_core> _buttons = [];
     ChatAndNotificationsWindow_core chatAndNotificationsWindow = null!;
@@ -25,13 +25,13 @@ public sealed partial class ChatAndNotificationsController_core : Component
     /// <summary>Whose news the player wants to see once the window is open.</summary>
     string targetedNotificationOfRoomID = "";
 
-    [Inject] ISystemsProvider_core systemsProvider { get; set; } = null!;
+    [Inject] protected ISystemsProvider_core systemsProvider { get; set; } = null!;
 
     /// <summary>None at a table.</summary>
     OnlineMenu? mainMenuNavigator;
 
     IClientStateSystem_core clientStateSystem => systemsProvider.ClientStateSystem!;
-    IRoomSystem_core roomSystem => systemsProvider.RoomSystem!;
+    protected IRoomSystem_core roomSystem => systemsProvider.RoomSystem!;
     ILobbySystem_core lobbySystem => systemsProvider.LobbySystem!;
     IChatSystem_core chatSystem => systemsProvider.ChatSystem!;
     IRenewSessionSystem_core renewSessionSystem => systemsProvider.RenewSessionSystem!;
@@ -40,17 +40,22 @@ public sealed partial class ChatAndNotificationsController_core : Component
 
     static bool IsParentalControlEnabled => PlatformHelper_core.Instance.CurrentPlatform.IsParentalControlEnabled();
 
+    public static ChatAndNotificationsController_core Build(OnlineMenu? menu = null) => Build<ChatAndNews>(menu);
+
     /// <summary>Lies over everything else in the scene that is being built.</summary>
-    public static ChatAndNotificationsController_core Build(OnlineMenu? menu = null)
+    public static T Build<T>(OnlineMenu? menu = null) where T : ChatAndNotificationsController_core, new()
     {
         var stage = MainCanvasManager.BuildScreen("Chat and news", order: 1);
-        return stage.Add<ChatAndNotificationsController_core>(it =>
+        return stage.Add<T>(it =>
         {
             it.mainMenuNavigator = menu;
             it.popUpNotificationsPanel = PopUpNotificationsPanel_core.Build(stage);
-            it.chatAndNotificationsWindow = ChatAndNotificationsWindow_core.Build(stage);
+            it.chatAndNotificationsWindow = ChatAndNotificationsWindow_core.Build(stage, it.AddList);
         });
     }
+
+    /// <summary>One of the three lists of the window.</summary>
+    protected virtual NotificationMessegesListView_core AddList(SceneObject place) => place.Add<MessagesList>();
 
     protected override void OnCreated()
     {
@@ -117,7 +122,7 @@ public sealed partial class ChatAndNotificationsController_core : Component
 
     // ------------------------------------------------------------------------------------------------------ the buttons
 
-    void reconsiderShowButtonState()
+    protected virtual void reconsiderShowButtonState()
     {
         var isVisible = !chatAndNotificationsWindow.IsVisible && (clientStateSystem.IsConnected() || renewSessionSystem.IsTryingToRenewSession);
         _buttons.ForEach(button => button.SwitchToState(isVisible
@@ -125,14 +130,14 @@ public sealed partial class ChatAndNotificationsController_core : Component
             : ShowChatAndNotificationsButtonManager_core.ButtonContentState.HIDDEN));
     }
 
-    void reconsiderBadgeVsibility()
+    protected virtual void reconsiderBadgeVsibility()
     {
         var isNew = _hasRoomSpoken || notificationsSystem.HasAnyUnseenNotifications() || chatSystem.HasAnyUnseenGlobalChatMessages();
         _buttons.ForEach(button => button.SetBadgeVisibility(isNew));
     }
 
     /// <summary>One button opens the chat and closes it.</summary>
-    void onControllerButtonDown(ActionType button, int controllerId)
+    protected virtual void onControllerButtonDown(ActionType button, int controllerId)
     {
         var manager = RewiredMovraInputManager.Instance;
         if (button != ActionType.RightStickPressed || manager.CurrentControllType != ControllType.CONTROLLER)
@@ -147,16 +152,16 @@ public sealed partial class ChatAndNotificationsController_core : Component
 
     public bool IsKeyboardFocusedAtChat() => chatAndNotificationsWindow.IsKeyboardFocusedAtChat;
 
-    public void OnShowChatAndNotificationsButtonClicked() => showChatWithCertainStateOpen(
+    public virtual void OnShowChatAndNotificationsButtonClicked() => showChatWithCertainStateOpen(
         clientStateSystem.IsConnectedAndInRoom() ? ChatAndNotificationsWindowState.ROOM_CHAT : ChatAndNotificationsWindowState.GLOBAL_CHAT);
 
-    public void showChatWithCertainStateOpen(ChatAndNotificationsWindowState chatState)
+    public virtual void showChatWithCertainStateOpen(ChatAndNotificationsWindowState chatState)
     {
         if (clientStateSystem.IsConnected())
             chatAndNotificationsWindow.SwitchToState(IsParentalControlEnabled ? ChatAndNotificationsWindowState.NOTIFICATIONS : chatState);
     }
 
-    void OnChatAndNotificationsWindowStateChanged()
+    protected virtual void OnChatAndNotificationsWindowStateChanged()
     {
         popUpNotificationsPanel.MakeRoomForChat(chatAndNotificationsWindow.IsVisible);
         MarkAsSeen();
@@ -173,7 +178,7 @@ public sealed partial class ChatAndNotificationsController_core : Component
             _hasRoomSpoken = false;
     }
 
-    void OnChatWindowFullyOpen()
+    protected virtual void OnChatWindowFullyOpen()
     {
         if (targetedNotificationOfRoomID != "")
             chatAndNotificationsWindow.FocusAtFirstNewsFromRoomID(targetedNotificationOfRoomID);
@@ -188,7 +193,7 @@ public sealed partial class ChatAndNotificationsController_core : Component
     }
 
     /// <summary>What somebody said is read in the talk of the room; what is about another game leads to its news, and from there to the game.</summary>
-    void OnPopupNotificationClicked(MessageParameters parameters)
+    protected virtual void OnPopupNotificationClicked(MessageParameters parameters)
     {
         if (parameters.CustomData is ChatMessageInfo_core)
         {

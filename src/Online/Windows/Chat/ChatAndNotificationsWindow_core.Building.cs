@@ -11,13 +11,15 @@ public sealed partial class ChatAndNotificationsWindow_core
 
     const float Height = 692, Left = 30, Inner = Width - 2 * Left, TabHeight = 42, ListTop = 92;
 
-    public static ChatAndNotificationsWindow_core Build(SceneObject stage)
+    /// <param name="addList">Makes one of the three lists, on the place that it gets.</param>
+    public static ChatAndNotificationsWindow_core Build(SceneObject stage, Func<SceneObject, NotificationMessegesListView_core> addList)
     {
         var sheet = MenuLook.Sheet(stage, "Chat", side: 1);
-        return sheet.Add<ChatAndNotificationsWindow_core>(it => it.Fill(Ui.Frame(sheet, "Drawer").At(1240 - Width, 14, Width, Height)));
+        return sheet.Add<ChatAndNotificationsWindow_core>(it =>
+            it.Fill(Ui.Frame(sheet, "Drawer").At(1240 - Width, 14, Width, Height), addList));
     }
 
-    void Fill(SceneObject panel)
+    void Fill(SceneObject panel, Func<SceneObject, NotificationMessegesListView_core> addList)
     {
         var tabs = Ui.Row(panel, "Tabs", spacing: 8).At(Left, 34, Inner - 56, TabHeight);
         var group = tabs.Add<ToggleGroup>();
@@ -51,7 +53,7 @@ public sealed partial class ChatAndNotificationsWindow_core
 
         NotificationMessegesListView_core AddList(ContentType type, string sign, Text nothing)
         {
-            var list = NotificationMessegesListView_core.Build(panel, type, sign, nothing);
+            var list = NotificationMessegesListView_core.Build(panel, type, sign, nothing, addList);
             list.Owner.At(Left, ListTop, Inner + 10, type == ContentType.NOTIFICATIONS ? Height - 126 : Height - 190);
             return list;
         }

@@ -10,7 +10,7 @@ namespace Movra.ControllersAndViews.Online;
 
 /// <summary>What a row of the chat, a row of the news or a pop-up tells.</summary>
 /// <param name="CustomData">What it is about: a <see cref="ChatMessageInfo_core"/> or a <see cref="MultiplayerNotification_core"/>.</param>
-public sealed record MessageParameters(object? CustomData, string Title, string Words)
+public record MessageParameters(object? CustomData, string Title, string Words)
 {
     /// <summary>Whose face stands beside it; without one it has a sign.</summary>
     public string UserId { get; init; } = "";

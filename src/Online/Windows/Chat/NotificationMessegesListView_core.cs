@@ -12,7 +12,7 @@ using Movra.Runtime;
 namespace Movra.ControllersAndViews.Online.SecondArchitecture.V2.ChatAndNotifications;
 
 /// <summary>One of the lists of the chat: the talk of the room, that of all players, or the news. It keeps itself up to date while it is seen.</summary>
-public sealed class NotificationMessegesListView_core : Component
+public abstract class NotificationMessegesListView_core : Component
 {
     public enum ContentType { ROOM_CHAT = 0, GLOBAL_CHAT = 1, NOTIFICATIONS = 2 }
 
@@ -25,7 +25,6 @@ public sealed class NotificationMessegesListView_core : Component
     /// <summary>How near to its end a list moves on with what is new.</summary>
     const float AtTheEnd = 40;
 
-    ContentType contentType;
     ScrollView _view = null!;
     SceneObject _nothing = null!, _waiting = null!;
     readonly List<MessageBarView_core> messagesViewList = [];
@@ -40,7 +39,9 @@ public sealed class NotificationMessegesListView_core : Component
     ProfanityCheckedStringsDictionary_core _roomNames = null!;
     ListProfanityChecker_core<MultiplayerNotification_core> _newsChecker = null!;
 
-    [Inject] ISystemsProvider_core systemsProvider { get; set; } = null!;
+    [Inject] protected ISystemsProvider_core systemsProvider { get; set; } = null!;
+
+    protected ContentType contentType { get; private set; }
 
     /// <summary>Raised with the id of the room to which a row leads.</summary>
     public event Action<string>? JoinToRoomFromChatNewsRequest;
@@ -50,7 +51,9 @@ public sealed class NotificationMessegesListView_core : Component
     IUsersSystem_core usersSystem => systemsProvider.UsersSystem!;
     ILobbySystem_core lobbySystem => systemsProvider.LobbySystem!;
 
-    public static NotificationMessegesListView_core Build(SceneObject window, ContentType type, string sign, Text nothing)
+    /// <param name="add">Makes the list, on the place that it gets.</param>
+    public static NotificationMessegesListView_core Build(
+        SceneObject window, ContentType type, string sign, Text nothing, Func<SceneObject, NotificationMessegesListView_core> add)
     {
         var place = Ui.Node(window, $"{type}");
         var view = Ui.ScrollView(place);
@@ -60,12 +63,20 @@ public sealed class NotificationMessegesListView_core : Component
         var waiting = Ui.Waiting(place, 90);
         waiting.Rect.Place(0.5f, 0.5f, 0, 0, 90, 90);
         place.SetActive(false);
-        return place.Add<NotificationMessegesListView_core>(it =>
-            (it.contentType, it._view, it._nothing, it._waiting) = (type, view, empty, waiting));
+        var list = add(place);
+        (list.contentType, list._view, list._nothing, list._waiting) = (type, view, empty, waiting);
+        return list;
     }
 
+    protected abstract MessageParameters GetNotificationSetupParametersForChatMessage(ChatMessageInfo_core message, bool senderIsOnline);
+
+    /// <param name="isWayOpen">Whether the player can go to the game that it is about.</param>
+    protected abstract MessageParameters GetChatNewsNotificationsParameters(MultiplayerNotification_core notification, bool isWayOpen);
+
+    protected abstract MessageBarView_core createNotoficationView(SceneObject list);
+
     /// <summary>The first news of a room, as far as it leads somewhere.</summary>
-    public MessageBarView_core? GetRoomNotificationIfExists(string roomId) =>
+    public virtual MessageBarView_core? GetRoomNotificationIfExists(string roomId) =>
         messagesViewList.Find(row => row.Parameters!.CustomData is MultiplayerNotification_core news && news.RoomID == roomId);
 
     public void Reveal(MessageBarView_core row)
@@ -119,7 +130,7 @@ public sealed class NotificationMessegesListView_core : Component
         _new.Clear();
     }
 
-    void refreshWholeContent()
+    protected virtual void refreshWholeContent()
     {
         _isRead = false;
         ShowWhetherEmpty();
@@ -137,15 +148,21 @@ public sealed class NotificationMessegesListView_core : Component
         while (true)
         {
             yield return Wait.RealSeconds(refreshLoopPeriod);
-            if (_isRead)
-                ShowRows();
+            RefreshDynamicDependentControls();
         }
+    }
+
+    protected virtual void RefreshDynamicDependentControls()
+    {
+        if (_isRead)
+            ShowRows();
     }
 
     // ------------------------------------------------------------------------------------------------------ what has come
 
-    void OnRoomChatMessageArrived(ChatMessageInfo_core message) => Add(message, ContentType.ROOM_CHAT);
-    void OnGlobalChatMessagesArrived(ChatMessageInfo_core message) => Add(message, ContentType.GLOBAL_CHAT);
+    protected virtual void OnRoomChatMessageArrived(ChatMessageInfo_core message) => Add(message, ContentType.ROOM_CHAT);
+    protected virtual void OnGlobalChatMessagesArrived(ChatMessageInfo_core message) => Add(message, ContentType.GLOBAL_CHAT);
+
     void OnRoomChatMessagesRefreshed(List<ChatMessageInfo_core> messages) => Replace(messages, ContentType.ROOM_CHAT);
     void OnGlobalChatMessagesRefreshed(List<ChatMessageInfo_core> messages) => Replace(messages, ContentType.GLOBAL_CHAT);
     void OnBlockedUsersChanged(List<IOnlineUser_core> users) => ShowRows();
@@ -200,15 +217,19 @@ public sealed class NotificationMessegesListView_core : Component
         var hidden = _view.Content.Height - _view.Rect.Height;
         var isAtTheEnd = _view.VerticalNormalizedPosition * hidden < AtTheEnd;
         var count = messagesViewList.Count;
-        messagesViewList.Match(messages,
-            (row, message) => row.Parameters!.Id == message.Id, CreateRow, (row, message) => row.Setup(message));
+        messagesViewList.Match(messages, (row, message) => row.Parameters!.Id == message.Id,
+            () => createNotoficationView(_view.Content.Owner), (row, message) => row.Setup(message));
         _isRead = true;
         ShowWhetherEmpty();
         if (Owner.GetInParents<SelectableComponentContainer>() is { } window)
             Focus.AddTo(window.Owner);
         if (isAtTheEnd && contentType != ContentType.NOTIFICATIONS && messagesViewList.Count != count)
             ScrollToEnd();
+        UpdateReadStateIfVisible();
     }
+
+    /// <summary>The player sees these rows now.</summary>
+    protected virtual void UpdateReadStateIfVisible() { }
 
     /// <summary>Nobody says that there is nothing before it is known.</summary>
     void ShowWhetherEmpty()
@@ -223,18 +244,15 @@ public sealed class NotificationMessegesListView_core : Component
         _nothing.SetActive(isKnown && messagesViewList.Count == 0);
     }
 
-    MessageBarView_core CreateRow() => contentType == ContentType.NOTIFICATIONS
-        ? NewsView.Build(_view.Content.Owner, JoinRoomFromChatNews) : ChatMessageView.Build(_view.Content.Owner);
-
-    void JoinRoomFromChatNews(NewsView row)
+    protected virtual void JoinRoomFromChatNews(string roomId)
     {
-        if (row.Parameters!.CustomData is MultiplayerNotification_core { RoomID: { Length: > 0 } roomId })
+        if (roomId != "")
             JoinToRoomFromChatNewsRequest?.Invoke(roomId);
     }
 
     List<MessageParameters> GetMessages() =>
         [.. _said.Where(message => !usersSystem.IsUserBlocked(message.UserID)).TakeLast(MostRows)
-            .Select(message => MessageParameters.Of(message, IsThere(message)))];
+            .Select(message => GetNotificationSetupParametersForChatMessage(message, IsThere(message)))];
 
     /// <summary>The newest comes first.</summary>
     List<MultiplayerNotification_core> GetNews() =>
@@ -243,7 +261,7 @@ public sealed class NotificationMessegesListView_core : Component
 
     MessageParameters ParametersOf(MultiplayerNotification_core notification)
     {
-        var parameters = MessageParameters.Of(notification, lobbySystem.IsRoomWithIdUserRoom(notification.RoomID, out _)
+        var parameters = GetChatNewsNotificationsParameters(notification, lobbySystem.IsRoomWithIdUserRoom(notification.RoomID, out _)
             || lobbySystem.DoesRoomWithIdExistAndIsOpenGame(notification.RoomID, out _)
             || systemsProvider.InvitationsSystem!.IsLocalPlayerInvitedToRoom(notification.RoomID));
         if (parameters.IsNew)
