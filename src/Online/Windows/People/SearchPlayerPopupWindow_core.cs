@@ -57,6 +57,13 @@ public sealed class SearchPlayerPopupWindow_core : PopUpWindow<SearchPlayerPopup
 
     public override void OnConfirmButtonClicked() => OnFindButtonClicked();
 
+    /// <summary>While it searches the window stays, so there is nothing but the button to be heard.</summary>
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        findUserButton.Owner.Get<PlaySoundOnClick>()!.Enabled = true;
+    }
+
     protected override void OnStarted()
     {
         base.OnStarted();
