@@ -73,4 +73,20 @@ public sealed class ChatWindowTests(OnlineTest.ServerFixture server) : OnlineTes
         Write(window, field.Text);
         Until(() => Read(window).Contains("Still here?") && field.Text == "");
     }
+
+    [Fact]
+    public void The_button_can_be_pressed_until_it_is_gone()
+    {
+        var button = ShowChatAndNotificationsButtonManager_core.Build(Screen).At(1084, 50, 52, 46);
+        var presses = 0;
+        button.OnShowChatAndNotificationsButtonClicked += () => presses++;
+        button.SwitchToState(ShowChatAndNotificationsButtonManager_core.ButtonContentState.VISIBLE);
+        Frames(30);
+        button.SwitchToState(ShowChatAndNotificationsButtonManager_core.ButtonContentState.HIDDEN);
+        Click(button);
+        Assert.Equal(1, presses);
+        Frames(30);
+        Click(button);
+        Assert.Equal(1, presses);
+    }
 }

@@ -4,7 +4,7 @@ using Movra.Runtime;
 namespace Movra.ControllersAndViews.Online;
 
 /// <summary>Opens the chat. An ember on it says that somebody has written, or that there are news.</summary>
-public sealed class ShowChatAndNotificationsButtonManager_core : Component
+public class ShowChatAndNotificationsButtonManager_core : Component
 {
     public enum ButtonContentState { NONE = 0, HIDDEN = 1, VISIBLE = 2 }
 
@@ -13,7 +13,9 @@ public sealed class ShowChatAndNotificationsButtonManager_core : Component
     CanvasGroup mainContentCanvasGroup = null!;
     SceneObject _badge = null!;
 
-    public event Action? OnShowChatAndNotificationsButtonClicked;
+    public delegate void EventHandler();
+
+    public event EventHandler? OnShowChatAndNotificationsButtonClicked;
 
     public ButtonContentState CurrentState { get; private set; }
 
@@ -28,19 +30,34 @@ public sealed class ShowChatAndNotificationsButtonManager_core : Component
             (it.mainContentCanvasGroup.Alpha, it.mainContentCanvasGroup.Interactable, it.mainContentCanvasGroup.BlocksPointer) = (0, false, false);
             it._badge.SetActive(false);
         });
-        button.Clicked.Bind(() => manager.OnShowChatAndNotificationsButtonClicked?.Invoke());
+        button.Clicked.Bind(manager.OnButtonClicked);
         return manager;
     }
 
-    public void SetBadgeVisibility(bool visible) => _badge.SetActive(visible);
+    public virtual void OnButtonClicked() => OnShowChatAndNotificationsButtonClicked?.Invoke();
 
-    public void SwitchToState(ButtonContentState targetState)
+    public virtual void SetBadgeVisibility(bool visible) => _badge.SetActive(visible);
+
+    public virtual void SwitchToState(ButtonContentState targetState)
     {
         if (targetState == CurrentState)
             return;
         CurrentState = targetState;
-        var isVisible = targetState == ButtonContentState.VISIBLE;
-        (mainContentCanvasGroup.Interactable, mainContentCanvasGroup.BlocksPointer) = (isVisible, isVisible);
-        mainContentCanvasGroup.FadeTo(isVisible ? 1 : 0, FadeSeconds).Ease(Eases.Linear);
+        if (targetState == ButtonContentState.VISIBLE)
+            showAnimation(mainContentCanvasGroup);
+        else
+            hideAnimation(mainContentCanvasGroup);
     }
+
+    protected virtual void showAnimation(CanvasGroup content)
+    {
+        SetUsable(content, true);
+        content.FadeTo(1, FadeSeconds).Ease(Eases.Linear);
+    }
+
+    /// <summary>The button can be pressed for as long as it is seen.</summary>
+    protected virtual void hideAnimation(CanvasGroup content) =>
+        content.FadeTo(0, FadeSeconds).Ease(Eases.Linear).OnComplete(() => SetUsable(content, false));
+
+    static void SetUsable(CanvasGroup content, bool isUsable) => (content.Interactable, content.BlocksPointer) = (isUsable, isUsable);
 }
