@@ -7,7 +7,7 @@ namespace Movra.Online.Nakama.V1.Gameplay;
 // What the room tells of its seats.
 public abstract partial class ActorsSystem_core
 {
-    public void OnMatchStateReceived(long code, string text)
+    public virtual void OnMatchStateReceived(long code, string text)
     {
         switch ((RoomOpCode)code)
         {

@@ -35,20 +35,22 @@ public abstract partial class ActorsSystem_core : OnlineSystem_core, IActorsInte
 
     // ------------------------------------------------------------------------------------------------------------------- who sits
 
-    public bool IsLocalPlayerReadyToPlay() => LocalActor is { } actor && IsPlayerReady(actor.actorId);
-    public bool AreAllPlayersReadyToPlay() => Actors?.Keys.All(IsPlayerReady) ?? true;
-    public bool IsLocalPlayerRoomOwner() => IsConnectedAndInRoom && IsLocal(currentRoomState?.roomOwner);
-    public bool IsRoomOwner(int actorId) => Find(actorId) is { userId: { Length: > 0 } userId } && userId == currentRoomState?.roomOwner;
-    public bool IsPlayerWithIDLocal(int actorId) => IsLocal(Find(actorId)?.userId);
-    public bool IsActorInRoom(int actorId) => currentRoomState?.presences?.ContainsKey(GetUserNakamaIdForActorId(actorId)) == true;
+    public virtual bool IsLocalPlayerReadyToPlay() => LocalActor is { } actor && IsPlayerReady(actor.actorId);
+    public virtual bool AreAllPlayersReadyToPlay() => Actors?.Keys.All(IsPlayerReady) ?? true;
+    public virtual bool IsLocalPlayerRoomOwner() => IsConnectedAndInRoom && IsLocal(currentRoomState?.roomOwner);
+    public virtual bool IsRoomOwner(int actorId) =>
+        Find(actorId) is { userId: { Length: > 0 } userId } && userId == currentRoomState?.roomOwner;
+    public virtual bool IsPlayerWithIDLocal(int actorId) => IsLocal(Find(actorId)?.userId);
+    public virtual bool IsActorInRoom(int actorId) => currentRoomState?.presences?.ContainsKey(GetUserNakamaIdForActorId(actorId)) == true;
     public string GetUserNakamaIdForActorId(int actorId) => Find(actorId)?.userId ?? "";
-    public int GetLocalPlayerInGameId() => IsConnectedAndInRoom ? LocalActor?.actorInGameID ?? -1 : -1;
-    public int GetActorIdForInGameId(int inGameId) => Actors?.Values.FirstOrDefault(actor => actor.actorInGameID == inGameId)?.actorId ?? -1;
-    public int GetActorIdForUserID(string userId) => Actors?.Values.FirstOrDefault(actor => actor.userId == userId)?.actorId ?? -1;
-    public IActorData_core? GetLocalPlayerActorData() => Describe(LocalActor);
-    public List<IActorData_core> GetActorsDataList() => [.. (Actors?.Values.Select(Describe) ?? []).OfType<IActorData_core>()];
+    public virtual int GetLocalPlayerInGameId() => IsConnectedAndInRoom ? LocalActor?.actorInGameID ?? -1 : -1;
+    public virtual int GetActorIdForInGameId(int inGameId) =>
+        Actors?.Values.FirstOrDefault(actor => actor.actorInGameID == inGameId)?.actorId ?? -1;
+    public virtual int GetActorIdForUserID(string userId) => Actors?.Values.FirstOrDefault(actor => actor.userId == userId)?.actorId ?? -1;
+    public virtual IActorData_core? GetLocalPlayerActorData() => Describe(LocalActor);
+    public virtual List<IActorData_core> GetActorsDataList() => [.. (Actors?.Values.Select(Describe) ?? []).OfType<IActorData_core>()];
 
-    public IActorData_core? GetRoomOwnerData() => currentRoomState?.roomOwner is { Length: > 0 } owner
+    public virtual IActorData_core? GetRoomOwnerData() => currentRoomState?.roomOwner is { Length: > 0 } owner
         ? Describe(Actors?.Values.FirstOrDefault(actor => actor.userId == owner))
         : null;
 
@@ -60,7 +62,7 @@ public abstract partial class ActorsSystem_core : OnlineSystem_core, IActorsInte
 
     // ------------------------------------------------------------------------------------------------------------ what is asked for
 
-    public bool AddAIPlayerToRoom(PlayerType playerType, string name, ActorCustomData_Core? actorCustomData)
+    public virtual bool AddAIPlayerToRoom(PlayerType playerType, string name, ActorCustomData_Core? actorCustomData)
     {
         if (!MayChangeComputerPlayers || !playerType.IsAI() || string.IsNullOrEmpty(name))
             return false;
@@ -73,7 +75,7 @@ public abstract partial class ActorsSystem_core : OnlineSystem_core, IActorsInte
         return true;
     }
 
-    public bool ModifyAIPlayerInRoom(
+    public virtual bool ModifyAIPlayerInRoom(
         int actorId, string name, PlayerType playerType, ActorCustomData_Core? actorCustomData,
         bool changeName, bool changeType, bool changeCustomData)
     {
@@ -91,7 +93,7 @@ public abstract partial class ActorsSystem_core : OnlineSystem_core, IActorsInte
         return true;
     }
 
-    public bool DeleteAIPlayer(int actorId)
+    public virtual bool DeleteAIPlayer(int actorId)
     {
         if (!MayChangeComputerPlayers)
             return false;

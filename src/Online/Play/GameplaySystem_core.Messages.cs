@@ -7,7 +7,7 @@ namespace Movra.Online.Nakama.V1.Gameplay;
 // What the room tells of its game, and what it wants of the master client.
 public abstract partial class GameplaySystem_core
 {
-    public void OnMatchStateReceived(long code, string text)
+    public virtual void OnMatchStateReceived(long code, string text)
     {
         switch ((RoomOpCode)code)
         {

@@ -15,7 +15,7 @@ public abstract partial class GameplaySystem_core
     public int LastMadeMoveId { get; private set; } = -1;
     public string Stay { get; private set; } = "";
 
-    public bool SendMoveInfo(object? moveInfo)
+    public virtual bool SendMoveInfo(object? moveInfo)
     {
         if (moveInfo == null)
             return false;
@@ -84,7 +84,7 @@ public abstract partial class GameplaySystem_core
 
     // ----------------------------------------------------------------------------------------------------- what others have done
 
-    public void MakeAllCachedMoveInfosIfNeeded()
+    public virtual void MakeAllCachedMoveInfosIfNeeded()
     {
         while (OnlineEnums_core.IsOK(MakeNextMove())) { }
         ActAsMasterClient(ModelOperationResult_core.NoUpdateTimeLimitRequired);

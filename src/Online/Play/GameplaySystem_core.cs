@@ -36,15 +36,15 @@ public abstract partial class GameplaySystem_core : OnlineSystem_core, IGameplay
         roomSystem.OnGameHasStarted += TellFirstOrder;
     }
 
-    public bool CanLocalPlayerMakeAIMoveNow() => roomSystem.IsLocalPlayerMasterClient() && OnlineGameModelManager.IsAIActionExpected();
+    public virtual bool CanLocalPlayerMakeAIMoveNow() => roomSystem.IsLocalPlayerMasterClient() && OnlineGameModelManager.IsAIActionExpected();
 
-    public bool CanLocalPlayerMakeControllerMoveNow() =>
+    public virtual bool CanLocalPlayerMakeControllerMoveNow() =>
         roomSystem.IsLocalPlayerMasterClient() && OnlineGameModelManager.IsControllerActionExpected();
 
-    public void LoadGameModelFromServer() => OnlineGameModelManager.SetGameModelFromString(roomSystem.GetRemoteSave());
+    public virtual void LoadGameModelFromServer() => OnlineGameModelManager.SetGameModelFromString(roomSystem.GetRemoteSave());
 
     /// <summary>Also while the room already talks, but the server has not yet said that the player is in.</summary>
-    public int GetActorInGameID(int actorId) => roomSystem.RoomState?.actorsData.actors.GetValueOrDefault(actorId)?.actorInGameID ?? -1;
+    public virtual int GetActorInGameID(int actorId) => roomSystem.RoomState?.actorsData.actors.GetValueOrDefault(actorId)?.actorInGameID ?? -1;
 
     public void CleanupOnRoomLeft()
     {
@@ -57,7 +57,7 @@ public abstract partial class GameplaySystem_core : OnlineSystem_core, IGameplay
 
     bool _isStartedHere;
 
-    public void StartGameInCurrentRoom()
+    public virtual void StartGameInCurrentRoom()
     {
         if (actorsSystem.IsLocalPlayerRoomOwner())
             StartGame();
@@ -65,7 +65,7 @@ public abstract partial class GameplaySystem_core : OnlineSystem_core, IGameplay
             DebugLogger_core.LogError("Nie mozna wystartowac gry. Obecny gracz nie jest room ownerem.");
     }
 
-    public void StartGame()
+    public virtual void StartGame()
     {
         if (!roomSystem.CanGameBeStarted())
         {

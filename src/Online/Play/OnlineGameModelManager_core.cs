@@ -19,13 +19,13 @@ public abstract class OnlineGameModelManager_core : IOnlineGameModelManagerInter
 
     public GameModelBase_core? OnlineGameModel { get; private set; }
 
-    public bool IsModelSet() => OnlineGameModel != null;
-    public GameModelBase_core? GetOnlineGameModelCopy() => OnlineGameModel?.GetCopy();
+    public virtual bool IsModelSet() => OnlineGameModel != null;
+    public virtual GameModelBase_core? GetOnlineGameModelCopy() => OnlineGameModel?.GetCopy();
 
-    public string GetModelString() =>
+    public virtual string GetModelString() =>
         OnlineGameModel == null ? "" : SavedGamesManager_core.Instance.GetStringFromGameModel(OnlineGameModel);
 
-    public void SetGameModel(GameModelBase_core? model)
+    public virtual void SetGameModel(GameModelBase_core? model)
     {
         OnlineGameModel = model;
         resetAllFieldsInThisManagerBeforeNewModelIsSet();
@@ -35,7 +35,7 @@ public abstract class OnlineGameModelManager_core : IOnlineGameModelManagerInter
             onNewGameModelSet();
     }
 
-    public bool SetGameModelFromString(string gameModelString)
+    public virtual bool SetGameModelFromString(string gameModelString)
     {
         if (string.IsNullOrEmpty(gameModelString))
             return false;

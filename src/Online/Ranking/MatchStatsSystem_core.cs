@@ -22,16 +22,18 @@ public class MatchStatsSystem_core : OnlineSystem_core, IMatchStatsSystem_core
         roomSystem.OnGameSaveSent += () => submitAsMasterClient(fillStatisticsDataOnNewGameSaveSent);
     }
 
-    public void SubmitOnlineGameStatistics(ISubmitStatisticsOpData? data, Action? onSuccesfullyFinished = null)
+    public virtual void SubmitOnlineGameStatistics(ISubmitStatisticsOpData? data, Action? onSuccesfullyFinished = null)
     {
         if (data is SubmitStatisticsOpData statistics && isConnected() && lobbySystem.IsInRoom)
             start(submit(statistics, onSuccesfullyFinished));
     }
 
-    public void SubmitOfflineGameStatistics(CustomLocalGameStatistics? data) => start(submit(data));
+    public virtual void SubmitOfflineGameStatistics(CustomLocalGameStatistics? data) => start(submit(data));
 
     protected virtual void fillStatisticDataOnGameStart(SubmitStatisticsOpData data) { }
     protected virtual void fillStatisticsDataOnNewGameSaveSent(SubmitStatisticsOpData data) { }
+    protected virtual void invokeOnSubmitLocalStatisticsFailed() => OnSumbitLocalStatisticsFailed?.Invoke();
+    protected virtual void invokeOnSubmitLocalStatisticsSuccesfullyFinished() => OnSumbitLocalStatisticsSuccesfullyFinished?.Invoke();
 
     void submitAsMasterClient(Action<SubmitStatisticsOpData> fill)
     {
@@ -61,9 +63,9 @@ public class MatchStatsSystem_core : OnlineSystem_core, IMatchStatsSystem_core
         catch (Exception error)
         {
             DebugLogger_core.LogWarning($"Something went wrong when trying to send stats. {error.Message}");
-            OnSumbitLocalStatisticsFailed?.Invoke();
+            invokeOnSubmitLocalStatisticsFailed();
             return;
         }
-        OnSumbitLocalStatisticsSuccesfullyFinished?.Invoke();
+        invokeOnSubmitLocalStatisticsSuccesfullyFinished();
     }
 }
