@@ -6,7 +6,7 @@ using static Movra.ControllersAndViews.Fireside;
 namespace Movra.ControllersAndViews.Online.SecondArchitecture.V2.SignIn;
 
 /// <summary>Where a player signs in by name or e-mail address, and finds the ways to a new account or a new password.</summary>
-public sealed class SignInWindow_core : SigningInWindow
+public class SignInWindow_core : SigningInWindow
 {
     InputField mailOrUsernameInputField = null!;
     Button registrationButton = null!, resetPasswordButton = null!;
@@ -16,11 +16,13 @@ public sealed class SignInWindow_core : SigningInWindow
 
     protected override IReadOnlyList<InputField> Fields => [mailOrUsernameInputField, passwordInputField];
 
-    public static SignInWindow_core Build(SceneObject stage)
+    public static SignInWindow_core Build(SceneObject stage) => Build<SignInWindow_core>(stage);
+
+    public static T Build<T>(SceneObject stage) where T : SignInWindow_core, new()
     {
         const float way = 330, wayHeight = 42;
         var window = AtTheSide(stage, Texts.Core.SignIn);
-        return window.Transform.Parent!.Owner.Add<SignInWindow_core>(it =>
+        return window.Transform.Parent!.Owner.Add<T>(it =>
         {
             it.mailOrUsernameInputField = Field(window, Texts.Core.EmailOrUserName, Left, 116, Inner);
             it.passwordInputField = Field(window, Texts.Core.Password, Left, 200, Inner, type: ContentType.Password);
@@ -39,7 +41,7 @@ public sealed class SignInWindow_core : SigningInWindow
 
     public override void OnConfirmButtonClicked() => OnLoginClicked();
 
-    public void OnSignUpClicked() => Open(registrationWindow, registrationButton, new Dictionary<string, object>
+    public virtual void OnSignUpClicked() => Open(registrationWindow, registrationButton, new Dictionary<string, object>
     {
         [RegistrationWindow_core.RegisterTypeParamKey] = RegistrationWindow_core.RegisterType.FullRegister,
     });
@@ -62,7 +64,7 @@ public sealed class SignInWindow_core : SigningInWindow
         agreeToPrivacyPolicyToggle.Owner.Get<SelectableComponent>()!.SelectableUp = stay;
     }
 
-    void OnLoginClicked()
+    protected virtual void OnLoginClicked()
     {
         SetLastSelectableComponent(confirmButton!.Owner.Get<SelectableComponent>());
         if (!Prefs.PrivacyPolicy)
@@ -74,11 +76,11 @@ public sealed class SignInWindow_core : SigningInWindow
         beginSignInProcess(mailOrUsernameInputField.Text, passwordInputField.Text);
     }
 
-    void OnResetPasswordButtonClicked() => Open(passwordResetWindow, resetPasswordButton, null);
+    protected virtual void OnResetPasswordButtonClicked() => Open(passwordResetWindow, resetPasswordButton, null);
 
-    void OnMailOrUsernameInputFieldSubmitted(string text) => (text == "" ? mailOrUsernameInputField : passwordInputField).Activate();
+    protected virtual void OnMailOrUsernameInputFieldSubmitted(string text) => (text == "" ? mailOrUsernameInputField : passwordInputField).Activate();
 
-    void OnPasswordInputFieldSubmitted(string text)
+    protected virtual void OnPasswordInputFieldSubmitted(string text)
     {
         if (text == "")
             passwordInputField.Activate();
