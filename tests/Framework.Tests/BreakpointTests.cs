@@ -51,8 +51,8 @@ public sealed class BreakpointTests : RoomTest
     public void The_first_record_for_a_breakpoint_counts_and_the_rest_stays()
     {
         var element = Box(1, 1).Add<LayoutElement>(it => it.MinHeight = 7);
-        element.Owner.Add<LayoutElementBreakpointController_core>(it => it.Records =
-            [(ScreenSizeType.Regular, new(true, 1)), (ScreenSizeType.Small, new(false, 2)), (ScreenSizeType.Small, new(true, 3))]);
+        element.Owner.Add<LayoutElementBreakpointController_core>(it => it.layoutElementDataForScreenTypeList =
+            [new(ScreenSizeType.Regular, new(true, 1)), new(ScreenSizeType.Small, new(false, 2)), new(ScreenSizeType.Small, new(true, 3))]);
         Frames(3);
         Assert.Equal((false, 2f, 7f), (element.IgnoreLayout, element.MinWidth, element.MinHeight));
     }
@@ -82,7 +82,7 @@ public sealed class BreakpointTests : RoomTest
             (With<SwitchFontSizeOnBreakpoint_core>(it =>
             {
                 it.Owner.Add<Label>();
-                it.Records = [(ScreenSizeType.Small, 30), (ScreenSizeType.Regular, 15)];
+                it.fontSizes = [new(ScreenSizeType.Small, 30), new(ScreenSizeType.Regular, 15)];
             }), it => it.Get<Label>()!.Size, 30f, 15f),
             (With<BreakpointSaveController_core>(it => (it.rectsToSave, it.smallBreakPointSaves, it.regularBreakPointSaves) =
                 ([it.Rect], [BreakPointSave.Of(one.Rect)], [BreakPointSave.Of(other.Rect)])), it => it.Rect.Width, 10f, 20f),

@@ -21,7 +21,7 @@ static class SmallAndLarge
             (it.graphic, it.colorOnSmallScreen, it.colorOnRegularScreen) = (it.Owner.Get<Image>(), Colours.Amber, Colours.Blood));
         health.Add<SwitchScaleOnBreakpoint_core>(it => it.smallScreenScale = 1.6f);
         Ui.Text(cells.Add("Letters"), "Night", align: TextAlign.Centre).Owner.Add<SwitchFontSizeOnBreakpoint_core>(it =>
-            it.Records = [(ScreenSizeType.Small, 44), (ScreenSizeType.Regular, 22)]);
+            it.fontSizes = [new(ScreenSizeType.Small, 44), new(ScreenSizeType.Regular, 22)]);
         AddWriting(cells.Add("Writing"));
         AddArranged(cells.Add("Distances"));
         AddGrid(cells.Add("Rows"));
@@ -59,8 +59,8 @@ static class SmallAndLarge
     /// <summary>The upper row has numbers of its own, the lower one takes those of other rows.</summary>
     static void AddArranged(SceneObject room)
     {
-        Add(30).Add<HorizontalOrVerticalLayoutGroupBreakpointController_Core>(it => it.Records =
-            [(ScreenSizeType.Small, new(0, 0, 0, 0, Spacing: 4)), (ScreenSizeType.Regular, new(0, 0, 0, 0, Spacing: 36))]);
+        Add(30).Add<HorizontalOrVerticalLayoutGroupBreakpointController_Core>(it => it.layoutDataForScreenTypeList =
+            [new(ScreenSizeType.Small, new(0, 0, 0, 0, Spacing: 4)), new(ScreenSizeType.Regular, new(0, 0, 0, 0, Spacing: 36))]);
         var (close, apart) = (Ui.Row(room, "Close", spacing: 36), Ui.Row(room, "Apart", spacing: 4));
         Add(-26).Add<SwitchHorizontalLayoutOnBreakpoint_core>(it =>
             (it.smallLayouter, it.regularLayouter) = (close.Get<HorizontalGroup>(), apart.Get<HorizontalGroup>()));
@@ -91,8 +91,12 @@ static class SmallAndLarge
     {
         var row = Ui.Row(room, "Row", spacing: 8);
         row.Rect.Fill(18, 24, 18, 24);
-        Ui.Plate(row, "Note").Owner.Sized(height: 70).Add<LayoutElementBreakpointController_core>(it => it.Records =
-            [(ScreenSizeType.Small, new(false, preferredWidth: 130)), (ScreenSizeType.Regular, new(false, preferredWidth: 60))]);
+        Ui.Plate(row, "Note").Owner.Sized(height: 70).Add<LayoutElementBreakpointController_core>(it =>
+            it.layoutElementDataForScreenTypeList =
+            [
+                new(ScreenSizeType.Small, new(false, preferredWidth: 130)),
+                new(ScreenSizeType.Regular, new(false, preferredWidth: 60)),
+            ]);
         var (narrow, wide) = (Ui.Node(room, "Narrow").Sized(60, 70), Ui.Node(room, "Wide").Sized(130, 70));
         Ui.Plate(row, "Note").Owner.Sized(60, 70).Add<SwitchLayoutElementValuesOnBreakpoint_core>(it =>
             (it.smallScreenTemplate, it.regularScreenTemplate) = (narrow.Get<LayoutElement>(), wide.Get<LayoutElement>()));
@@ -115,8 +119,11 @@ static class SmallAndLarge
         var words = Ui.Text(note, "Keep watch", align: TextAlign.Centre);
         words.Colour = Colours.Ink;
         words.Owner.Sized(width: 160).Get<LayoutElement>()!.MinWidth = 100;
-        note.Add<ContentSizeFitterBreakpointController_core>(it => it.Records =
-            [(ScreenSizeType.Small, new(Fit.PreferredSize, Fit.PreferredSize)), (ScreenSizeType.Regular, new(Fit.MinSize, Fit.PreferredSize))]);
+        note.Add<ContentSizeFitterBreakpointController_core>(it => it.contentSizeFitterDataForScreenTypePairList =
+        [
+            new(ScreenSizeType.Small, new(Fit.PreferredSize, Fit.PreferredSize)),
+            new(ScreenSizeType.Regular, new(Fit.MinSize, Fit.PreferredSize)),
+        ]);
     }
 
     static void AddPlaces(SceneObject room)

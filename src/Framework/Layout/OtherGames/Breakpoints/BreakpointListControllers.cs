@@ -3,45 +3,49 @@ using Movra.Runtime;
 
 namespace Movra.ControllersAndViews;
 
-/// <summary>Has a record for each breakpoint; the first that fits is applied.</summary>
-public abstract class BreakpointListController<T> : ReactOnScreenBreakpointChange_core
+// Those with a record for each breakpoint. The first that fits is applied.
+
+/// <summary>The size of the letters.</summary>
+public sealed class SwitchFontSizeOnBreakpoint_core : ReactOnScreenBreakpointChange_core
 {
-    public List<(ScreenSizeType screenSizeType, T data)> Records { get; set; } = [];
+    public sealed record ScreenTypeFontPair(ScreenSizeType ScreenSizeType, int FontSize);
+
+    public List<ScreenTypeFontPair> fontSizes { get; set; } = [];
 
     protected override void refreshOnScreenBreakpointChanged(ScreenSizeType screenSizeType)
     {
-        var index = screenSizeType == ScreenSizeType.Unknown ? -1 : Records.FindIndex(record => record.screenSizeType == screenSizeType);
-        if (index >= 0)
-            Apply(Records[index].data);
+        if (fontSizes.Find(pair => pair.ScreenSizeType == screenSizeType) is { } pair)
+            Owner.Get<Label>()?.Size = pair.FontSize;
     }
-
-    protected abstract void Apply(T data);
-}
-
-/// <summary>The size of the letters.</summary>
-public sealed class SwitchFontSizeOnBreakpoint_core : BreakpointListController<int>
-{
-    protected override void Apply(int fontSize) => Owner.Get<Label>()?.Size = fontSize;
 }
 
 public readonly record struct ContentSizeFitterData(Fit horizontalFit, Fit verticalFit);
+public readonly record struct ContentSizeFitterForScreenTypePair(
+    ScreenSizeType screenSizeType, ContentSizeFitterData contentSizeFitterData);
 
-public sealed class ContentSizeFitterBreakpointController_core : BreakpointListController<ContentSizeFitterData>
+public sealed class ContentSizeFitterBreakpointController_core : ReactOnScreenBreakpointChange_core
 {
-    protected override void Apply(ContentSizeFitterData data)
+    public List<ContentSizeFitterForScreenTypePair> contentSizeFitterDataForScreenTypePairList { get; set; } = [];
+
+    protected override void refreshOnScreenBreakpointChanged(ScreenSizeType screenSizeType)
     {
-        if (Owner.Get<ContentFitter>() is { } fitter)
+        var (found, data) = contentSizeFitterDataForScreenTypePairList.Find(pair => pair.screenSizeType == screenSizeType);
+        if (found != ScreenSizeType.Unknown && Owner.Get<ContentFitter>() is { } fitter)
             (fitter.Horizontal, fitter.Vertical) = (data.horizontalFit, data.verticalFit);
     }
 }
 
 public readonly record struct HorizontalOrVerticalLayoutData(int Left, int Right, int Top, int Bottom, int Spacing);
+public readonly record struct LayoutDataForScreenTypePair(ScreenSizeType screenSizeType, HorizontalOrVerticalLayoutData layoutData);
 
-public sealed class HorizontalOrVerticalLayoutGroupBreakpointController_Core : BreakpointListController<HorizontalOrVerticalLayoutData>
+public sealed class HorizontalOrVerticalLayoutGroupBreakpointController_Core : ReactOnScreenBreakpointChange_core
 {
-    protected override void Apply(HorizontalOrVerticalLayoutData data)
+    public List<LayoutDataForScreenTypePair> layoutDataForScreenTypeList { get; set; } = [];
+
+    protected override void refreshOnScreenBreakpointChanged(ScreenSizeType screenSizeType)
     {
-        if (Owner.Get<LineGroup>() is { } group)
+        var (found, data) = layoutDataForScreenTypeList.Find(pair => pair.screenSizeType == screenSizeType);
+        if (found != ScreenSizeType.Unknown && Owner.Get<LineGroup>() is { } group)
             (group.Padding, group.Spacing) = (new Padding(data.Left, data.Right, data.Top, data.Bottom), data.Spacing);
     }
 }
@@ -51,11 +55,16 @@ public readonly record struct LayoutElementData(bool ignoreLayout, float? minWid
     float? preferredWidth = null, float? preferredHeight = null, float? flexibleWidth = null, float? flexibleHeight = null,
     int? layoutPriority = null);
 
-public sealed class LayoutElementBreakpointController_core : BreakpointListController<LayoutElementData>
+public readonly record struct LayoutElementDataForScreenTypePair(ScreenSizeType screenSizeType, LayoutElementData layoutElementData);
+
+public sealed class LayoutElementBreakpointController_core : ReactOnScreenBreakpointChange_core
 {
-    protected override void Apply(LayoutElementData data)
+    public List<LayoutElementDataForScreenTypePair> layoutElementDataForScreenTypeList { get; set; } = [];
+
+    protected override void refreshOnScreenBreakpointChanged(ScreenSizeType screenSizeType)
     {
-        if (Owner.Get<LayoutElement>() is not { } element)
+        var (found, data) = layoutElementDataForScreenTypeList.Find(pair => pair.screenSizeType == screenSizeType);
+        if (found == ScreenSizeType.Unknown || Owner.Get<LayoutElement>() is not { } element)
             return;
         element.IgnoreLayout = data.ignoreLayout;
         (element.MinWidth, element.MinHeight) = (data.minWidth ?? element.MinWidth, data.minHeight ?? element.MinHeight);
