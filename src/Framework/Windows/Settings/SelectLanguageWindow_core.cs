@@ -6,7 +6,7 @@ using static Movra.ControllersAndViews.Fireside;
 namespace Movra.ControllersAndViews;
 
 /// <summary>All languages to choose from. The texts change with Confirm, all at once.</summary>
-public sealed class SelectLanguageWindow_core : MainMenuWindowTemplate_core
+public class SelectLanguageWindow_core : MainMenuWindowTemplate_core
 {
     const int Columns = 2;
 
@@ -18,10 +18,12 @@ public sealed class SelectLanguageWindow_core : MainMenuWindowTemplate_core
 
     LanguageToggle_core? Chosen => languagesToggles.Find(entry => entry.IsOn);
 
-    public static SelectLanguageWindow_core Build(SceneObject stage)
+    public static SelectLanguageWindow_core Build(SceneObject stage) => Build<SelectLanguageWindow_core>(stage);
+
+    public static T Build<T>(SceneObject stage) where T : SelectLanguageWindow_core, new()
     {
         var frame = AtTheSide(stage, Texts.MainMenu.Settings_Language);
-        return frame.Transform.Parent!.Owner.Add<SelectLanguageWindow_core>(it =>
+        return frame.Transform.Parent!.Owner.Add<T>(it =>
         {
             it.languageOptionsContainer = Ui.Node(frame, "Languages").At(Left, 116, Inner, 370);
             it.languageOptionsContainer.Add<GridGroup>(grid => (grid.CellSize, grid.Spacing, grid.Columns) = (new(293, 46), new(14, 6), Columns));
@@ -41,22 +43,29 @@ public sealed class SelectLanguageWindow_core : MainMenuWindowTemplate_core
 
     protected override void OnEnabled()
     {
-        initToggles();
-        foreach (var entry in languagesToggles)
-            entry.toggle!.SetIsOnWithoutNotify(entry.Language == GlobalPrefs_core.Instance.Language);
+        updateLanguageSelection();
         // On the first start there is nothing to go back to.
         backButton!.Owner.SetActive(previousWindow != null);
         base.OnEnabled();
     }
 
-    void initToggles()
+    /// <summary>Chooses the language in use. Others may be on offer than when the window was last open.</summary>
+    protected virtual void updateLanguageSelection()
     {
-        var languages = LanguageManager.GetSupportedLangugages();
-        if (languages.SequenceEqual(languagesToggles.ConvertAll(entry => entry.Language)))
+        var shown = languagesToggles.ConvertAll(entry => entry.Language);
+        initToggles(forceReinit: !LanguageManager.GetSupportedLangugages().SequenceEqual(shown));
+        foreach (var entry in languagesToggles)
+            entry.toggle!.SetIsOnWithoutNotify(entry.Language == GlobalPrefs_core.Instance.Language);
+    }
+
+    /// <summary>Lists the languages, if they aren't listed yet or have to be listed anew.</summary>
+    protected virtual void initToggles(bool forceReinit)
+    {
+        if (languagesToggles.Count > 0 && !forceReinit)
             return;
         languagesToggles.ForEach(entry => entry.Owner.Destroy());
         languagesToggles.Clear();
-        languagesToggles.AddRange(languages.ConvertAll(AddLanguage));
+        languagesToggles.AddRange(LanguageManager.GetSupportedLangugages().ConvertAll(AddLanguage));
     }
 
     /// <summary>Its own name stands first: whoever looks for it knows that one.</summary>
