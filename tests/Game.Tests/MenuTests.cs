@@ -101,6 +101,20 @@ public class MenuTests : EngineTest
     }
 
     [Fact]
+    public void The_game_ends_only_when_the_player_says_so()
+    {
+        Press(Key.Escape);
+        Assert.True(PopUpWindow.IsAnyPopupInstanceVisible());
+        Press(Key.Enter);
+        Frames(20, 0.1f);
+        Assert.False(PopUpWindow.IsAnyPopupInstanceVisible() || Engine.HasQuit);
+        Press(Key.Escape);
+        Press(Key.Right);
+        Press(Key.Enter);
+        Assert.True(Engine.HasQuit);
+    }
+
+    [Fact]
     public void The_tutorial_takes_nothing_of_the_menu_along()
     {
         GameModelCreator.CacheDataCollection(GameData.Tutorial);

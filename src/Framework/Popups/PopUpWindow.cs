@@ -31,6 +31,7 @@ public abstract class PopUpWindow : Component
 
     protected CanvasGroup popUpCanvasGroup = null!;
     bool proceedingShowAnimation, silenceOnce;
+    int frameOfOpening;
 
     /// <summary>Answered with true by Confirm and with false by Cancel. Every closing forgets the listeners, like those of <see cref="OnClose"/>.</summary>
     public event OnCloseWindowWithConfirmOptionHandler? OnCloseWindowWithConfirmOption;
@@ -122,7 +123,8 @@ public abstract class PopUpWindow : Component
 
     protected virtual void onControllerButtonDown(ActionType button, int controllerId)
     {
-        if (button == ActionType.Back && IsVisbile && !IsClosing && IsInFront)
+        // Escape may have opened it: the same press doesn't answer it.
+        if (button == ActionType.Back && IsVisbile && !IsClosing && IsInFront && Time.Frame > frameOfOpening)
             OnCancelButtonClicked();
     }
 
@@ -135,6 +137,7 @@ public abstract class PopUpWindow : Component
             (ProceedingHideAnimation, IsClosing, proceedingShowAnimation) = (false, false, false);
             Owner.SetActive(false);
         }
+        frameOfOpening = Time.Frame;
         LastSelected = RewiredMovraInputManager.Instance.CurrentSelectedComponent;
         Owner.SetActive(true);
         Transform.SetAsLastSibling();
