@@ -35,6 +35,8 @@ public static class CreaturePowers
         CreaturePowerType.Fae or CreaturePowerType.Wyvern or CreaturePowerType.EmberDrake or CreaturePowerType.FellBeast
             or CreaturePowerType.Bandit => FirstPosition,
         CreaturePowerType.Treant or CreaturePowerType.Skeletons or CreaturePowerType.WraithLord or CreaturePowerType.Hydra => Defeated,
-        _ => Ongoing,
+        CreaturePowerType.Shade or CreaturePowerType.FireSerpent or CreaturePowerType.MetalGolem or CreaturePowerType.ForestGiant
+            or CreaturePowerType.ZombieHorde or CreaturePowerType.Lich or CreaturePowerType.Warlord or CreaturePowerType.Werewolf => Ongoing,
+        _ => throw new ArgumentOutOfRangeException(nameof(kind), kind, "Its card doesn't say when this power works."),
     };
 }
