@@ -15,6 +15,8 @@ public sealed class SavedGamesTests : EngineTest
 
     public override void Dispose()
     {
+        GameModelBase_core.CleanInstance();
+        SavedGamesManager_core.Use(null!);
         base.Dispose();
         Clock.Source = () => DateTime.UtcNow;
         _files.Dispose();
@@ -67,8 +69,48 @@ public sealed class SavedGamesTests : EngineTest
     public void Autosaves_have_telling_names(bool backlog, bool textForm, bool online, string name) =>
         Assert.Equal(name, Path.GetFileName(GameDataManager_core.GetPathForAutoSaveFile(backlog, textForm, online)));
 
+    [Theory]
+    [InlineData("Synchronous", GameNetworkMode.Local, -1, "SAVE_00.gam")]
+    [InlineData("Synchronous", GameNetworkMode.Local, 2, "SAVE_02.gam")]
+    [InlineData("Synchronous", GameNetworkMode.Online, 2, "SAVE_MULTI.gam")]
+    [InlineData("Asynchronous", GameNetworkMode.Local, 2, "SAVE_02.gam")]
+    [InlineData("Asynchronous", GameNetworkMode.Online, 2, "SAVE_MULTI.gam")]
+    public void The_game_in_play_is_saved_where_it_belongs(string way, GameNetworkMode mode, int slot, string file)
+    {
+        _files.AddContent("Configuration Data/SaveModeData.json", $$"""{ "defaultSaveMode": "{{way}}" }""");
+        Play(new Game(mode), slot);
+        Frames(1);
+        new GameDataManager_core().MakeAutoSave(new SceneObject("Table").Add<Camera>());
+        Assert.Equal(way == "Synchronous", _slots.Files.Count == 1);
+        FramesUntil(() => _slots.Files.Count > 0);
+        Assert.Equal([file], _slots.Files);
+    }
+
+    [Fact]
+    public void Whoever_goes_to_the_menu_leaves_the_game_saved_and_closed()
+    {
+        Devices.Graphics = new NoGraphics(1280, 720);
+        Scenes.Register("Menu", () => { });
+        Play(_game, slot: 1);
+        SceneLoader_core.Instance.LoadMainMenu(makeAutosave: true, provider: null);
+        FramesUntil(() => GameModelBase_core.Instance == null);
+        Assert.Equal(["SAVE_01.gam"], _slots.Files);
+        Assert.Equal(-1, _slots.CurrentOpenedGameId);
+    }
+
+    void Play(Game game, int slot)
+    {
+        SavedGamesManager_core.Use(_slots);
+        _slots.Load();
+        _slots.ResetCurrentOpenedId();
+        _slots.SetCurrendOpenedId(slot);
+        game.SetThisInstanceAsCurrent();
+    }
+
     sealed class Game : GameModelBase_core
     {
+        public Game(GameNetworkMode mode = GameNetworkMode.Local) => gameNetworkMode = mode;
+
         public override GameModelBase_core GetCopy() => this;
     }
 

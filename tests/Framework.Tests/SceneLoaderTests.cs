@@ -1,6 +1,7 @@
 using Movra.Logic;
 using Movra.Managers;
 using Movra.Online;
+using Movra.Platform;
 
 namespace Movra.Tests;
 
@@ -96,6 +97,28 @@ public sealed class SceneLoaderTests : EngineTest
         Frames(90);
         AssertUncovered();
         Assert.Equal(["Surroundings", "Menu"], Open);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_console_lends_its_power_only_while_scenes_change(bool isSceneWhole)
+    {
+        Engine.KeepGoing = true;
+        var told = new List<string>();
+        void Hear(LogLevel level, string line) => told.Add(line);
+        DevConsole.Logged += Hear;
+        var loader = new SceneObject("Loader").Add<Camera>();
+        var manager = new DefaultSwitchSceneManager_core(loader, LoadingSceneView_core.Build(loader.Owner));
+        loader.Run(isSceneWhole ? manager.LoadMainMenu(makeAutosave: false, provider: null, -1) : manager.LoadNextGame(provider: null));
+        Frames(10);
+        Assert.Equal(["enabledBoostCount: 1"], Boosts());
+        Frames(150);
+        DevConsole.Logged -= Hear;
+        Assert.Equal(["enabledBoostCount: 1", "disableBoostCPU: 0"], Boosts());
+        Assert.Equal(isSceneWhole ? 1 : 0, _menus);
+
+        IEnumerable<string> Boosts() => told.Where(line => line.Contains("Boost"));
     }
 
     [Fact]

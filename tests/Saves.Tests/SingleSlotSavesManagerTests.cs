@@ -52,4 +52,16 @@ public sealed class SingleSlotSavesManagerTests : IDisposable
         Assert.Null(_manager.LoadSave<SmallGame>());
         Assert.Equal(SaveProblem.OtherVersion, _manager.LastProblem);
     }
+
+    [Fact]
+    public void An_autosave_is_read_only_as_what_it_is()
+    {
+        var (files, serializer) = (new DefaultStringSaver(), new DefaultSerializer());
+        new DefaultAutoSaver(files, serializer).MakeAutoSave(SmallGame.InPlay());
+
+        var text = files.Load("SAVE_0");
+        Assert.Equal(3, serializer.Deserialize<SmallGameBase>(text) is SmallGame game ? game.Cards.Count : 0);
+        Assert.Null(serializer.Deserialize<Card>(text));
+        Assert.Null(serializer.Deserialize<SmallGame>(files.Load("another")));
+    }
 }
