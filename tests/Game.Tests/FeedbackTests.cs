@@ -70,14 +70,15 @@ public sealed class FeedbackTests : EngineTest, IAsyncLifetime
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void A_sent_game_is_opened_as_it_was(bool isFetched)
+    [InlineData("Fetch and open")]
+    [InlineData("Open the last one again")]
+    [InlineData("The same, without the loading picture")]
+    public void A_sent_game_is_opened_as_it_was(string way)
     {
         var game = Save();
         FeedbackSavesScene.Open();
         Frames(10);
-        if (isFetched)
+        if (way == "Fetch and open")
         {
             LogSender.Instance.SendLogToServer("", FeedbackType.Feedback, sendLastSave: true, "", includeDiagnosticData: false);
             FramesUntil(() => !LogSender.Instance.InConnection);
@@ -86,7 +87,7 @@ public sealed class FeedbackTests : EngineTest, IAsyncLifetime
             File.Copy(Path.Combine(DataFolder.Path, "save_0"), Path.Combine(DataFolder.Path, "FEEDBACKSAVE.gam"));
         var window = Scenes.FindAll<LoadSavesFromFeedbackWindow>().Single();
         window.loadSaveInputField.Text = " 1 ";
-        EventSystem.Submit((isFetched ? window.loadSaveButton : window.loadLastSaveButton).Owner);
+        EventSystem.Submit(window.Owner.GetAllInChildren<Label>().Single(label => label.Text == way).Owner.GetInParents<Button>()!.Owner);
         FramesUntil(() => GameModelBase_core.Instance != null);
         var saves = SaveControllerInstaller.CreateSaveManager();
         Assert.Equal(saves.GetStringForSave(game), saves.GetStringForSave((GameModel)GameModelBase_core.Instance!));
