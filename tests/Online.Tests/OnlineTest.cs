@@ -60,10 +60,22 @@ public abstract class OnlineTest : InterfaceTest, IClassFixture<OnlineTest.Serve
         return lobby.CurrentRoomID;
     }
 
-    /// <summary>Gives strangers their places in a season. The best has 1300 points, the next one ten less, and so on.</summary>
-    protected void Rank(string season, int players, string last)
+    /// <summary>Somebody whose program isn't ours, and who may send whatever they like.</summary>
+    /// <returns>Keep it: a connection that nobody holds any more may end at any time.</returns>
+    protected ISocket Intrude(string name, string room) => Task.Run(async () =>
     {
-        var client = new Client("http", "127.0.0.1", Server.Port, Server.ServerKey);
+        var client = new Client("http", "127.0.0.1", Server.Port, Server.ServerKey) { Timeout = 60 };
+        var socket = Socket.From(client);
+        await socket.ConnectAsync(await client.AuthenticateEmailAsync(EmailOf(name), Password, name));
+        await socket.JoinMatchAsync(room);
+        return socket;
+    }).Result;
+
+    /// <summary>Gives strangers their places in a season. The best has 1300 points, the next one ten less, and so on.</summary>
+    private protected void Rank(string season, int players, string last, LocalServer? server = null)
+    {
+        server ??= Server;
+        var client = new Client("http", "127.0.0.1", server.Port, server.ServerKey);
         for (var i = 0; i < players; i++)
         {
             var score = new
@@ -71,7 +83,7 @@ public abstract class OnlineTest : InterfaceTest, IClassFixture<OnlineTest.Serve
                 leaderboardId = season, userId = i == players - 1 ? last : $"player {i}", username = $"Player {i}", score = 1300 - 10 * i,
                 a_dev = ServerFixture.PassPhrase,
             };
-            Task.Run(() => client.RpcAsync(Server.HttpKey, "submit_test_score", JsonSerializer.Serialize(score))).Wait();
+            Task.Run(() => client.RpcAsync(server.HttpKey, "submit_test_score", JsonSerializer.Serialize(score))).Wait();
         }
     }
 

@@ -1,7 +1,10 @@
 using Movra.Online;
 using Movra.Online.Data.Chat;
 using Movra.Online.Data.Users;
+using Movra.Online.Nakama;
+using Movra.Online.Nakama.Messages;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V1.ChatAndNotifications;
+using Nakama;
 
 namespace Movra.Tests;
 
@@ -95,6 +98,35 @@ public sealed class PeopleTests(OnlineTest.ServerFixture server) : OnlineTest(se
         Assert.True(cara.ChatSystem!.HasAnyUnseenGlobalChatMessages());
         cara.ChatSystem.SetGlobalChatHistoryAsSeen();
         Assert.False(cara.ChatSystem.HasAnyUnseenGlobalChatMessages());
+    }
+
+    [Fact]
+    public void Nobody_reads_the_bad_words_of_a_changed_program()
+    {
+        var ben = Register(NewName("Ben"));
+        var room = OpenRoom(ben);
+        var chat = ben.ChatSystem!;
+        Until(() => chat.IsGlobalChatHistoryKnown);
+        var heard = new List<string>();
+        chat.OnGlobalChatMessagesArrived += message => heard.Add(message.Message);
+        chat.OnRoomChatMessageArrived += message => heard.Add(message.Message);
+        var eve = Intrude(NewName("Eve"), room);
+        Task.Run(async () =>
+        {
+            var all = await eve.JoinChatAsync(ServerConsts.GlobalChatRoomName, ChannelType.Room, persistence: true, hidden: false);
+            await eve.WriteChatMessageAsync(all, """{"content":"Go home, bastards"}""");
+        }).Wait();
+        Until(() => heard.Count == 1);
+        eve.SendMatchStateAsync(room, (long)RoomOpCode.CHAT_MESSAGE, """{"chatMessage":"You too, bastard"}""");
+        Until(() => heard.Count == 2);
+        Assert.Equal(["Go home, ********", "You too, *******"], heard);
+
+        var history = chat.GetCachedRoomChatHistory();
+        Until(() => history.IsCompleted);
+        Assert.Equal(heard[1], history.Result.Single().Message);
+        var cara = Register(NewName("Cara")).ChatSystem!;
+        Until(() => cara.IsGlobalChatHistoryKnown);
+        Assert.Equal(heard[0], cara.GetCachedGlobalChatHistory()[^1].Message);
     }
 
     [Fact]

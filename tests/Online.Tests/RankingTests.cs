@@ -1,6 +1,7 @@
 using Movra.Online;
 using Movra.Online.Data.Leaderboards;
 using Movra.Online.Nakama.V1.Leaderboards;
+using Movra.Platform;
 
 namespace Movra.Tests;
 
@@ -65,6 +66,23 @@ public sealed class RankingTests(OnlineTest.ServerFixture server) : OnlineTest(s
         season.RequestSetScore("carl", "Carl", 1200);
         Until(() => scores > 0);
         Assert.Equal(1, scores);
+    }
+
+    [Fact]
+    public void A_developer_reads_who_stands_around_a_score()
+    {
+        using var server = new ServerFixture();
+        var device = Register(NewName("Anna"), server.Server.Port);
+        var season = (LeaderboardController_core)device.LeaderboardSystem!.GetLeaderboardController(ExpectedSeason.Current, 0).Single()!;
+        Until(season.IsControllerInitializedAndReady);
+        Rank(season.GetControlledLeaderboardId(), players: 15, last: device.AuthorizationSystem!.UserID, server.Server);
+        var told = new List<string>();
+        void Hear(LogLevel level, string line) => told.Add(line);
+        DevConsole.Logged += Hear;
+        season.RequestGetLeaderboardCursorForScore(1250, offset: 2);
+        Until(() => told.Contains("13. Player 12 : 1180"));
+        DevConsole.Logged -= Hear;
+        Assert.Equal("4. Player 3 : 1270", told.Find(line => line.Contains(" : ")));
     }
 
     [Fact]

@@ -178,27 +178,54 @@ public sealed class RoomTests(OnlineTest.ServerFixture server) : OnlineTest(serv
     }
 
     [Fact]
+    public void Whoever_has_changed_their_mind_is_not_matched()
+    {
+        var (anna, ben, cara) = (SignIn(NewName("Anna")), SignIn(NewName("Ben")), SignIn(NewName("Cara")));
+        var wishes = anna.Device.MatchmakingSystem!;
+        IMatchmakingTicketHook_core? ticket = null;
+        wishes.OnMatchmakingTicketCreated += created => ticket = created;
+        wishes.RequestCreateMatchmakingTicket(new SampleWishes(players: 2));
+        Until(() => ticket != null);
+        Assert.True(wishes.RequestCancelMatchmakingTicket(ticket));
+        Until(() => ticket!.TicketStatus == MatchmakingTicketStatus_core.Cancelled);
+
+        foreach (var player in (OnlinePlayer[])[ben, cara])
+            player.Device.MatchmakingSystem!.RequestCreateMatchmakingTicket(new SampleWishes(players: 2));
+        Until(() => ben.Seen.Contains("asked") && cara.Seen.Contains("asked"));
+        Assert.Empty(anna.Seen);
+    }
+
+    [Fact]
+    public void A_room_whose_owner_stays_away_belongs_to_who_is_there()
+    {
+        var (anna, ben) = (SignIn(NewName("Anna")), SignIn(NewName("Ben")));
+        var room = Open(anna, new() { maxPlayers = 2 });
+        Enter(anna, room);
+        Enter(ben, room);
+        Assert.Equal(anna.Device.AuthorizationSystem!.UserID, ben.Room.RoomState!.roomOwner);
+        var owner = "";
+        ben.Room.OnRoomOwnerChanged += user => owner = user;
+        anna.Lobby.LeaveRoom(room);
+        Until(() => anna.Seen.Contains("left"));
+        Server.Advance(TimeSpan.FromMinutes(1));
+        Until(() => owner == ben.Device.AuthorizationSystem!.UserID);
+        Assert.Equal(owner, ben.Room.RoomState!.roomOwner);
+    }
+
+    [Fact]
     public void Nobody_can_spoil_a_room_for_others()
     {
         var (anna, ben) = (SignIn(NewName("Anna")), SignIn(NewName("Ben")));
         var room = Open(anna, new() { maxPlayers = 4 });
         Enter(anna, room);
-        var intruder = Task.Run(async () =>
-        {
-            var client = new Client("http", "127.0.0.1", Server.Port, Server.ServerKey) { Timeout = 60 };
-            var eve = Socket.From(client);
-            await eve.ConnectAsync(await client.AuthenticateEmailAsync(EmailOf(NewName("Eve")), Password, NewName("Eve")));
-            await eve.JoinMatchAsync(room);
-            await eve.SendMatchStateAsync(room, (long)RoomOpCode.JOIN_GAME,
-                """{"actorName":"Eve","actorCustomData":{"$type":"System.IO.FileInfo, System.Private.CoreLib","fileName":"x"}}""");
-            return eve;
-        }).Result;
+        var eve = Intrude(NewName("Eve"), room);
+        eve.SendMatchStateAsync(room, (long)RoomOpCode.JOIN_GAME,
+            """{"actorName":"Eve","actorCustomData":{"$type":"System.IO.FileInfo, System.Private.CoreLib","fileName":"x"}}""");
         Until(() => anna.Room.RoomState!.presences.Count == 2);
         Sit(anna);
         Enter(ben, room);
         Until(() => ben.Room.GetNumberOfPlayersInRoom() == 2);
         Assert.Null(ben.Room.RoomState!.actorsData.actors.Values.Single(actor => actor.actorName == "Eve").actorCustomData);
-        // A connection that nobody holds any more may end at any time.
-        GC.KeepAlive(intruder);
+        GC.KeepAlive(eve);
     }
 }

@@ -105,4 +105,24 @@ public sealed class StatisticsTests
             new SampleGameModel(new() { GameNetworkMode = mode, PlayersData = [new NewPlayerData_core("Anna", PlayerType.Human)] }),
             [new StatToSend(new(Embers, "embers", ValueBaseType_core.Int, StatVariabilityConditions.OnlyIncrease), embers, owner)]);
     }
+
+    [Fact]
+    public void What_nobody_took_is_sent_with_the_next_game_also_after_a_new_start()
+    {
+        using var files = new PlayerFiles();
+        _isSignedIn = false;
+        Start().CollectAndSendStats();
+        Assert.Null(_desk.Offline);
+
+        _isSignedIn = true;
+        var manager = Start();
+        Assert.True(manager.AreAnyStatsInCache);
+        manager.CollectAndSendStats();
+        Assert.Equal([5, 7, 5, 7], _desk.Offline!.customStatistics!.stats!["embers"]);
+        Assert.False(manager.AreAnyStatsInCache || Start().AreAnyStatsInCache);
+
+        LocalGameServerStatsManager_core Start() => new(
+            new LocalGameStatsSender_core(Online, Keys, new(Games, GamesAbandonedID: 8, Finished)),
+            Fake.Of<IStatsChecker_core>((nameof(IStatsChecker_core.GetStatsChanges), () => Changes)), new SaveDataHandlerStatsCache_core());
+    }
 }
