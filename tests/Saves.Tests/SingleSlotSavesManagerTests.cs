@@ -1,5 +1,7 @@
+using System.Text;
 using Movra.Platform;
 using Movra.Saves;
+using Movra.Saves.ObjectGraph;
 
 namespace Movra.Tests;
 
@@ -54,7 +56,7 @@ public sealed class SingleSlotSavesManagerTests : IDisposable
     }
 
     [Fact]
-    public void An_autosave_is_read_only_as_what_it_is()
+    public void An_autosave_is_read_only_whole_and_as_what_it_is()
     {
         var (files, serializer) = (new DefaultStringSaver(), new DefaultSerializer());
         new DefaultAutoSaver(files, serializer).MakeAutoSave(SmallGame.InPlay());
@@ -63,5 +65,9 @@ public sealed class SingleSlotSavesManagerTests : IDisposable
         Assert.Equal(3, serializer.Deserialize<SmallGameBase>(text) is SmallGame game ? game.Cards.Count : 0);
         Assert.Null(serializer.Deserialize<Card>(text));
         Assert.Null(serializer.Deserialize<SmallGame>(files.Load("another")));
+
+        var damaged = Convert.FromBase64String(text);
+        damaged[damaged.AsSpan().IndexOf(Encoding.Unicode.GetBytes("rain"))]++;
+        Assert.Throws<ObjectGraphException>(() => serializer.Deserialize<SmallGame>(Convert.ToBase64String(damaged)));
     }
 }

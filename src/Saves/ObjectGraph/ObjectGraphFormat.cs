@@ -58,6 +58,9 @@ public static class ObjectGraphFormat
         {
             if (ValueFormat<object?>.Instance.Read(reader, reader.NextElement()) is not T root || !reader.AtEnd)
                 throw new ObjectGraphException("The bytes hold something else.");
+            // Whoever takes any object learns only now that this one has a seal.
+            if (!SavedTypes.IsModel(typeof(T)) && SavedTypes.IsModel(root.GetType()))
+                Seal.Check(bytes);
             return root;
         }
         catch (Exception error) when (error is not ObjectGraphException)
