@@ -271,4 +271,28 @@ public sealed class GameTests(ServerFixture fixture) : IClassFixture<ServerFixtu
         await anna.Leave();
         Assert.Empty(await anna.Stored("UserGames"));
     }
+
+    [Fact]
+    public async Task Who_beats_a_better_player_gains_more()
+    {
+        var players = await fixture.InGame(2, Ranked);
+        Assert.Equal((-16, 16), await Win(1));
+        foreach (var player in players)
+        {
+            await player.Leave();
+            player.Forget();
+        }
+        var room = await players[0].Call("create_match", Ranked);
+        foreach (var player in players)
+            await player.Join(room);
+        await ServerFixture.Begin(players);
+        Assert.Equal((17, -17), await Win(0));
+
+        async Task<(int, int)> Win(int winner)
+        {
+            await players[0].Send(RoomOp.EndGame, new { endGameActorPlaces = players.Select((_, i) => new { actorId = i, place = i == winner ? 1 : 2 }) });
+            var results = (await players[1].Receive(RoomOp.Result))["gameResult"]!["actorsResults"]!;
+            return ((int)results["0"]!["deltaScore"]!, (int)results["1"]!["deltaScore"]!);
+        }
+    }
 }

@@ -81,6 +81,21 @@ public sealed class RoomTests(ServerFixture fixture) : IClassFixture<ServerFixtu
     }
 
     [Fact]
+    public async Task Belongs_to_its_owner_again_who_comes_back_in_time()
+    {
+        var players = await fixture.InRoom(2);
+        var (anna, ben) = (players[0], players[1]);
+        var room = anna.Room;
+        await anna.Leave();
+        await ben.Receive(RoomOp.UserLeft);
+        fixture.Server.Advance(TimeSpan.FromSeconds(30));
+        await anna.Join(room);
+        fixture.Server.Advance(TimeSpan.FromMinutes(2));
+        await anna.Send(RoomOp.AddAI, new { actorName = "Golem", playerType = 2, actorUniques = new { } });
+        await ben.Receive(RoomOp.AddAI);
+    }
+
+    [Fact]
     public async Task Takes_nothing_in_that_could_not_be_stored_or_sent_again()
     {
         var anna = (await fixture.InRoom(1))[0];

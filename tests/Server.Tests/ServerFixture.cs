@@ -36,15 +36,20 @@ public sealed class ServerFixture : IAsyncDisposable
     internal async Task<Player[]> InGame(int count, Dictionary<string, string>? settings = null, string save = "start")
     {
         var players = await InRoom(count, settings);
+        await Begin(players, save);
+        return players;
+    }
+
+    internal static async Task Begin(Player[] players, string save = "start")
+    {
         foreach (var player in players)
         {
             await player.Send(RoomOp.JoinGame, Seat(player.Session.Username));
             await players[^1].Receive(RoomOp.JoinGame);
         }
-        await players[0].Send(RoomOp.StartGame, new { save, actorsInGameId = Enumerable.Range(0, count).ToDictionary(i => i.ToString()) });
+        await players[0].Send(RoomOp.StartGame, new { save, actorsInGameId = Enumerable.Range(0, players.Length).ToDictionary(i => i.ToString()) });
         foreach (var player in players)
             await player.Receive(RoomOp.StartGame);
-        return players;
     }
 
     /// <param name="adventurer">Which each room has only once.</param>
