@@ -139,6 +139,17 @@ public class RoutineTests : EngineTest
         Assert.Equal([1, 2, 1, 2, 1], values);
     }
 
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(2, 0)]
+    public void A_way_there_and_back_ends_where_it_began(int ways, float end)
+    {
+        var place = -1f;
+        Tween.Value(0, 1, 0.1f, value => place = value).Loop(ways, backAndForth: true);
+        Frames(20);
+        Assert.Equal(end, place);
+    }
+
     [Fact]
     public void A_tween_that_is_killed_in_its_last_step_does_not_complete()
     {

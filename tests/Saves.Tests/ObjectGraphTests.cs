@@ -77,6 +77,17 @@ public class ObjectGraphTests
         Assert.IsType<StrongCard>(game.Active);
     }
 
+    /// <summary>A long game holds thousands of things that a later version no longer has.</summary>
+    [Fact]
+    public void Whatever_nobody_knows_any_more_is_left_out_however_much_it_is()
+    {
+        var stream = new List<byte>([2, 47, .. Int(0), .. Text("Movra.Tests.Pair, Saves.Tests"), .. Int(0)]);
+        for (var id = 1; id <= 1000; id++)
+            stream.AddRange([1, .. Text("Other"), 48, .. Int(0), .. Int(id), 5]);
+        stream.AddRange([23, .. Text("Number"), .. Int(258), 29, .. Text("Kind"), .. new byte[8], 45, .. Text("Self"), 45, .. Text("Label"), 5]);
+        Assert.Equal(258, ObjectGraphFormat.Read<Pair>([.. stream]).Number);
+    }
+
     [Theory]
     [InlineData("Round", "Pound", true)] // a number
     [InlineData("Dice", "Mice", true)]
