@@ -102,7 +102,7 @@ public sealed class SceneLoaderTests : EngineTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_console_lends_its_power_only_while_scenes_change(bool isSceneWhole)
+    public void A_console_lends_its_power_only_while_scenes_change(bool canGameBeMade)
     {
         Engine.KeepGoing = true;
         var told = new List<string>();
@@ -110,13 +110,14 @@ public sealed class SceneLoaderTests : EngineTest
         DevConsole.Logged += Hear;
         var loader = new SceneObject("Loader").Add<Camera>();
         var manager = new DefaultSwitchSceneManager_core(loader, LoadingSceneView_core.Build(loader.Owner));
-        loader.Run(isSceneWhole ? manager.LoadMainMenu(makeAutosave: false, provider: null, -1) : manager.LoadNextGame(provider: null));
+        loader.Run(canGameBeMade
+            ? manager.LoadNewGame<StepModel>(new(), provider: null, onLoaded: null, tutorialGame: true)
+            : manager.LoadNewGame<GameModelBase_core>(new(), provider: null, onLoaded: null, tutorialGame: false));
         Frames(10);
         Assert.Equal(["enabledBoostCount: 1"], Boosts());
         Frames(150);
         DevConsole.Logged -= Hear;
         Assert.Equal(["enabledBoostCount: 1", "disableBoostCPU: 0"], Boosts());
-        Assert.Equal(isSceneWhole ? 1 : 0, _menus);
 
         IEnumerable<string> Boosts() => told.Where(line => line.Contains("Boost"));
     }

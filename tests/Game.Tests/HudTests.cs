@@ -140,6 +140,7 @@ public class HudTests : InterfaceTest
         Assert.EndsWith($" {_game.Firewood.Range}", TextOf("Status bar/Fire/Details"));
         Click(Screen.Find("Status bar/Next boss")!.Get<Button>()!);
         Assert.True(status.NextDurodadodiDetailsView.IsOpen);
+        Assert.Contains(Screen.Find("Status bar/Next boss/Details")!.GetAllInChildren<Label>(), label => label.Text == $"{_game.Durodadodi.CardsCount}");
         Click(Screen.Find("Status bar/Horde")!.Get<Button>()!);
         Assert.Equal((false, true), (status.NextDurodadodiDetailsView.IsOpen, status.HordeDetailsView.IsOpen));
         PlayTo<SelectAdventurerToRestEAD>();

@@ -120,6 +120,17 @@ public class LookingAroundTests : TableTest
     }
 
     [Fact]
+    public void Closing_the_window_asks_nobody_who_has_left_the_table()
+    {
+        Open();
+        PlayTo<EndWatchPhaseEAD>();
+        Scenes.Unload(SceneHelper.GameplaySceneName);
+        Frames(8, FrameLength);
+        Engine.Close();
+        Assert.True(Engine.HasQuit);
+    }
+
+    [Fact]
     public void While_an_action_is_shown_the_next_one_has_to_wait()
     {
         Open();
