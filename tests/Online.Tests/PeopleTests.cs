@@ -26,6 +26,8 @@ public sealed class PeopleTests(OnlineTest.ServerFixture server) : OnlineTest(se
         ben.UsersSystem.AddFriend(found.GetUserID());
         Until(() => ben.UsersSystem.GetCachedFriendList().Count > 0);
         Assert.True(ben.UsersSystem.GetCachedFriendList().Single().GetIsFriendOfLocal());
+        ben.UsersSystem.RequestInfoAboutUsersOfId([found.GetUserID()], users => found = users[0]);
+        Until(() => found.GetIsFriendOfLocal());
         ben.UsersSystem.DeleteFriend(found.GetUserID());
         Until(() => ben.UsersSystem.GetCachedFriendList().Count == 0);
 
@@ -98,6 +100,8 @@ public sealed class PeopleTests(OnlineTest.ServerFixture server) : OnlineTest(se
         Assert.True(cara.ChatSystem!.HasAnyUnseenGlobalChatMessages());
         cara.ChatSystem.SetGlobalChatHistoryAsSeen();
         Assert.False(cara.ChatSystem.HasAnyUnseenGlobalChatMessages());
+        anna.ChatSystem.RequestSendGlobalChatMessage("Anybody?");
+        Until(cara.ChatSystem.HasAnyUnseenGlobalChatMessages);
     }
 
     [Fact]

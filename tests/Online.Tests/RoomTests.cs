@@ -56,6 +56,7 @@ public sealed class RoomTests(OnlineTest.ServerFixture server) : OnlineTest(serv
 
         ben.Lobby.LeaveRoom(room);
         Until(() => ben.Seen.Contains("left") && anna.Seen.Contains($"{guest} went"));
+        Assert.Single(anna.Room.RoomState!.presences);
         Assert.Equal(-1, ben.Room.GetNumberOfPlayersInRoom());
     }
 

@@ -137,7 +137,9 @@ public sealed class SessionTests(OnlineTest.ServerFixture server) : OnlineTest(s
     {
         using var cable = new Cable(Server.Port);
         var (device, heard) = Listen(Register(NewName("Ben"), cable.Port));
-        OpenRoom(device, password: "secret");
+        // Of whoever has neither opened the room nor a seat in it, it wants the password again.
+        device.LobbySystem!.JoinToRoom(OpenRoom(Register(NewName("Anna")), password: "secret"), "secret", RoomCreationType.CreatedByUser);
+        Until(() => device.RoomSystem!.GetRoomLabel() != null);
 
         cable.PullOut();
         Until(() => heard.Count > 0);
