@@ -205,17 +205,17 @@ public sealed class SoundTests : InterfaceTest
     }
 
     [Fact]
-    public void Between_two_tunes_of_the_camp_only_the_night_is_heard()
+    public void Between_the_tunes_of_the_camp_only_the_night_is_heard()
     {
         var looper = Looper<CampMusicLooper>("camp-embers", "camp-lullaby");
         var longest = Sounds.Get("music/camp-embers")!.Length;
         var silent = 0;
-        for (var frame = 0; _ears.Music.Count < 2 && frame < 2 * longest; frame++)
+        for (var frame = 0; _ears.Music.Count < 3 && frame < 3 * longest; frame++)
         {
             Frames(10, 0.1f);
             silent += looper.audioSource.IsPlaying ? 0 : 1;
         }
-        Assert.InRange(silent, 25, 35);
+        Assert.InRange(silent, 2 * 25, 2 * 35);
     }
 
     static T Looper<T>(params string[] pieces) where T : MusicLooper_Core, new() => Builders.Build(() =>
