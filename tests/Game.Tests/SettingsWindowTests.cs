@@ -100,6 +100,14 @@ public sealed class SettingsWindowTests : InterfaceTest
     }
 
     [Fact]
+    public void No_setting_lies_behind_the_buttons_below()
+    {
+        foreach (var (_, page) in _settings.settingsCategories)
+            foreach (var setting in page.GetAllInChildren<Selectable>(inactive: true))
+                Assert.True(BottomOf(setting.Rect) >= BottomOf(page.Rect));
+    }
+
+    [Fact]
     public void The_picture_changes_visibly_with_its_sliders()
     {
         new SceneObject("Picture").Add<PostprocessVolumeManager>();
@@ -145,6 +153,8 @@ public sealed class SettingsWindowTests : InterfaceTest
         _settings.Owner.DestroyNow();
         Assert.Equal(left, ValuesOf(Builders.Build(() => SettingsWindow.Build(_screen))));
     }
+
+    static float BottomOf(RectTransform place) => place.WorldCorners.Min(corner => corner.Y);
 
     /// <summary>By tab and place.</summary>
     static Dictionary<(int Tab, string Kind, int Index), string> ValuesOf(SettingsWindow settings)
