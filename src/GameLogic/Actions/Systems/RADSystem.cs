@@ -1,6 +1,6 @@
 namespace Movra.Logic;
 
-/// <summary>Base of the game's result systems. Not one of the game's results can be taken back.</summary>
+/// <summary>Base of the game's result systems. None is registered: no result can be taken back.</summary>
 /// <param name="undo">The answer to an undo; without it the result has none.</param>
 public abstract class RADSystem<TResult>(GameModel game, ActionStatus_core? undo = null) : ResultActionsSystem_core(typeof(TResult), game)
     where TResult : ResultActionData_core
