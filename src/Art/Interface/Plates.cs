@@ -91,11 +91,14 @@ static class Plates
         p.Inked(plate, Paper, 3.5f);
     }
 
-    /// <summary>The tip of a speech balloon; it hangs below a note.</summary>
+    /// <summary>The tip of a speech balloon; it hangs below a note, whose edge it opens.</summary>
     [Sprite("UI", 32, 24)]
     static void NoteTip(Print p)
     {
-        p.Inked("4,-8* 28,-8* 12,20*", Paper, 3.5f);
+        const float noteEdge = 3;
+        var tip = Shape.Closed("4,-8* 28,-8* 12,20*");
+        p.Flat(tip.Grown(3.5f).Without(Shape.Box(0, -20, 32, 20 + noteEdge)), Ink);
+        p.Flat(tip, Paper);
     }
 
     static void Hollow(Print p, SKColor line, float thick)

@@ -56,13 +56,13 @@ public sealed class CreatureCardView3D : Component
         return card.Add<CreatureCardView3D>(view =>
         {
             (view.Body, view.Shadow, view.Card) = (body, shadow, AdversityCardView.Build(body, group, firelight));
-            (view.DialogTextPosition, view.AddOrRemoveAnimationAnchor) = (Anchor("Dialog", Width / 2), Anchor("Pile", 0));
+            (view.DialogTextPosition, view.AddOrRemoveAnimationAnchor) = (Anchor("Dialog"), Anchor("Pile"));
         });
 
-        Transform Anchor(string anchor, float x)
+        Transform Anchor(string anchor)
         {
             var place = new SceneObject(anchor, card);
-            place.Transform.LocalPosition = new Vector3(x, Height / 2, 0);
+            place.Transform.LocalPosition = new Vector3(0, Height / 2, 0);
             return place.Transform;
         }
     }

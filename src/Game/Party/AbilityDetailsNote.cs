@@ -81,7 +81,7 @@ public sealed class AbilityDetailsNote : Component
     /// <summary>Opens from the tip, which points at the card.</summary>
     void Unfold(AbilityCardSlotView slot)
     {
-        _tip.AnchoredPosition = _tip.AnchoredPosition with { X = Transform.ToLocal(slot.Rect.ToWorld(0.5f, 0)).X };
+        _tip.AnchoredPosition = _tip.AnchoredPosition with { X = Transform.ToLocal(slot.Rect.ToWorld(0.5f, 0)).X - _tip.Width / 2 };
         if (_shown != null)
             return;
         Tweens.Kill(this);
