@@ -27,9 +27,12 @@ public sealed class AbilityCardDetailsRowView : Component
 /// <summary>The picture of one card.</summary>
 public sealed class AbilityCardDetailsSlotView : Component
 {
+    const float Mark = 42;
+
     static readonly System.Numerics.Vector4 InTheDark = Colours.FromHex(0x3A4260);
 
-    Image _regularImage = null!, _exhaustedImage = null!;
+    Image _regularImage = null!;
+    SceneObject _exhausted = null!;
 
     public static AbilityCardDetailsSlotView Build(SceneObject parent, float width, float height)
     {
@@ -37,8 +40,7 @@ public sealed class AbilityCardDetailsSlotView : Component
         return slot.Add<AbilityCardDetailsSlotView>(view =>
         {
             view._regularImage = Panels.Ability(slot, 5, 5, width - 10, height - 10);
-            view._exhaustedImage = Ui.Sign(slot, "Exhausted", Colours.OffText);
-            view._exhaustedImage.Rect.Fill(0.25f, 0.2f, 0.75f, 0.8f, 0, 0, 0, 0);
+            view._exhausted = Panels.TornCard(slot).At((width - Mark) / 2, (height - Mark) / 2, Mark, Mark);
             var frame = Ui.Plate(slot, "Frame", 12);
             frame.CatchesPointer = false;
             frame.Rect.Fill(-1, -1, -1, -1);
@@ -49,6 +51,6 @@ public sealed class AbilityCardDetailsSlotView : Component
     {
         _regularImage.Sprite = card.Image;
         _regularImage.Colour = isExhausted ? InTheDark : Colours.White;
-        _exhaustedImage.Owner.SetActive(isExhausted);
+        _exhausted.SetActive(isExhausted);
     }
 }

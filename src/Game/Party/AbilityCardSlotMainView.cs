@@ -17,9 +17,9 @@ public sealed class AbilityCardSlotMainView : Component
     static readonly Vector4 Grey = new(0.5f, 0.5f, 0.5f, 1);
 
     readonly List<Image> _usageIndicators = [];
-    Image _backgroundImage = null!, _picture = null!, _exhausted = null!;
+    Image _backgroundImage = null!, _picture = null!;
     Label _nameLabel = null!;
-    SceneObject _outline = null!;
+    SceneObject _outline = null!, _exhausted = null!;
     DiceOnBoard _diceView = null!;
 
     public AbilityCard AbilityCard { get; private set; } = null!;
@@ -38,7 +38,7 @@ public sealed class AbilityCardSlotMainView : Component
             view._picture.Sprite = visualData.Image;
             view._nameLabel = Ui.Text(face, visualData.LocalizedTitle, new TextStyle { Size = 18, Bold = true, Alignment = TextAlign.Centre }).Shrinking(11, wrap: true)
                 .At(6, Height - NameHeight, Width - 12, NameHeight - 4);
-            view._exhausted = Ui.Sign(face, "Exhausted", Colours.OffText).At((Width - Die) / 2, 24, Die, Die);
+            view._exhausted = Panels.TornCard(face).At((Width - Die) / 2, 24, Die, Die);
             view._diceView = DiceOnBoard.Build(Ui.Node(face, "Die").At((Width - Die) / 2, 24, Die, Die));
             Ui.Plate(face, "Frame").Rect.Fill(-5, -5, -5, -5);
             view._outline = Ui.Plate(face, "FrameChosen").Owner;
@@ -56,7 +56,7 @@ public sealed class AbilityCardSlotMainView : Component
         _backgroundImage.Sprite = Sprites.Get(exhausted ? ExhaustedSprite : RegularSprite);
         _picture.Colour = exhausted ? InTheDark : inactive ? Grey : Colours.White;
         _nameLabel.Colour = exhausted || inactive ? Colours.OffText : Colours.Light;
-        _exhausted.Owner.SetActive(exhausted);
+        _exhausted.SetActive(exhausted);
         if (AbilityCard.Dice is { } dice)
             _diceView.Setup(dice);
         else

@@ -16,4 +16,13 @@ static class Panels
         picture.Rect.Place(0.5f, 0.5f, 0, 0, seen, seen / aspect);
         return picture;
     }
+
+    /// <summary>The mark of an exhausted card. On its own ground it doesn't mix with the picture.</summary>
+    public static SceneObject TornCard(SceneObject parent)
+    {
+        var mark = Ui.Plate(parent, "Panel", 12);
+        mark.CatchesPointer = false;
+        Ui.Sign(mark.Owner, "Exhausted", Colours.Text).Rect.Fill(0.12f, 0.12f, 0.88f, 0.88f, 0, 0, 0, 0);
+        return mark.Owner;
+    }
 }
