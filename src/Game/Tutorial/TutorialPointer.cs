@@ -19,8 +19,8 @@ public sealed class TutorialPointer : ATutorialVisualElement_core
     /// <summary>How high an arrow can be seen at a point from the left, as the tutorial's paper may lie there.</summary>
     public Func<float, float>? RoomAt { get; set; }
 
-    /// <summary>Whether so much is shown at once that arrows would hide some of it.</summary>
-    public Func<bool> IsOneOfMany { get; set; } = () => false;
+    /// <summary>Whether an arrow would hide something else that matters.</summary>
+    public Func<bool> IsCrowded { get; set; } = () => false;
 
     /// <summary>What is pointed at, while it can be seen.</summary>
     public RectTransform? Target => _findTarget() is { Owner.ActiveInHierarchy: true } target ? target : null;
@@ -85,7 +85,7 @@ public sealed class TutorialPointer : ATutorialVisualElement_core
         var top = middle.Y + half + Gap + ArrowHeight;
         var fits = top <= (RoomAt?.Invoke(middle.X) ?? Rect.Height);
         // There it would hide what lies below; the ring is enough.
-        _arrow.SetActive(fits && !IsOneOfMany() || !_ring.ActiveSelf);
+        _arrow.SetActive(fits && !IsCrowded() || !_ring.ActiveSelf);
         _arrow.Rect.AnchoredPosition = middle + new Vector2(0, fits ? half + Gap : -half - Gap);
         _arrow.Transform.LocalEuler = new Vector3(0, 0, fits ? 0 : 180);
     }

@@ -73,21 +73,22 @@ public sealed class TutorialPointers : Component
 
     void AddAdventurer(Adventurer adventurer, AdventurersView party)
     {
-        Add(TutorialAdventurerPointerId(adventurer.Id), () => Entry()?.PortraitPlace);
-        Add(TutorialAdventurerDicesPointerId(adventurer.Id), () => Entry()?.DicePlace);
-        Add(TutorialAdventurerRangePointerId(adventurer.Id), () => Entry()?.RangePlace);
-        Add(TutorialAdventurerWoundsPointerId(adventurer.Id), () => Entry()?.WoundsPlace);
-        Add(TutorialAdventurerCampIndicatorPointerId(adventurer.Id), () => Entry()?.RestsPlace);
+        // An arrow would stand on the adventurer above and seem to mean that one.
+        Add(TutorialAdventurerPointerId(adventurer.Id), () => Entry()?.PortraitPlace, isCrowded: true);
+        Add(TutorialAdventurerDicesPointerId(adventurer.Id), () => Entry()?.DicePlace, isCrowded: true);
+        Add(TutorialAdventurerRangePointerId(adventurer.Id), () => Entry()?.RangePlace, isCrowded: true);
+        Add(TutorialAdventurerWoundsPointerId(adventurer.Id), () => Entry()?.WoundsPlace, isCrowded: true);
+        Add(TutorialAdventurerCampIndicatorPointerId(adventurer.Id), () => Entry()?.RestsPlace, isCrowded: true);
         Add(TutorialAdventurerCampAbilityPointerId(adventurer.Id), () => Entry()?.CampAbilityPlace, isFramed: true);
 
         AdventurerView? Entry() => party.GetAdventurerView(adventurer.Id);
     }
 
-    void Add(string id, Func<RectTransform?> findTarget, bool isFramed = false)
+    void Add(string id, Func<RectTransform?> findTarget, bool isFramed = false, bool isCrowded = false)
     {
         var pointer = TutorialPointer.Build(Owner, id, findTarget, isFramed);
         pointer.RoomAt = RoomAt;
-        pointer.IsOneOfMany = () => _pointers.Count(it => it.Pointer.IsActiveAndEnabled) >= Many;
+        pointer.IsCrowded = () => isCrowded || _pointers.Count(it => it.Pointer.IsActiveAndEnabled) >= Many;
         _pointers.Add((id, pointer));
     }
 }
