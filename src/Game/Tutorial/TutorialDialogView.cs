@@ -21,6 +21,9 @@ public sealed class TutorialDialogView : Component
     /// <summary>Below the party's texts there is room for the arrow that stands on the button in the corner.</summary>
     const float LeftBelowTexts = 250;
 
+    /// <summary>Right of the party's texts, above that arrow.</summary>
+    const float LeftBesideTexts = 912, TopBesideTexts = 456, WidthBesideTexts = 354;
+
     Label _label = null!;
     Image _portrait = null!;
     SceneObject _view = null!, _next = null!, _overlay = null!, _balloonTail = null!;
@@ -106,7 +109,7 @@ public sealed class TutorialDialogView : Component
         _next.SetActive(dialog.HasNextButton);
         ShowPortrait(dialog.Speaker);
         var left = _portrait.Owner.ActiveSelf ? 2 * Inset + PortraitSize : 26;
-        _label.At(left, 8, Width - left - (dialog.HasNextButton ? 190 : 26), Height - 18);
+        _label.Rect.Fill(left, 9, dialog.HasNextButton ? 206 : 26, 9);
         Place(dialog.Speaker);
     }
 
@@ -118,12 +121,15 @@ public sealed class TutorialDialogView : Component
             _portrait.Sprite = Sprites.Get($"Adventurer/{speaker}Portrait");
     }
 
-    /// <summary>The texts of the party are often what is spoken of: then the paper lies below them.</summary>
+    /// <summary>The texts of the party are often what is spoken of: then the paper lies below them, or beside them once an entry has unfolded.</summary>
     void Place(TutorialSpeakerType speaker)
     {
         var details = _adventurersView.EndOfDetails;
         _top = details is { } end ? MathF.Min(end + GapToParty, Lowest) : Top;
-        _view.At(details == null ? Left : LeftBelowTexts, _top, Width, Height);
+        if (details + GapToParty > Lowest && !_next.ActiveSelf)
+            _view.At(LeftBesideTexts, TopBesideTexts, WidthBesideTexts, Height);
+        else
+            _view.At(details == null ? Left : LeftBelowTexts, _top, Width, Height);
         PointAt(speaker);
     }
 
