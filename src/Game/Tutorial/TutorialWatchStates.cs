@@ -141,7 +141,8 @@ public class TutorialTriggerAbilityCardGCS : TutorialDiceGCS, ITutorialCGS
     TriggerAbilityCardWithDicePAD _triggerAbilityCardWithDicePAD = null!;
     AbilityCard? _abilityCard;
 
-    public override AbilityCard? SelectedAbilityCard => _abilityCard ?? base.SelectedAbilityCard;
+    /// <summary>Once the die lies on the card, nothing more is said about it.</summary>
+    public override AbilityCard? SelectedAbilityCard => _abilityCard is { Dice: null } ? _abilityCard : base.SelectedAbilityCard;
 
     public void Setup(TriggerAbilityCardWithDicePAD triggerAbilityCardWithDicePAD, bool selectAbilityCard)
     {
