@@ -75,7 +75,7 @@ public sealed partial class GameOverView
     void AddButtons()
     {
         var row = Ui.Row(_view, "Buttons", spacing: 46);
-        row.Rect.Place(0.5f, 0, 0, 36, 946, 60);
+        row.Rect.Place(0.5f, 0, 0, 15, 946, 60);
         _buttons = row.Add<CanvasGroup>();
         Ui.Button(row, Texts.Game.Replay, OnReplay, height: 60).Owner.Growing();
         PlayAgainButton = Ui.Button(row, Texts.Game.PlayAgain, OnPlayAgain, PlateSet.Amber, height: 60);
