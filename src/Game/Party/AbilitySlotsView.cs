@@ -11,7 +11,8 @@ public sealed class AbilitySlotsView : Component
 {
     const float Spacing = 8, DealDelay = 0.05f;
 
-    const string _hexWarningColor = "FF3D41";
+    /// <summary>Blood: a brighter red is hard to read on paper.</summary>
+    const string _hexWarningColor = "B3202A";
 
     readonly Dictionary<AbilityCardId, AbilityCardSlotView> _cardSlotViews = [];
     readonly List<SelectableComponentUI> _abilityCardSelectableComponentUIs = [];
