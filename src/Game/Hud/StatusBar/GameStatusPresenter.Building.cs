@@ -89,7 +89,10 @@ public sealed partial class GameStatusPresenter
             var shadow = Ui.Plate(counter, "ButtonOutline", 12);
             shadow.Rect.Fill(-6, 4, 0, 2);
             var tip = Ui.Picture(counter, "UI/NoteTip").Owner;
-            tip.Rect.Place(0.5f, 0, 0, -NoteGap - 3, 28, 14);
+            tip.Rect.Place(0.5f, 0, 0, 0, 28, 14);
+            tip.Rect.Pivot = new Vector2(0.5f);
+            tip.Rect.AnchoredPosition = new Vector2(0, -NoteGap);
+            tip.Transform.LocalEuler = new Vector3(0, 0, 180);
             var view = Ui.Node(counter, "View");
             AddButton(counter, () => Toggle(index));
             return counter.Add<T>(it =>
@@ -147,6 +150,8 @@ public sealed partial class GameStatusPresenter
             fill(it, note);
         });
         note.SetActive(false);
+        // The tip opens the note's edge.
+        counter._selectionIco.Transform.SetAsLastSibling();
         return details;
     }
 
