@@ -17,6 +17,9 @@ sealed unsafe partial class RaylibGraphics : IGraphics
     const int FlatVertices = 16384, FlatIndices = 32768;
     const int GlFloat = 0x1406, GlUnsignedByte = 0x1401, GlRgba = 0x1908, GlTexture2D = 0x0DE1;
 
+    /// <summary>Raylib writes only on the largest level of a texture; the others need the system's own library.</summary>
+    static bool HasSmallerLevels => OperatingSystem.IsLinux();
+
     readonly record struct Mesh(uint Array, uint Vertices, uint Indices, int Count);
 
     readonly List<Mesh> _meshes = [default];
@@ -46,7 +49,7 @@ sealed unsafe partial class RaylibGraphics : IGraphics
 
     public int CreateTexture(int width, int height, ReadOnlySpan<byte> rgba, TextureUse use)
     {
-        var levels = use == TextureUse.Mipmapped ? BitOperations.Log2((uint)Math.Max(width, height)) + 1 : 1;
+        var levels = use == TextureUse.Mipmapped && HasSmallerLevels ? BitOperations.Log2((uint)Math.Max(width, height)) + 1 : 1;
         uint texture;
         fixed (byte* pixels = rgba)
             texture = Rlgl.LoadTexture(pixels, width, height, PixelFormat.UncompressedR8G8B8A8, levels);
@@ -63,9 +66,16 @@ sealed unsafe partial class RaylibGraphics : IGraphics
 
     public void UpdateTexture(int texture, int x, int y, int width, int height, ReadOnlySpan<byte> rgba, int level)
     {
-        Rlgl.EnableTexture((uint)texture);
         fixed (byte* pixels = rgba)
-            UpdateLevel(GlTexture2D, level, x, y, width, height, GlRgba, GlUnsignedByte, pixels);
+            if (level == 0)
+            {
+                Rlgl.UpdateTexture((uint)texture, x, y, width, height, PixelFormat.UncompressedR8G8B8A8, pixels);
+            }
+            else if (HasSmallerLevels)
+            {
+                Rlgl.EnableTexture((uint)texture);
+                UpdateLevel(GlTexture2D, level, x, y, width, height, GlRgba, GlUnsignedByte, pixels);
+            }
     }
 
     public void DeleteTexture(int texture)
@@ -316,7 +326,6 @@ sealed unsafe partial class RaylibGraphics : IGraphics
         Rlgl.EnableVertexAttribute(index);
     }
 
-    /// <summary>Raylib only writes on the largest level of a texture.</summary>
-    [LibraryImport("libGL.so.1", EntryPoint = "glTexSubImage2D")]
+    [LibraryImport(Display.OpenGl, EntryPoint = "glTexSubImage2D")]
     private static partial void UpdateLevel(int target, int level, int x, int y, int width, int height, int format, int type, byte* pixels);
 }
