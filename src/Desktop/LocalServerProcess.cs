@@ -12,11 +12,12 @@ static class LocalServerProcess
     static readonly string Program = Path.GetFullPath(Path.Combine(
         AppContext.BaseDirectory, $"../../../../../server/local/bin/{Configuration}/net10.0/Movra.LocalServer.dll"));
 
+    /// <summary>A published game has none.</summary>
+    public static bool IsThere => File.Exists(Program);
+
     /// <param name="trouble">What it does wrong.</param>
     public static Uri Start(params string[] trouble)
     {
-        if (!File.Exists(Program))
-            throw new InvalidOperationException("Only a game that runs among its sources can start a server. Name one: --online HOST:PORT");
         var keys = ScriptableConnectionData.Load() ?? new();
         var process = Process.Start(new ProcessStartInfo("dotnet", [Program, "0", "--with", $"{Environment.ProcessId}", .. trouble])
         {

@@ -24,6 +24,10 @@ static class OnlineMode
     /// <summary>Null while the game's data names none.</summary>
     public static ScriptableConnectionData? OwnServer => ScriptableConnectionData.Load() is { ServerIPAdress: not "" } own ? own : null;
 
+    /// <summary>Whether there is a server to play at, or one can be started.</summary>
+    public static bool HasServer(Options options) =>
+        options.Server != null || options.Online && OwnServer != null || LocalServerProcess.IsThere;
+
     /// <summary>Opens the game. Without any server it starts one, which ends with this program.</summary>
     public static void Open(Uri? server)
     {

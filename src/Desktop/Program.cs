@@ -26,6 +26,11 @@ if (!options.Log)
     DevConsole.Output = null;
 if (options.Simulate > 0)
     return SimulationMode.Run(options);
+if ((options.Online || options.OnlineTrial > 0) && !OnlineMode.HasServer(options))
+{
+    Console.Error.WriteLine("Only a game that runs among its sources can start a server. Name one: --online HOST:PORT");
+    return 2;
+}
 if (options.IsBlindPlayer)
     return OnlineMode.PlayBlind(options.Server!);
 if (options.OnlineTrial > 0)
