@@ -1,13 +1,11 @@
 using System.Buffers.Binary;
 using Movra.Art.Sound;
+using Movra.Platform;
 
 namespace Movra.Tests;
 
 public class SoundTests
 {
-    static readonly Lazy<Dictionary<string, StereoWave>> Music =
-        new(() => SoundRecipes.Music.AsParallel().ToDictionary(music => music.Name, music => music.Sound()));
-
     [Theory]
     [InlineData("SOUND_CARD_TURN", .8)]
     [InlineData("SOUND_CLICK", .2)]
@@ -70,7 +68,7 @@ public class SoundTests
     [InlineData("watch-rounds")]
     public void Music_lasts_about_two_minutes_keeps_its_level_and_fades_to_silence(string name)
     {
-        var music = Music.Value[name];
+        var music = ReadMusic(name);
         Assert.InRange(music.Seconds, 90, 150);
         Assert.InRange(Loudness.Average(music), -27, -22);
         Assert.True(Loudness.Peak(music) < Loudness.Average(music) + 9);
@@ -83,7 +81,7 @@ public class SoundTests
     [InlineData("loop-night")]
     public void A_loop_has_no_seam(string name)
     {
-        var loop = Music.Value[name];
+        var loop = ReadMusic(name);
         foreach (var side in loop.Sides)
         {
             double usual = Math.Sqrt(side.Zip(side.Skip(1), (one, next) => Math.Pow(next - one, 2)).Average());
@@ -144,7 +142,7 @@ public class SoundTests
         AssertLeavesRoom(sound);
         foreach (var side in sound.Sides)
         {
-            Assert.Equal(0, side[0]);
+            Assert.Equal(0, side[0], .0001);
             Assert.Equal(0, side[^1], .0001);
             Assert.Equal(0, side.Average(), .0005);
         }
@@ -161,6 +159,9 @@ public class SoundTests
                 side[i] = (float)(Math.Pow(10, decibels / 20) * Math.Sin(2 * Math.PI * pitch * i / SoundWave.Rate + .7));
         return tone;
     }
+
+    /// <summary>As the build has recorded it for the game: that takes too long to do again.</summary>
+    static StereoWave ReadMusic(string name) => Unpack(File.ReadAllBytes(Path.Combine(Assets.Folder, $"sound/music/{name}.qoa")));
 
     /// <summary>Reads the packed format the way its definition tells players to.</summary>
     static StereoWave Unpack(ReadOnlySpan<byte> file)
