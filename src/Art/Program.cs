@@ -24,7 +24,11 @@ switch (args)
 static int Build(string folder)
 {
     var clock = Stopwatch.StartNew();
-    var made = new Workshop(folder).Make([.. Recipe.All]);
+    var made = new Workshop(folder).Make([.. Recipe.All], (done, all) =>
+    {
+        if (done % 10 == 0)
+            Console.WriteLine($"{done} of {all} pictures and sounds");
+    });
     if (made > 0)
         Console.WriteLine($"{made} pictures and sounds made in {clock.Elapsed.TotalSeconds:0.0} s");
     return 0;

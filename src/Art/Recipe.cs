@@ -6,6 +6,7 @@ namespace Movra.Art;
 /// <param name="Write">Writes the whole file.</param>
 public sealed record Recipe(string File, Type Source, Action<Stream> Write)
 {
+    /// <summary>Music comes first: a piece takes so long that it would keep everybody waiting at the end.</summary>
     public static IEnumerable<Recipe> All =>
-        [.. Catalogue.Drawing.All.Select(drawing => drawing.Recipe), .. Sound.SoundRecipes.All];
+        [.. Sound.SoundRecipes.All, .. Catalogue.Drawing.All.Select(drawing => drawing.Recipe)];
 }

@@ -5,34 +5,52 @@ namespace Movra.Art;
 /// <summary>Makes every file of the game that is made by code, and only those whose code changed since the last time.</summary>
 public sealed class Workshop(string folder)
 {
-    /// <summary>Which key each file was made with: "key path" on a line.</summary>
+    const string Unfinished = ".new";
+
+    /// <summary>
+    /// Which key each file was made with: "key path" on a line. It is written when all are made, and the build asks for them until then.
+    /// </summary>
     string Ledger => Path.Combine(folder, "made.txt");
 
+    /// <summary>What was made since, so that somebody who interrupts the work needn't begin again.</summary>
+    string Draft => Path.Combine(folder, "made-since.txt");
+
     /// <summary>Returns how many files were made.</summary>
-    public int Make(IReadOnlyCollection<Recipe> recipes)
+    /// <param name="tell">Is told after each how many are made, and of how many.</param>
+    public int Make(IReadOnlyCollection<Recipe> recipes, Action<int, int>? tell = null)
     {
         Directory.CreateDirectory(folder);
         using var turn = WaitForTurn();
-        var made = new ConcurrentDictionary<string, string>(ReadLedger());
-        foreach (var gone in made.Keys.Except(recipes.Select(recipe => recipe.File)))
+        var made = new Dictionary<string, string>();
+        foreach (var line in new[] { Ledger, Draft }.Where(File.Exists).SelectMany(File.ReadLines))
+            if (line.Split(' ', 2) is [var key, var file])
+                made[file] = key;
+        foreach (var gone in made.Keys.Except(recipes.Select(recipe => recipe.File)).ToList())
         {
-            File.Delete(PathOf(gone));
-            made.Remove(gone, out _);
+            made.Remove(gone);
+            if (File.Exists(PathOf(gone)))
+                File.Delete(PathOf(gone));
         }
         var due = recipes.Where(recipe => made.GetValueOrDefault(recipe.File) != Sources.KeyOf(recipe.Source)
             || !File.Exists(PathOf(recipe.File))).ToList();
-        try
+        using (var draft = new StreamWriter(Draft, append: true) { AutoFlush = true })
         {
-            Parallel.ForEach(Partitioner.Create(due, loadBalance: true), recipe =>
+            var count = 0;
+            // One by one: else one processor gets several pieces of music to record while the others have nothing left to do.
+            Parallel.ForEach(Partitioner.Create(due, EnumerablePartitionerOptions.NoBuffering), recipe =>
             {
                 Make(recipe);
-                made[recipe.File] = Sources.KeyOf(recipe.Source);
+                lock (made)
+                {
+                    made[recipe.File] = Sources.KeyOf(recipe.Source);
+                    draft.WriteLine($"{made[recipe.File]} {recipe.File}");
+                    tell?.Invoke(++count, due.Count);
+                }
             });
         }
-        finally
-        {
-            File.WriteAllLines(Ledger, made.Select(entry => $"{entry.Value} {entry.Key}"));
-        }
+        File.WriteAllLines(Ledger + Unfinished, made.Select(entry => $"{entry.Value} {entry.Key}"));
+        File.Move(Ledger + Unfinished, Ledger, overwrite: true);
+        File.Delete(Draft);
         return due.Count;
     }
 
@@ -40,15 +58,12 @@ public sealed class Workshop(string folder)
     {
         var path = PathOf(recipe.File);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        using (var file = File.Create(path + ".new"))
+        using (var file = File.Create(path + Unfinished))
             recipe.Write(file);
-        File.Move(path + ".new", path, overwrite: true);
+        File.Move(path + Unfinished, path, overwrite: true);
     }
 
     string PathOf(string file) => Path.Combine(folder, file);
-
-    IEnumerable<KeyValuePair<string, string>> ReadLedger() => !File.Exists(Ledger) ? [] :
-        File.ReadLines(Ledger).Select(line => line.Split(' ', 2)).Select(entry => KeyValuePair.Create(entry[1], entry[0]));
 
     /// <summary>Several projects may be built at the same time and ask for the same files: the second waits for the first.</summary>
     FileStream WaitForTurn()

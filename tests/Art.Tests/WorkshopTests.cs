@@ -27,10 +27,13 @@ public sealed class WorkshopTests : IDisposable
     [Fact]
     public void A_failed_recipe_is_tried_again_and_the_others_stand()
     {
-        var broken = new Recipe("broken.png", typeof(Workshop), _ => throw new InvalidOperationException());
-        Assert.ThrowsAny<Exception>(() => new Workshop(_folder).Make([broken]));
+        Recipe sun = Text("sun.png"), broken = new("broken.png", typeof(Workshop), _ => throw new InvalidOperationException());
+        void Fail(int made, int all) => throw new OperationCanceledException(); // after the first
+        Assert.ThrowsAny<Exception>(() => new Workshop(_folder).Make([sun], Fail));
+        Assert.ThrowsAny<Exception>(() => new Workshop(_folder).Make([sun, broken]));
         Assert.False(File.Exists(Path.Combine(_folder, broken.File)));
-        Assert.Equal(1, new Workshop(_folder).Make([Text(broken.File)]));
+        Assert.False(File.Exists(Path.Combine(_folder, "made.txt")), "The build takes everything for made.");
+        Assert.Equal(1, new Workshop(_folder).Make([sun, Text(broken.File)]));
     }
 
     [Fact]

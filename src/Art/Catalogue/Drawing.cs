@@ -23,9 +23,13 @@ public sealed record Drawing(string Atlas, string Name, int Seen, Type Source, F
     public bool IsCalled(string name) =>
         FileSystemName.MatchesSimpleExpression(name, Name) || FileSystemName.MatchesSimpleExpression(name, Atlas);
 
+    /// <summary>To pack them tighter takes three times as long and saves next to nothing.</summary>
+    static readonly SKPngEncoderOptions Packing = new(SKPngEncoderFilterFlags.Sub, 3);
+
     public Recipe Recipe => new($"art/{Atlas}/{Name}.png", Source, file =>
     {
         using var picture = Draw();
-        picture.Encode(file, SKEncodedImageFormat.Png, 100);
+        using var pixels = picture.PeekPixels();
+        pixels.Encode(file, Packing);
     });
 }
