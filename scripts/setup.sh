@@ -19,12 +19,38 @@ need_packages() {
     [ "$(id -u)" -eq 0 ] || root=(sudo)
     "${root[@]}" apt-get update -qq >&2 &&
         "${root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends "${missing[@]}" >/dev/null ||
-        echo "That failed; going on without them." >&2
+        echo "That failed; going on without them. To install them yourself: apt-get install ${missing[*]}" >&2
 }
 
-# Builds a project or the solution, and speaks only of what is wrong.
+# Builds a project or the solution, or ends the script. Of two builds at once, the second waits.
 build() {
-    dotnet msbuild "$1" -restore -maxCpuCount -property:Configuration=Release -verbosity:quiet -nologo >&2
+    mkdir -p build && {
+        flock --nonblock 9 || { echo "Waiting for another build to end ..." >&2; flock 9; }
+        dotnet msbuild "$1" -restore -maxCpuCount -property:Configuration=Release -verbosity:minimal -nologo 2>&1 | tell_progress >&2
+    } 9>build/turn || { echo "The build failed." >&2; exit 1; }
+}
+
+# Passes on what is wrong with a build. How far it is counts on one line of a terminal; elsewhere some lines tell of the longest part.
+tell_progress() {
+    local line news clear='' is_offline=false
+    [ ! -t 1 ] || clear=$'\r\033[K'
+    while IFS= read -r line; do
+        case $line in
+            "  Restored "*) news="  packages for ${line##*/}" ;;
+            *" -> "*) news=${line%% -> *} ;;
+            *" pictures and sounds"*) news=$line ;;
+            "  Determining projects to restore"* | *" up-to-date for restore."* | "  Failed to restore "*) continue ;;
+            *"error NU1301"*) is_offline=true; continue ;;
+            *) echo "$clear$line"; continue ;;
+        esac
+        if [ -n "$clear" ]; then
+            printf '%s' "$clear$news"
+        elif [[ $news == *"00 of "* ]]; then
+            echo "$news"
+        fi
+    done
+    printf '%s' "$clear"
+    ! $is_offline || echo "The packages that the game is built with can't be loaded: is there a connection to the network?"
 }
 
 # Puts the words of a command that gives programs a virtual screen where there is no real one into "screen".
@@ -32,6 +58,7 @@ need_screen() {
     screen=()
     [ -z "${DISPLAY:-}" ] || return 0
     need_packages "${VIRTUAL_SCREEN[@]}"
+    command -v xvfb-run >/dev/null || { echo "Without a display, this needs xvfb-run." >&2; exit 1; }
     screen=(xvfb-run -a -s "-screen 0 3840x2160x24 -noreset")
 }
 
