@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using Movra.Platform;
 using Movra.Runtime;
 using Raylib_cs;
@@ -5,9 +7,12 @@ using Raylib_cs;
 namespace Movra.Desktop;
 
 /// <summary>The window with its devices, and the loop that plays frames until it is closed.</summary>
-sealed class GameWindow : IDisposable
+sealed unsafe class GameWindow : IDisposable
 {
     const int Width = 1280, Height = 720;
+
+    /// <summary>Numbers of the errors that there is no OpenGL, none of this version, or none that can draw in a window.</summary>
+    static readonly string[] NoOpenGl = ["65542", "65543", "65545"];
 
     static double _shortestFrame;
 
@@ -22,11 +27,12 @@ sealed class GameWindow : IDisposable
     public GameWindow((int Width, int Height)? size = null)
     {
         var (width, height) = size ?? (Width, Height);
-        Raylib.SetTraceLogLevel(LogLevel);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetTraceLogCallback(&EndWithoutOpenGl);
         Raylib.InitWindow(width, height, "Emberline");
-        if (!Raylib.IsWindowReady())
-            throw new InvalidOperationException("No window could be opened: is there a display with OpenGL 3.3?");
+        Raylib.SetTraceLogCallback(null);
+        Raylib.SetTraceLogLevel(LogLevel);
         Raylib.SetWindowMinSize(Width, Height);
         Raylib.SetExitKey(KeyboardKey.Null);
         ShowIcon();
@@ -79,6 +85,17 @@ sealed class GameWindow : IDisposable
         var before = _frameStart;
         _frameStart = Raylib.GetTime();
         return (float)(_frameStart - before);
+    }
+
+    /// <summary>Without OpenGL raylib reports it, goes on and crashes: so this is the moment to end.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void EndWithoutOpenGl(int level, sbyte* text, sbyte* values)
+    {
+        var report = Logging.GetLogMessage((nint)text, (nint)values);
+        if (!NoOpenGl.Any(report.Contains))
+            return;
+        Console.Error.WriteLine($"Emberline needs a display with OpenGL 3.3. {report}");
+        Environment.Exit(1);
     }
 
     static void ShowIcon()
