@@ -9,7 +9,7 @@ public static class DataFolder
     public static string Path
     {
         get => _path ??= Environment.GetEnvironmentVariable("EMBERLINE_DATA") ?? System.IO.Path.Combine(
-            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Emberline");
+            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Emberline");
         set => _path = value;
     }
 
