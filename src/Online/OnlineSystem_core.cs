@@ -49,7 +49,8 @@ public abstract class OnlineSystem_core
     }
 
     /// <summary>Whether the server hasn't answered at all.</summary>
-    protected static bool isUnreachable(Exception error) => error is HttpRequestException or OperationCanceledException or TimeoutException;
+    protected static bool isUnreachable(Exception error) => error is HttpRequestException or OperationCanceledException or TimeoutException
+        or WebSocketException { WebSocketErrorCode: MainThreadSocketAdapter.Broken };
 
     /// <summary>Lets it go on by itself. What nobody took care of is told in the log.</summary>
     protected static async void start(Task work)

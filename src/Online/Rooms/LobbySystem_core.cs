@@ -167,7 +167,7 @@ public partial class LobbySystem_core : OnlineSystem_core, ILobbySystem_core, II
         catch (Exception error)
         {
             DebugLogger_core.LogError($"Bład podczas dolaczania do pokoju {error}");
-            var key = GetLocalizationKeyForError(error.Message);
+            var key = GetLocalizationKeyForError(error);
             if (join != latestJoin)
                 return;
             if (roomCreationType == RoomCreationType.Automatchmaking)
@@ -189,8 +189,8 @@ public partial class LobbySystem_core : OnlineSystem_core, ILobbySystem_core, II
         OnJoinedMatchAsync?.Invoke(match.Id);
     }
 
-    static string GetLocalizationKeyForError(string error) =>
-        error == "LKey_Incorrect password" ? "LKey_Core_Incorrect_Password" : error;
+    static string GetLocalizationKeyForError(Exception error) =>
+        isUnreachable(error) ? couldNotConnectKey : error.Message == "LKey_Incorrect password" ? "LKey_Core_Incorrect_Password" : error.Message;
 
     /// <summary>Who has no connection is gone for the room already, and only mustn't be brought back.</summary>
     async void leaveRoom(string roomId)

@@ -9,6 +9,9 @@ sealed class MainThreadSocketAdapter : ISocketAdapter
     /// <summary>A line that broke without a word is noticed after twice this time.</summary>
     static readonly TimeSpan SignOfLife = TimeSpan.FromSeconds(8);
 
+    /// <summary>Tells a loss of the line from a refusal by the server, which is a <see cref="WebSocketException"/> as well.</summary>
+    public const WebSocketError Broken = WebSocketError.ConnectionClosedPrematurely;
+
     readonly MainThread mainThread = new();
     Line? line;
 
@@ -58,7 +61,7 @@ sealed class MainThreadSocketAdapter : ISocketAdapter
     public async Task SendAsync(ArraySegment<byte> buffer, bool reliable = true, CancellationToken canceller = default)
     {
         if (!IsConnected || line is not { } used)
-            throw new WebSocketException("Not connected");
+            throw new WebSocketException(Broken, "Not connected");
         await used.Send(buffer, canceller);
     }
 
@@ -118,9 +121,9 @@ sealed class MainThreadSocketAdapter : ISocketAdapter
             {
                 await Socket.SendAsync(message, WebSocketMessageType.Text, endOfMessage: true, canceller).ConfigureAwait(false);
             }
-            catch (ObjectDisposedException error)
+            catch (Exception error) when (error is WebSocketException or ObjectDisposedException or IOException)
             {
-                throw new WebSocketException("The line broke", error);
+                throw new WebSocketException(Broken, "The line broke", error);
             }
             finally
             {

@@ -91,6 +91,18 @@ public sealed class ChatInMenuTests(OnlineTest.ServerFixture server) : WindowTes
         Assert.Null(PopUp);
     }
 
+    [Fact]
+    public void Who_loses_the_connection_on_the_way_from_the_news_is_told_so()
+    {
+        using var cable = new Cable(Server.Port);
+        var room = OpenRoom(Register(NewName("Ben")));
+        EnterLobby(cable.Port);
+        Until(() => Device.LobbySystem!.DoesRoomWithIdExistAndIsOpenGame(room, out _));
+        Scenes.FindAll<ChatAndNotificationsController_core>().Single().joinToRoom(room);
+        cable.PullOut();
+        Answer($"{Texts.Core.CouldNotConnect}");
+    }
+
     static string? Focused => RewiredMovraInputManager.Instance.CurrentSelectedComponent?.Owner.Name;
 
     void Push(GamepadButton button) => Hold(default, 1u << (int)button);
@@ -105,9 +117,9 @@ public sealed class ChatInMenuTests(OnlineTest.ServerFixture server) : WindowTes
         }
     }
 
-    void EnterLobby()
+    void EnterLobby(int? port = null)
     {
-        OpenMenu();
+        OpenMenu(port);
         var name = NewName("Anna");
         Device.AuthorizationSystem!.CreateAccount(EmailOf(name), Password, name, name);
         Until(() => Device.AuthorizationSystem.IsConnectedAndSignedIn);

@@ -55,6 +55,15 @@ public abstract class RoomAutoCreatorWindow_core : MultiplayerWindowTemplate_cor
     protected override void OnDisabled()
     {
         base.OnDisabled();
+        StopListening();
+    }
+
+    /// <summary>What isn't ready by then never will be.</summary>
+    protected override void OnUserDisconnected() => GiveUp();
+
+    /// <summary>While the window fades out, it would tell once more of what has ended it.</summary>
+    void StopListening()
+    {
         roomSystem.OnJoinedToRoom -= OnJoinedToRoom;
         roomSystem.OnJoinedGame -= OnJoinedGame;
         roomSystem.OnErrorOccured -= OnJoinedError;
@@ -63,9 +72,6 @@ public abstract class RoomAutoCreatorWindow_core : MultiplayerWindowTemplate_cor
         lobbySystem.OnRoomCreationFailed -= OnRoomCreationFailed;
         systemsProvider!.RenewSessionSystem!.OnDisconnected -= OnUserDisconnected;
     }
-
-    /// <summary>What isn't ready by then never will be.</summary>
-    protected override void OnUserDisconnected() => GiveUp();
 
     protected virtual void requestRoomCreation()
     {
@@ -85,10 +91,17 @@ public abstract class RoomAutoCreatorWindow_core : MultiplayerWindowTemplate_cor
 
     void OnJoinedGame() => switchToWindow(roomWindow, null);
 
-    void OnRoomCreationFailed(string error) => OnJoinedError("");
+    void OnRoomCreationFailed(string error)
+    {
+        if (systemsProvider!.ClientStateSystem!.IsConnected())
+            OnJoinedError("");
+        else
+            GiveUp();
+    }
 
     protected virtual void OnJoinedError(string message)
     {
+        StopListening();
         lobbySystem.LeaveRoom(lobbySystem.CurrentRoomID);
         onErrorOccured(message == "" ? "LKey_Core_ErrorOccured" : message);
         BackToPreviousWindow();
@@ -96,6 +109,7 @@ public abstract class RoomAutoCreatorWindow_core : MultiplayerWindowTemplate_cor
 
     void GiveUp()
     {
+        StopListening();
         ShowInternetConnectionProblemPopUp();
         BackToPreviousWindow();
     }
