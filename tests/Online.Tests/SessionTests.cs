@@ -42,6 +42,36 @@ public sealed class SessionTests(OnlineTest.ServerFixture server) : OnlineTest(s
         Assert.Equal(("", ""), (device.AuthorizationSystem.UserID, device.AccountManagementSystem!.GetLocalEmail()));
     }
 
+    [Fact]
+    public void Whatever_is_being_asked_ends_quietly_when_the_player_signs_out()
+    {
+        var log = new List<string>();
+        void Remember(LogLevel level, string line) => log.Add(line);
+        OpenRoom(Register(NewName("Anna")));
+        var name = NewName("Ben");
+        var (device, heard) = Listen(Register(name));
+        DevConsole.Logged += Remember;
+        try
+        {
+            for (var i = 0; i < 20; i++)
+            {
+                device.LobbySystem!.RefreshLobbyLoop();
+                Frames(i % 4);
+                device.AuthorizationSystem!.SignOut();
+                Until(() => heard.Contains("signed out"));
+                Frames(10);
+                heard.Clear();
+                device.AuthorizationSystem.SignIn(EmailOf(name), Password, "");
+                Until(() => heard.Contains("connected"));
+            }
+        }
+        finally
+        {
+            DevConsole.Logged -= Remember;
+        }
+        Assert.DoesNotContain(log, line => line.Contains(new NullReferenceException().Message));
+    }
+
     [Theory]
     [InlineData("nobody@example.com", Password, "LKey_Core_Invalid email or password")]
     [InlineData("no address", Password, "LKey_Core_InvalidEmail")]

@@ -148,8 +148,9 @@ public partial class LobbySystem_core
             status = OnlineSystemLoopStatus.Idle;
     }
 
-    async Task<IEnumerable<IApiStorageObject>> listStored(string collection) =>
-        (await client!.ListUsersStorageObjectsAsync(sessionProvider!.Session, collection, userId, savedRoomsRequestLimit)).Objects;
+    /// <summary>Nothing for who has signed out while the lists before this one were read.</summary>
+    async Task<IEnumerable<IApiStorageObject>> listStored(string collection) => sessionProvider?.Session is not { } session ? []
+        : (await client!.ListUsersStorageObjectsAsync(session, collection, session.UserId, savedRoomsRequestLimit)).Objects;
 
     async Task<List<T>> read<T>(IEnumerable<T?> listed) where T : class, IRoomLabel_core
     {
