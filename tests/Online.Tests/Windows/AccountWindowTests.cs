@@ -19,6 +19,7 @@ public sealed class AccountWindowTests(OnlineTest.ServerFixture server) : Window
     public void A_newcomer_creates_an_account_signs_out_and_comes_back()
     {
         var name = NewName("Ida");
+        ServicesSettings.Current = new() { PrivacyPolicyAddress = "https://example.org/privacy" };
         OpenMenu();
         Press(Texts.Online.PlayOnline);
         Assert.IsType<SignInWindow_core>(Window);
@@ -30,6 +31,7 @@ public sealed class AccountWindowTests(OnlineTest.ServerFixture server) : Window
         Press(Texts.Core.AgreeToPrivacyPolicy);
         Press(Texts.Core.CreateAccount);
         WaitForLobby();
+        ServicesSettings.Current = new();
         Until(() => !LoadingPopUpWindow_core.IsAnyInstanceVisible);
         Assert.Equal((EmailOf(name), Password), (Prefs.UsernameForAutologin, Prefs.PasswordForAutologin));
         PlayAgainstComputer();

@@ -111,7 +111,6 @@ public sealed class EveningTests(OnlineTest.ServerFixture server) : WindowTest(s
             Assert.Equal(text, field.Text);
             Push(Key.Tab);
         }
-        Press(Texts.Core.AgreeToPrivacyPolicy);
         Press(Texts.Core.CreateAccount);
     }
 

@@ -50,7 +50,7 @@ public sealed class RegistrationWindow_core : SigningInWindow
 
     public override void OnConfirmButtonClicked()
     {
-        if (!Prefs.PrivacyPolicy)
+        if (!HasAgreed)
             showAcceptPrivacyPolicyFirstPopUp();
         else if (passwordInputField.Text == "")
             PopUpWindowWithMessage_core.Instance.Show(Localization.Get(PasswordMustBeBetween6And100Characters), parameters: new()

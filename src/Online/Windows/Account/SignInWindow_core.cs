@@ -67,7 +67,7 @@ public class SignInWindow_core : SigningInWindow
     protected virtual void OnLoginClicked()
     {
         SetLastSelectableComponent(confirmButton!.Owner.Get<SelectableComponent>());
-        if (!Prefs.PrivacyPolicy)
+        if (!HasAgreed)
         {
             showAcceptPrivacyPolicyFirstPopUp();
             return;

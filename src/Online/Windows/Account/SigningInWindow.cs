@@ -31,6 +31,12 @@ public abstract class SigningInWindow : MultiplayerWindowTemplate_core
     public virtual MenuWindowBase? TargetWindowAfterLogin { get; set; }
 
     protected static GlobalPrefs_core Prefs => GlobalPrefs_core.Instance;
+
+    /// <summary>To the privacy policy. Where there is none, nobody has to say that they have read it.</summary>
+    protected static bool HasAgreed => !HasPrivacyPolicy || Prefs.PrivacyPolicy;
+
+    static bool HasPrivacyPolicy => ServicesSettings.Current.PrivacyPolicyAddress != "";
+
     protected IAuthorizationSystem_core? Authorization => systemsProvider?.AuthorizationSystem;
 
     /// <summary>All that can be written, in the order in which it is written. The first says who the player is.</summary>
@@ -99,7 +105,7 @@ public abstract class SigningInWindow : MultiplayerWindowTemplate_core
     {
         autoLogInToggle.SetIsOnWithoutNotify(Prefs.AutoLogin);
         agreeToPrivacyPolicyToggle.SetIsOnWithoutNotify(Prefs.PrivacyPolicy);
-        confirmButton!.CustomInteractable = Prefs.PrivacyPolicy;
+        confirmButton!.CustomInteractable = HasAgreed;
     }
 
     protected virtual void OnAgreeToPrivacyPolicyValueChanged(bool isOn)
@@ -112,8 +118,12 @@ public abstract class SigningInWindow : MultiplayerWindowTemplate_core
         PopUpWindowWithMessage_core.Instance.Show(LanguageManager.GetLocalized(acceptPrivacyPolicyFirstKey),
             onClosed: () => agreeToPrivacyPolicyToggle.Owner.Get<SelectableComponent>()?.Enter(NavigationDirection.DOWN, true));
 
-    protected static Toggle PrivacyPolicy(SceneObject window, float y) => Fireside.Tick(window, Texts.Core.AgreeToPrivacyPolicy, y,
-        explain: ServicesSettings.Current.PrivacyPolicyAddress == "" ? null : openPrivacyPolicyURL);
+    protected static Toggle PrivacyPolicy(SceneObject window, float y)
+    {
+        var tick = Fireside.Tick(window, Texts.Core.AgreeToPrivacyPolicy, y, explain: HasPrivacyPolicy ? openPrivacyPolicyURL : null);
+        tick.Owner.SetActive(HasPrivacyPolicy);
+        return tick;
+    }
 
     protected static void openPrivacyPolicyURL() => WebOpener.OpenURL(ServicesSettings.Current.PrivacyPolicyAddress);
 
@@ -121,7 +131,7 @@ public abstract class SigningInWindow : MultiplayerWindowTemplate_core
     protected virtual bool autoLogin()
     {
         var (name, password) = (Prefs.UsernameForAutologin, Prefs.PasswordForAutologin);
-        if (!Prefs.AutoLogin || !Prefs.PrivacyPolicy || name == "" || password == "")
+        if (!Prefs.AutoLogin || !HasAgreed || name == "" || password == "")
             return false;
         autoLoginProceed = true;
         return beginSignInProcess(name, password);
