@@ -111,13 +111,9 @@ public sealed class FeedbackTests : EngineTest, IAsyncLifetime
     [InlineData(Mood.Confused)]
     [InlineData(Mood.Astray)]
     [InlineData(Mood.Wordy)]
-    [InlineData(null)]
-    public void What_did_not_arrive_can_be_sent_again(Mood? mood)
+    public void What_did_not_arrive_can_be_sent_again(Mood mood)
     {
-        if (mood is { } how)
-            _service.Mood = how;
-        else
-            ServicesSettings.Current = new();
+        _service.Mood = mood;
         var window = Open();
         Write("The owl fell silent.");
         Send(window);
@@ -125,11 +121,19 @@ public sealed class FeedbackTests : EngineTest, IAsyncLifetime
         Assert.Equal("The owl fell silent.", window.descriptionInputField.Text);
 
         _service.Mood = Mood.Well;
-        ServicesSettings.Current = new() { Address = _service.Address };
         PopUpWindow.GetFirstActivePopupInstance()!.OnCancelButtonClicked();
         Frames(20, 0.05f);
         Send(window);
         Assert.Equal("", window.descriptionInputField.Text);
+    }
+
+    [Fact]
+    public void Where_nothing_can_be_sent_there_is_nothing_to_write()
+    {
+        ServicesSettings.Current = new();
+        var window = Open();
+        Assert.Contains($"{Texts.Popups.NowhereToSend}", window.Owner.GetAllInChildren<Label>().Select(label => label.Text));
+        Assert.Empty(window.Owner.GetAllInChildren<InputField>());
     }
 
     static string Message => Scenes.FindAll<PopUpWindowWithMessage_core>().Single().Owner.GetAllInChildren<Label>()

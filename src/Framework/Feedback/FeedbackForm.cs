@@ -10,6 +10,9 @@ public sealed record FeedbackForm(InputField Description, InputField Mail, Toggl
     /// <summary>Where what comes below the form begins.</summary>
     public float Bottom { get; private init; }
 
+    /// <summary>Whether a message has somewhere to go. Without it the form only says so.</summary>
+    public static bool HasReceiver => ServicesSettings.Current.Address != "";
+
     /// <param name="top">Where the form begins in its window.</param>
     public static FeedbackForm Build(SceneObject window, float windowHeight, float top, float descriptionHeight, Text nameOfSave)
     {
@@ -21,6 +24,11 @@ public sealed record FeedbackForm(InputField Description, InputField Mail, Toggl
             Done(window, Texts.MainMenu.Feedback_Send, "Feedback", windowHeight)) { Bottom = mail + 108 };
         form.Description.Down = form.Mail;
         form.Description.LeavesEscape = form.Mail.LeavesEscape = true;
+        if (HasReceiver)
+            return form;
+        foreach (var control in (ReadOnlySpan<Component>)[form.Description, form.Mail, form.SendSave, form.Send])
+            control.Owner.SetActive(false);
+        Ui.Text(window, Texts.Popups.NowhereToSend, 24, TextAlign.Centre).At(Left, top, Inner, descriptionHeight);
         return form;
     }
 
@@ -42,7 +50,7 @@ public sealed record FeedbackForm(InputField Description, InputField Mail, Toggl
     /// <summary>Whoever has keys can write at once.</summary>
     public void Begin()
     {
-        if (RewiredMovraInputManager.Instance.CurrentControllType == ControllType.CONTROLLER)
+        if (!HasReceiver || RewiredMovraInputManager.Instance.CurrentControllType == ControllType.CONTROLLER)
             return;
         Description.Activate();
         Description.CaretPosition = Description.Text.Length;

@@ -1,5 +1,6 @@
 using System.Collections;
 using Movra.Managers;
+using Movra.Runtime;
 
 namespace Movra.ControllersAndViews;
 
@@ -55,11 +56,12 @@ public abstract partial class PopUpWindowWithMessage_core
     public static void ShowUpdateInProgressPopUp() =>
         ShowInformation(MaintenanceTitle, Translate("LKey_Core_UpdatingTheGameDesc"), ConfirmKey);
 
-    public static void ShowDiagnosticDataInfoPopUp() => ShowInformation("LKey_Core_DataDiagnostics",
-        $"{Translate("LKey_Core_DataDiagnosticsDescription")}\n{Translate("LKey_Core_DataWillBeCollectedAnonymously")}", ConfirmKey);
+    public static void ShowDiagnosticDataInfoPopUp() => ShowAboutData("LKey_Core_DataDiagnostics");
 
-    public static void ShowAnalyticscDataInfoPopUp() => ShowInformation("LKey_Core_DataAnalytics",
-        $"{Translate("LKey_Core_DataAnalyticsDescription")}\n{Translate("LKey_Core_DataWillBeCollectedAnonymously")}", ConfirmKey);
+    public static void ShowAnalyticscDataInfoPopUp() => ShowAboutData("LKey_Core_DataAnalytics");
+
+    /// <summary>Before anybody writes something.</summary>
+    public static void ShowNowhereToSendPopUp() => ShowInformation(null, $"{Texts.Popups.NowhereToSend}", OkKey);
 
     public static void ShowRankedGamesCannotBePrivate() => ShowInformation(null, Translate("LKey_Core_RankedGameMessage"), OkKey);
 
@@ -73,6 +75,14 @@ public abstract partial class PopUpWindowWithMessage_core
         if (master != -1)
             message += Environment.NewLine + Fill("LKey_Core_ControllerUnassigned", NameOfController(master));
         ShowAboutController(message);
+    }
+
+    /// <param name="key">Of its name; the key of its description begins like it.</param>
+    static void ShowAboutData(string key)
+    {
+        var isSent = ServicesSettings.Current is not { Address: "", CrashReportsAddress: "" };
+        ShowInformation(key, $"{Translate($"{key}Description")}\n{(isSent
+            ? Translate("LKey_Core_DataWillBeCollectedAnonymously") : Texts.Popups.NowhereToSend)}", ConfirmKey);
     }
 
     static string Translate(string key) => LanguageManager.GetLocalized(key);

@@ -34,6 +34,8 @@ public class FeedbackWindow_core : MainMenuWindowTemplate_core
             it.includeDiagnosticDataToggle = Fireside.Tick(window, Texts.Core.IncludeDiagnosticData, it._form.Bottom, isOn: true,
                 PopUpWindowWithMessage_core.ShowDiagnosticDataInfoPopUp);
             it.backButton = Fireside.Back(window, height);
+            foreach (var control in (ReadOnlySpan<Component>)[it.feedbackTypeDropdown, it.includeDiagnosticDataToggle])
+                control.Owner.SetActive(FeedbackForm.HasReceiver);
         });
     }
 

@@ -304,6 +304,12 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
         Until(() => Device.UsersSystem!.GetCachedFriendList().Count > 0);
         Assert.Equal(IdOf(cleo), Assert.Single(Device.UsersSystem!.GetCachedFriendList()).GetUserID());
         Press(Texts.Core.Report);
+        Answer($"{Texts.Popups.NowhereToSend}");
+        Choose(cleo);
+        Until(() => card.IsVisible);
+        ServicesSettings.Current = new() { Address = "http://127.0.0.1:1" };
+        Press(Texts.Core.Report);
+        ServicesSettings.Current = new();
         Assert.Contains(PopUpWindow.GetFirstActivePopupInstance()!.Owner.GetAllInChildren<Label>(), label => label.Text.Contains("Cleo"));
         Press(Texts.Core.Cancel);
         Choose(cleo);

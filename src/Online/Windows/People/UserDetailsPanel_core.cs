@@ -207,6 +207,11 @@ public abstract class UserDetailsPanel_core : MultiplayerUserInfoPanelTemplate_c
         Close();
         if (reportsSender == null)
             return;
+        if (!FeedbackForm.HasReceiver)
+        {
+            PopUpWindowWithMessage_core.ShowNowhereToSendPopUp();
+            return;
+        }
         ReportWindow_core.Instance.InjectSystems(systemsProvider);
         ReportWindow_core.Instance.OpenWindow(reportsSender, user.GetDisplayName(), user.GetUserID());
     }
