@@ -9,7 +9,6 @@ public sealed class CampAbilityOnBoardView : Component
 {
     CampPlaceDiceView _tile = null!;
     SceneObject _labels = null!;
-    SpecialPlace? _place;
     CampAdventurerSpecialActionType _action;
 
     public event Action? EventClicked;
@@ -29,6 +28,9 @@ public sealed class CampAbilityOnBoardView : Component
         });
     }
 
+    /// <summary>The camp outlives a game, and keeps what lay there at its end.</summary>
+    SpecialPlace? Place => field ??= Scenes.FindAll<SpecialPlace>().FirstOrDefault();
+
     public bool ShowDetails { set => _tile.ShowDetails = value; }
 
     /// <summary>The fire can't take more.</summary>
@@ -47,9 +49,8 @@ public sealed class CampAbilityOnBoardView : Component
     /// <param name="isActive">Whether the chosen die fits, if there is one.</param>
     public void Show(Adventurer adventurer, AdventurerVisualData visualData, bool? isActive)
     {
-        _place ??= Scenes.FindAll<SpecialPlace>().FirstOrDefault();
-        _place?.Show(adventurer.SpecialActionType);
-        if (_place?.DiePlace is not { } marker)
+        Place?.Show(adventurer.SpecialActionType);
+        if (Place?.DiePlace is not { } marker)
             return;
         _action = adventurer.SpecialActionType;
         RefreshWarning();
@@ -68,7 +69,7 @@ public sealed class CampAbilityOnBoardView : Component
     {
         Owner.SetActive(false);
         _labels.SetActive(false);
-        _place?.Show(CampAdventurerSpecialActionType.Invalid);
+        Place?.Show(CampAdventurerSpecialActionType.Invalid);
     }
 
     void RefreshWarning() => _tile.ShowNoEffectWarning = IsWoodUseless && _action == CampAdventurerSpecialActionType.WoodAxe;

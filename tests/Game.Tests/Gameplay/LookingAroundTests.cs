@@ -1,6 +1,8 @@
 using Movra.ControllersAndViews;
 using Movra.Game;
+using Movra.Game.View;
 using Movra.Logic;
+using Movra.Logic.Camp;
 
 namespace Movra.Tests;
 
@@ -20,6 +22,17 @@ public class LookingAroundTests : TableTest
         Assert.False(Master.IsDefaultArea);
         PlayTo<VirtualWatchPhaseEAD>();
         Assert.Equal(WorldPositionType.Watch, Master.CurrentWorldPosition);
+    }
+
+    [Fact]
+    public void Nothing_lies_in_the_camp_from_the_game_before()
+    {
+        Open();
+        var place = Scenes.FindAll<SpecialPlace>()[0];
+        place.Show(CampAdventurerSpecialActionType.WoodAxe);
+        Open();
+        Settle();
+        Assert.Null(place.DiePlace);
     }
 
     [Fact]
