@@ -45,6 +45,7 @@ public sealed class SettingsWindowTests : InterfaceTest
         Release();
         Frames(2);
         Assert.Equal(1200, Measures.Y, 1f);
+        Assert.Contains("60%", _settings.Owner.GetAllInChildren<Label>().Select(label => label.Text));
 
         Preferences.Save();
         Preferences.Reload();

@@ -49,6 +49,9 @@ public sealed partial class MainCanvasManager
         return new Vector2(Aspect * height, height);
     }
 
+    /// <summary>How large the interface is with a scale, as a share of the largest that fits into this window.</summary>
+    public float GetSize(float uiScaleModifer) => GetMinimalCustomHeight() / GetReferenceResolution(uiScaleModifer, customHeight: false).Y;
+
     static float Aspect => (float)Devices.Graphics.Size.Width / Devices.Graphics.Size.Height;
 
     float ReadableHeight => smallestUnitInPixels > 0 ? Devices.Graphics.Size.Height / smallestUnitInPixels : float.PositiveInfinity;

@@ -33,7 +33,8 @@ public sealed partial class SettingsWindow
         picture.Add(CommonSettings.Frames);
 
         var comfort = AddTab(Texts.MainMenu.Settings_Ease);
-        comfort.Add(new SliderSetting("Search", Texts.MainMenu.Settings_Size, () => Prefs.UIScalingNormalized, settings.SetScale));
+        comfort.Add(new SliderSetting("Search", Texts.MainMenu.Settings_Size, () => Prefs.UIScalingNormalized, settings.SetScale,
+            Meaning: settings.GetSize));
         comfort.Add(CommonSettings.TextSize with { Set = settings.SetTextSize });
         comfort.Add(CommonSettings.SkipAnimations);
         comfort.Add(CommonSettings.ColourBlind);

@@ -16,6 +16,8 @@ public sealed partial class SettingsWindow : WindowWithCategories
     Dropdown languageDropdown = null!;
     bool requireCanvasRefresh;
 
+    MainCanvasManager? Canvas => Owner.GetInParents<MainCanvasManager>();
+
     static GlobalPrefs_core Core => GlobalPrefs_core.Instance;
     static GlobalPrefs Prefs => GlobalPrefs.Instance;
     static List<Language> Languages => LanguageManager.GetSupportedLangugages();
@@ -56,10 +58,12 @@ public sealed partial class SettingsWindow : WindowWithCategories
         requireCanvasRefresh = true;
     }
 
+    float GetSize(float value) => Canvas is { } canvas ? canvas.GetSize(ScalingHelper.getUIScaleFromNormalizedValue(value, canvas)) : value;
+
     void SetScale(float value)
     {
         Prefs.UIScalingNormalized = value;
-        Core.UIScaleModifer = ScalingHelper.getUIScaleFromNormalizedValue(value, Owner.GetInParents<MainCanvasManager>());
+        Core.UIScaleModifer = ScalingHelper.getUIScaleFromNormalizedValue(value, Canvas);
         requireCanvasRefresh = true;
     }
 

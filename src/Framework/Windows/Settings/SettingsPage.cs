@@ -14,8 +14,12 @@ public sealed class SettingsPage(SceneObject content)
     {
         Name(setting.Sign, setting.Name);
         var slider = Ui.Slider(content, setting.Min, setting.Max, setting.Get(), setting.Set).At(246, _top + 4, 274, 40);
-        var value = MenuLook.Bold(content, "", 22, TextAlign.Right).At(530, _top, 70, 48);
-        slider.Owner.Add<PercentageSlider>(it => (it._slider, it._text) = (slider, value));
+        var value = MenuLook.Bold(content, "", 22, TextAlign.Right).At(540, _top, 60, 48);
+        slider.Owner.Add<PercentageSlider>(it =>
+        {
+            (it._slider, it._text) = (slider, value);
+            it.Meaning = setting.Meaning ?? it.Meaning;
+        });
         _refresh.Add(() => slider.SetValueWithoutNotify(setting.Get()));
         _top += Slides;
         return slider;

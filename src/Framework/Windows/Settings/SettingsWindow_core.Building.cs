@@ -19,7 +19,8 @@ public partial class SettingsWindow_core
 
         var picture = AddPage(Texts.MainMenu.Settings_Picture);
         picture.Add(new SliderSetting("Search", Texts.MainMenu.Settings_Size,
-            () => Prefs.IsUIScaleModiferSet ? settings.Range.PositionOf(Prefs.UIScaleModifer) : 1, settings.SetScale));
+            () => Prefs.IsUIScaleModiferSet ? settings.Range.PositionOf(Prefs.UIScaleModifer) : 1, settings.SetScale,
+            Meaning: position => settings.mainCanvasManager?.GetSize(settings.Range.At(position)) ?? position));
         picture.Add(CommonSettings.TextSize with { Set = settings.SetTextSize });
         if (!Devices.Display.IsHandheld)
             settings.resolutionLabel = picture.AddWay("Screen", Texts.MainMenu.Settings_Resolution, settings.onChangeResoultuionButtonClicked);
