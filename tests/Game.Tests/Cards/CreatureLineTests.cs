@@ -28,6 +28,25 @@ public class CreatureLineTests : CardsTest
     }
 
     [Fact]
+    public void Health_that_is_lost_can_be_read()
+    {
+        StartWatch();
+        var card = InLine.First(view => view.Card.Card is CreatureCard { CurrentHealth: > 1 }).Card;
+        ((CreatureCard)card.Card!).MakeDamage(1, isDirectAttack: true, Model.Adventurers[0]);
+        Refresh();
+        var number = card.Owner.GetInChildren<ImageNumber>()!.DefaultColor;
+        var heart = card.Owner.GetAllInChildren<Image>().Find(image => image.Owner.Name == "HealthBadge")!.Colour * Colours.Blood;
+        Assert.NotEqual(Colours.White, number);
+        Assert.True(BrightnessOf(number) / BrightnessOf(heart) >= 4.5f);
+
+        // As contrasts are measured, for eyes that see green best.
+        static float BrightnessOf(Vector4 colour) =>
+            0.05f + Vector3.Dot(new(0.2126f, 0.7152f, 0.0722f), new(Linear(colour.X), Linear(colour.Y), Linear(colour.Z)));
+
+        static float Linear(float part) => part < 0.04f ? part / 12.92f : MathF.Pow((part + 0.055f) / 1.055f, 2.4f);
+    }
+
+    [Fact]
     public void A_refresh_without_changes_touches_no_card()
     {
         StartWatch();
