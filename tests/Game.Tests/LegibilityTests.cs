@@ -1,3 +1,4 @@
+using System.Numerics;
 using Movra.ControllersAndViews;
 using Movra.Game;
 using Movra.Game.Gallery;
@@ -136,6 +137,27 @@ public sealed class LegibilityTests : TableTest
         PlayTo<VirtualWatchPhaseEAD>();
         _reader.ReadInAll("Watch");
         _reader.AssertAllCanBeRead();
+    }
+
+    [Fact]
+    public void Nothing_covers_the_notes_in_the_camp()
+    {
+        const float party = 300;
+        Open();
+        PlayTo<VirtualCampPhaseEAD>();
+        var free = Area.FromCorners(new(party, 0), new(1280, 720));
+        foreach (var language in Reader.InAllLanguages())
+            foreach (var place in Scenes.FindAll<CampSlotDescription>())
+            {
+                place.ShowDetails = true;
+                Frames(2, FrameLength);
+                var (note, done) = (AreaOf(place.Owner.Find("Details")!.Rect), AreaOf(Views.ConfirmEndPhaseView.Owner.GetInChildren<Button>()!.Rect));
+                Assert.True(free.Contains(note.Min) && free.Contains(note.Max) && note.Intersect(done).IsEmpty,
+                    $"{place.Owner.Name}, {language}, {Label.Growth}: {note}");
+                place.ShowDetails = false;
+            }
+
+        static Area AreaOf(RectTransform thing) => Area.FromCorners(thing.WorldCorners[0].AsVector2(), thing.WorldCorners[2].AsVector2());
     }
 
     [Fact]

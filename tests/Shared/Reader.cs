@@ -22,14 +22,16 @@ public sealed class Reader
     /// <summary>Letters are those that the game draws.</summary>
     public Reader() => Lettering.FollowLanguage();
 
+    /// <summary>First with texts as they are written, then with the largest that a player can choose.</summary>
     public static IEnumerable<Language> InAllLanguages()
     {
-        foreach (var language in LanguageManager.GetSupportedLangugages().OrderBy(language => language != Language.English))
-        {
-            GlobalPrefs_core.Instance.Language = language;
-            yield return language;
-        }
-        GlobalPrefs_core.Instance.Language = Language.English;
+        foreach (var growth in (float[])[1, CommonSettings.LargestText])
+            foreach (var language in LanguageManager.GetSupportedLangugages().OrderBy(language => language != Language.English))
+            {
+                (Label.Growth, GlobalPrefs_core.Instance.Language) = (growth, language);
+                yield return language;
+            }
+        (Label.Growth, GlobalPrefs_core.Instance.Language) = (1, Language.English);
     }
 
     /// <summary>With every step that a scene can play.</summary>
@@ -68,11 +70,11 @@ public sealed class Reader
             var isPicture = canvas.Kind == CanvasKind.World || MathF.Abs(label.Transform.WorldScale.Y / canvas.Transform.WorldScale.Y - 1) > 0.01f;
             var size = isPicture ? Smallest : label.FittedSize * canvas.PixelsPerUnit;
             var tooLong = setting.SplitsWords ? room.X : MathF.Max(setting.Size.X - room.X, setting.Size.Y - room.Y);
-            if (language == Language.English)
+            if (language == Language.English && Label.Growth == 1)
                 _english[label] = (size, tooLong);
             var english = _english.GetValueOrDefault(label, (Smallest + 5, 0));
             if (size < Smallest && size < english.Size * MuchSmaller || tooLong > MathF.Max(english.TooLong, 0) + MuchLonger)
-                _faults.Add($"{place}\t{language}\t{label.Owner.Transform.Parent?.Owner.Name}\t{size:0.0} px\t{tooLong:0} too long\t{label.Text}");
+                _faults.Add($"{place}\t{language}\t{Label.Growth:0.0}\t{label.Owner.Transform.Parent?.Owner.Name}\t{size:0.0} px\t{tooLong:0} too long\t{label.Text}");
         }
     }
 

@@ -39,8 +39,9 @@ public sealed class KeyCap : Component
         (cap.Rect.Pivot, cap.Rect.AnchoredPosition) = (new(1, 0.5f), new(Beyond, 0));
         var plate = Ui.Plate(cap, "ButtonPaper");
         (plate.CatchesPointer, plate.PixelSize) = (false, plate.PixelSize * 0.45f);
-        var name = Ui.Text(cap, "", new TextStyle { Size = TextSize, Bold = true, Alignment = TextAlign.Centre });
-        (name.Colour, name.Wrap) = (Colours.Ink, false);
+        var name = Ui.Text(cap, "", new TextStyle { Size = TextSize, Bold = true, Alignment = TextAlign.Centre }).Shrinking(TextSize);
+        name.Colour = Colours.Ink;
+        name.Rect.Fill(Margin / 2, 0, Margin / 2, 0);
         return cap.Add<KeyCap>(it =>
         {
             (it._name, it._action, it._side, it._which) = (name, action, side, which);

@@ -51,7 +51,7 @@ public sealed class CampSlotDescription : Component
                 16, TextAlign.Centre);
             it._noEffectText.Colour = Colours.Amber;
             it._detailsView = Ui.Row(label, "Details", padding: new Padding(18, 11)).OnPlate("Note").Fitted(Fit.Unconstrained);
-            it._detailsView.Rect.Place(0, 0, 0, 0, DetailsWidth, 0);
+            it._detailsView.Rect.Place(0, 1, 0, 0, DetailsWidth, 0);
             it._detailsView.Add<LayoutElement>(element => element.IgnoreLayout = true);
             it._detailsView.Get<Image>()!.CatchesPointer = false;
             it._detailsText = Ui.Text(it._detailsView, "", new TextStyle { Size = 17, Bold = true });
@@ -89,7 +89,8 @@ public sealed class CampSlotDescription : Component
         var pixel = camera.WorldToScreen(_positionAt3DWorld + _offset);
         _isFrontOfCamera = pixel.Z > 0;
         if (_isFrontOfCamera && parent.FromScreen(pixel.AsVector2()) is { } point)
-            Rect.AnchoredPosition = Vector2.Max(point - parent.Area.Min, new Vector2(0, Rect.Height + Margin));
+            Rect.AnchoredPosition = Vector2.Max(point - parent.Area.Min,
+                new Vector2(AdventurersView.ColumnWidth + Margin + Rect.Width / 2, Rect.Height + Margin));
         _titleView.SetActive(_isFrontOfCamera);
         _noEffectView.SetActive(_isFrontOfCamera && _showNoEffect);
         var wasOpen = _detailsView.ActiveSelf;
@@ -97,18 +98,23 @@ public sealed class CampSlotDescription : Component
         if (!_detailsView.ActiveSelf)
             return;
         if (!wasOpen)
+        {
+            // Over the names of other places.
+            Transform.SetAsLastSibling();
+            _detailsView.Rect.SetSize(Axis.Horizontal, DetailsWidth * Label.Growth);
             Layout.RebuildNow(_detailsView.Rect);
+        }
         PlaceDetails();
     }
 
-    /// <summary>Below the name, or beside it where the window ends.</summary>
+    /// <summary>Below the name, or beside it where the window ends. Nothing that lies over the camp covers it.</summary>
     void PlaceDetails()
     {
         const float gap = 5;
-        var (note, height) = (_detailsView.Rect, _detailsView.Rect.Height);
-        var fits = Rect.AnchoredPosition.Y - Rect.Height - gap > height;
-        note.AnchorMin = note.AnchorMax = fits ? new Vector2(NoteAlignment, 0) : new Vector2(0, 1);
-        note.Pivot = fits ? new Vector2(NoteAlignment, 1) : Vector2.One;
-        note.AnchoredPosition = fits ? new Vector2(0, -gap) : new Vector2(-gap, 0);
+        var (note, left, top) = (_detailsView.Rect, Rect.AnchoredPosition.X - Rect.Width / 2, Rect.AnchoredPosition.Y);
+        var place = top - Rect.Height - gap > note.Height
+            ? new Vector2(NoteAlignment * (Rect.Width - note.Width), -Rect.Height - gap)
+            : new Vector2(-gap - note.Width, 0);
+        note.AnchoredPosition = Vector2.Max(place, new Vector2(AdventurersView.ColumnWidth + gap - left, note.Height + gap - top));
     }
 }

@@ -7,8 +7,8 @@ namespace Movra.Game;
 // Below the party at the left edge. Graveyard, watch, runes and camp lie as the direction buttons lead.
 public partial class NavigationPanel
 {
-    const float Left = 9, Bottom = 14, Height = 40, Gap = 6;
-    const float OuterWidth = 112, InnerWidth = 90, PartyWidth = 67;
+    const float Left = 9, Bottom = 14, Height = 40, Gap = 5;
+    const float OuterWidth = 112, InnerWidth = 92, PartyWidth = 67;
     const float PanelWidth = 298;
     internal const float PanelHeight = 112;
 

@@ -20,7 +20,10 @@ public sealed partial class AdventurersView
     /// <summary>While the player looks at the party, the ways to other places lie below it.</summary>
     static readonly Shape AboveWays = Details with { Bottom = NavigationPanel.PanelHeight };
 
-    const float ColumnWidth = 300, StatusBar = 56;
+    /// <summary>The left edge of the screen belongs to the party, from top to bottom.</summary>
+    internal const float ColumnWidth = 300;
+
+    const float StatusBar = 56;
     const float FootTop = 506, FootHeight = 46;
 
     /// <summary>So little of the board isn't worth seeing below the entries.</summary>

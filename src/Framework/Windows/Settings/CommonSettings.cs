@@ -7,7 +7,7 @@ namespace Movra.ControllersAndViews;
 /// <summary>The settings that any game can have. Every change counts at once, and is kept.</summary>
 public static class CommonSettings
 {
-    const float LargestText = 1.4f;
+    public const float LargestText = 1.4f;
 
     public static readonly SliderSetting Music =
         new("Music", Texts.MainMenu.Settings_Music, () => Prefs.MusicVolume, value => Prefs.MusicVolume = value);
