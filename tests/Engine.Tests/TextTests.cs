@@ -45,6 +45,16 @@ public sealed class TextTests : IDisposable
     }
 
     [Fact]
+    public void Letters_that_only_a_font_in_colour_has_are_seen()
+    {
+        using var bitmap = new SKBitmap(60, 60);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear();
+        new TextLayout("🔥", Style).Paint(canvas, 0, 0, Colours.Light);
+        Assert.Contains(bitmap.Pixels, pixel => pixel.Alpha > 0);
+    }
+
+    [Fact]
     public void Letters_have_places_and_lines_keep_their_distance_in_every_script()
     {
         var layout = new TextLayout("abc de", Style, width: 40);

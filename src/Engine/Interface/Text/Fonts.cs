@@ -24,7 +24,11 @@ public static class Fonts
         ["zh-Hant"] = ("NotoSerifTC", "NotoSerifTC-Black.otf"),
     };
 
+    /// <summary>CBDT, COLR, SVG and sbix: a face with one of these tables brings its letters as coloured pictures.</summary>
+    static readonly uint[] ColourTables = [0x43424454, 0x434F4C52, 0x53564720, 0x73626978];
+
     static readonly ConcurrentDictionary<string, SKTypeface?> Files = [];
+    static readonly ConcurrentDictionary<SKTypeface, bool> Coloured = [];
     static readonly ConcurrentDictionary<(int Letter, FontCut Cut, bool IsEastern, string Language), SKTypeface> Faces = [];
 
     // Each letter already has the face that is to draw it.
@@ -57,6 +61,10 @@ public static class Fonts
         if (current != null)
             yield return (text[start..], current);
     }
+
+    /// <summary>Whether the letters of a face have colours of their own, as emoji do.</summary>
+    internal static bool HasColours(SKTypeface face) =>
+        Coloured.GetOrAdd(face, static face => face.GetTableTags().Intersect(ColourTables).Any());
 
     static SKTypeface Find(int letter, FontCut cut, bool isEastern, string language)
     {

@@ -52,6 +52,8 @@ public sealed class TextLayout
             KeepPhrases();
         if (width != null && _block.Lines.Any(EndsWithHyphen))
             _block.MaxWidth = width - HyphenWidth;
+        HasColours = style.Outline > 0 || _pieces.Exists(piece => piece.Colour != null)
+            || _block.FontRuns.Any(run => Fonts.HasColours(run.Typeface));
         _lines = PlaceLines(width);
         Bounds = _lines.Length == 0 ? new Area(0, 0, 0, style.Size * (Ascent + Descent)) : Area.FromCorners(
             new Vector2(_lines.Min(line => line.Left), 0),
@@ -67,7 +69,7 @@ public sealed class TextLayout
     public IReadOnlyList<TextLineArea> Lines => _lines;
 
     /// <summary>Whether parts of the text have colours of their own.</summary>
-    public bool HasColours => _style.Outline > 0 || _pieces.Exists(piece => piece.Colour != null);
+    public bool HasColours { get; }
 
     /// <summary>Whether a word is too long for a line and goes on in the next. Chinese and Japanese may break anywhere.</summary>
     public bool SplitsWords
@@ -133,6 +135,12 @@ public sealed class TextLayout
                     if (piece.Icon != null || run.Glyphs.Length == 0)
                         continue;
                     paint.Color = (piece.Colour ?? colour).ToSkia();
+                    if (Fonts.HasColours(run.Typeface))
+                    {
+                        if (pass == 1)
+                            PaintPictures(canvas, run, x + _lines[i].Left, y + _lines[i].Baseline, _block.Lines[i], paint);
+                        continue;
+                    }
                     using var letters = LettersOf(run, x + _lines[i].Left, y + _lines[i].Baseline, _block.Lines[i]);
                     canvas.DrawPath(letters, pass == 0 ? outline : paint);
                 }
@@ -268,6 +276,16 @@ public sealed class TextLayout
             if ((character -= piece.Text.Length) < 0)
                 return piece;
         return _pieces[^1];
+    }
+
+    /// <summary>Letters that are pictures have no outlines to cut.</summary>
+    static void PaintPictures(SKCanvas canvas, FontRun run, float x, float y, TextLine line, SKPaint paint)
+    {
+        using var font = new SKFont(run.Typeface, run.Style.FontSize);
+        using var letters = new SKTextBlobBuilder();
+        letters.AddPositionedRun(run.Glyphs.AsSpan(), font, run.GlyphPositions.AsSpan());
+        using var blob = letters.Build();
+        canvas.DrawText(blob, x, y - line.YCoord - line.BaseLine, paint);
     }
 
     /// <summary>The outlines of a run's letters.</summary>
