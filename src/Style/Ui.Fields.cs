@@ -58,7 +58,8 @@ public static partial class Ui
         var hint = Text(area, placeholder ?? "", new TextStyle { Size = FieldText, Italic = true });
         var label = Text(area, text, new TextStyle { Size = FieldText, Rich = false });
         hint.Colour = Colours.OffText;
-        hint.Wrap = label.Wrap = multiLine;
+        hint.Shrinking(FieldText * 0.7f, wrap: multiLine);
+        label.Wrap = multiLine;
         hint.VerticalAlignment = label.VerticalAlignment = multiLine ? VerticalAlign.Top : VerticalAlign.Middle;
         return thing.Add<T>(field =>
         {

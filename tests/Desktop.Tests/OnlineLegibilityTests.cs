@@ -11,9 +11,14 @@ public sealed class OnlineLegibilityTests : InterfaceTest
 {
     static OnlineLegibilityTests() => GalleryScenes.All.AddRange(OnlineScenes.All);
 
+    /// <summary>Whatever can be written and agreed to is there to be read.</summary>
+    public OnlineLegibilityTests() =>
+        ServicesSettings.Current = new() { Address = "http://127.0.0.1:1", PrivacyPolicyAddress = "https://example.org" };
+
     public override void Dispose()
     {
         GlobalPrefs_core.Instance.Language = Language.English;
+        ServicesSettings.Current = new();
         base.Dispose();
     }
 

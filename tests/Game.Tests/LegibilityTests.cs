@@ -34,6 +34,7 @@ public sealed class LegibilityTests : TableTest
     [Fact]
     public void In_the_menu()
     {
+        ServicesSettings.Current = new() { Address = "http://127.0.0.1:1" };
         EnviroSceneLoader.Begin();
         Frames(20, FrameLength);
         var menu = Scenes.FindAll<MainMenuNavigator>()[0];
@@ -58,6 +59,7 @@ public sealed class LegibilityTests : TableTest
                 _reader.ReadInAll($"{window.GetType().Name} {tab.Owner.Name}");
             }
         }
+        ServicesSettings.Current = new();
         _reader.AssertAllCanBeRead();
     }
 
