@@ -124,7 +124,8 @@ public partial class LobbySystem_core : OnlineSystem_core, ILobbySystem_core, II
         }
         catch (Exception error)
         {
-            OnRoomCreationFailed?.Invoke($"Something went wrong with room creation. Exception message: {error.Message}");
+            OnRoomCreationFailed?.Invoke(
+                isUnreachable(error) ? couldNotConnectKey : $"Something went wrong with room creation. Exception message: {error.Message}");
             return;
         }
         DebugLogger_core.Log($"New match with id '{roomId}' created.", DebugLogType.OnlineLogic);

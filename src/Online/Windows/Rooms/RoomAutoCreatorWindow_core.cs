@@ -93,10 +93,10 @@ public abstract class RoomAutoCreatorWindow_core : MultiplayerWindowTemplate_cor
 
     void OnRoomCreationFailed(string error)
     {
-        if (systemsProvider!.ClientStateSystem!.IsConnected())
-            OnJoinedError("");
-        else
+        if (error == PopUpWindowWithMessage_core.CouldNotConnectLocalizationKey)
             GiveUp();
+        else
+            OnJoinedError("");
     }
 
     protected virtual void OnJoinedError(string message)
