@@ -47,8 +47,10 @@ public abstract partial class RoomSystem_core
         saveParts = null;
         gameplaySystem.OnlineGameModelManagerInternal.SetGameModelFromString(GetRemoteSave());
         GameSaveReceivedAtLeastOnce = true;
-        OnGameSaveReceived?.Invoke(save);
+        invokeOnGameSaveReceived(save);
     }
+
+    protected void invokeOnGameSaveReceived(string save) => OnGameSaveReceived?.Invoke(save);
 
     /// <returns>An empty text for what is no save: it comes from another player.</returns>
     protected static string getSaveFromZippedString(string zippedString)

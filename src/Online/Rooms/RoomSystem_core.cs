@@ -84,11 +84,11 @@ public abstract partial class RoomSystem_core : OnlineSystem_core, IRoomInternal
 
         var systems = new OperatedSystems(
             this, lobbySystem, gameplaySystem, actorsSystem, chatSystem, profanitySystem, sessionProvider, jsonConverter);
-        standardMatchStateOperator = new StandardMatchStateOperator_core(systems);
+        standardMatchStateOperator = newStandardOperator(systems);
         passOnEventsOf(standardMatchStateOperator);
         if (matchmakingQueryDataInterpreter == null || matchmakingSystem == null)
             return;
-        var matchmaking = new MatchmakingMatchStateOperator_core(systems, matchmakingSystem, matchmakingQueryDataInterpreter);
+        var matchmaking = newMatchmakingOperator(systems, matchmakingSystem, matchmakingQueryDataInterpreter);
         matchmakingMatchStateOperator = matchmaking;
         passOnEventsOf(matchmaking);
         matchmaking.OnMMTimerToAcceptStarted += (end, customData) => OnMMTimerToAcceptStarted?.Invoke(end, customData);
@@ -96,6 +96,14 @@ public abstract partial class RoomSystem_core : OnlineSystem_core, IRoomInternal
         matchmaking.OnMMVotingForMatchEnded += isAccepted => OnMMVotingForMatchEnded?.Invoke(isAccepted);
         matchmaking.OnPlayerLeftMMRoom += () => OnPlayerLeftMMRoom?.Invoke();
     }
+
+    /// <summary>A game that does something else with the room's messages makes its own.</summary>
+    protected virtual StandardMatchStateOperator_core newStandardOperator(OperatedSystems systems) => new(systems);
+
+    /// <inheritdoc cref="newStandardOperator"/>
+    protected virtual MatchmakingMatchStateOperator_core newMatchmakingOperator(
+        OperatedSystems systems, IMatchmakingInternalSystem_core matchmakingSystem, IMatchmakingQueryDataInterpreter_core interpreter) =>
+        new(systems, matchmakingSystem, interpreter);
 
     /// <summary>Whether an actor with this data may take a seat in the current room.</summary>
     public abstract bool CheckIfActorCustomDataIsLegalToJoin(ActorCustomData_Core actorCustomData);
@@ -116,19 +124,37 @@ public abstract partial class RoomSystem_core : OnlineSystem_core, IRoomInternal
     protected virtual string serverErrorKeyToLocalizationKey(string serverError) =>
         serverError == "Player already joined." ? alreadyInGameLocalizationKey : "";
 
+    // A game can raise them too.
     protected virtual void invokeOnGameHasStarted() => OnGameHasStarted?.Invoke();
+    protected void invokeOnRoomOwnerChanged(string userId) => OnRoomOwnerChanged?.Invoke(userId);
+    protected void invokeOnMasterClientChanged(string userId) => OnMasterClientChanged?.Invoke(userId);
+    protected void invokeOnOtherUserJoinedRoom(string userName) => OnOtherUserJoined?.Invoke(userName);
+    protected void invokeOnOtherUserLeftRoom(string userName) => OnOtherUserLeft?.Invoke(userName);
+    protected void invokeOnOtherActorJoinedRoom(IActorData_core actorData) => OnOtherActorJoined?.Invoke(actorData);
+    protected void invokeOnOtherActorLeftRoom(IActorData_core actorData) => OnOtherActorLeft?.Invoke(actorData);
+    protected void invokeOnOtherActorAbandoned(IActorData_core actorData, AbandonReason_core reason) =>
+        OnOtherActorAbandoned?.Invoke(actorData, reason);
+
+    /// <summary>Of matched players only the matchmaking hears, until their game starts.</summary>
+    protected void invokeOnJoinedRoom(string roomId)
+    {
+        if (GetRoomCreationType() == RoomCreationType.Automatchmaking && !IsGameStartedInRoomProps())
+            OnSilentJoinedToMMRoom?.Invoke(roomId);
+        else
+            OnJoinedToRoom?.Invoke(roomId);
+    }
 
     void passOnEventsOf(MatchStateOperator_core matchStateOperator)
     {
         matchStateOperator.OnGameHasStarted += invokeOnGameHasStarted;
         matchStateOperator.OnJoinedGame += () => OnJoinedGame?.Invoke();
-        matchStateOperator.OnRoomOwnerChanged += user => OnRoomOwnerChanged?.Invoke(user);
-        matchStateOperator.OnMasterClientChanged += user => OnMasterClientChanged?.Invoke(user);
-        matchStateOperator.OnOtherUserJoined += name => OnOtherUserJoined?.Invoke(name);
-        matchStateOperator.OnOtherUserLeft += name => OnOtherUserLeft?.Invoke(name);
-        matchStateOperator.OnOtherActorJoined += actor => OnOtherActorJoined?.Invoke(actor);
-        matchStateOperator.OnOtherActorLeft += actor => OnOtherActorLeft?.Invoke(actor);
-        matchStateOperator.OnOtherActorAbandoned += (actor, reason) => OnOtherActorAbandoned?.Invoke(actor, reason);
+        matchStateOperator.OnRoomOwnerChanged += invokeOnRoomOwnerChanged;
+        matchStateOperator.OnMasterClientChanged += invokeOnMasterClientChanged;
+        matchStateOperator.OnOtherUserJoined += invokeOnOtherUserJoinedRoom;
+        matchStateOperator.OnOtherUserLeft += invokeOnOtherUserLeftRoom;
+        matchStateOperator.OnOtherActorJoined += invokeOnOtherActorJoinedRoom;
+        matchStateOperator.OnOtherActorLeft += invokeOnOtherActorLeftRoom;
+        matchStateOperator.OnOtherActorAbandoned += invokeOnOtherActorAbandoned;
         matchStateOperator.OnErrorOccured += error => OnErrorOccured?.Invoke(error);
         matchStateOperator.OnPlayersLeaderboardScoringChangesReceived +=
             (changes, result) => OnPlayersLeaderboardScoringChangesReceived?.Invoke(changes, result);
@@ -158,10 +184,7 @@ public abstract partial class RoomSystem_core : OnlineSystem_core, IRoomInternal
                 yield break;
             }
             _isEntering = false;
-            if (GetRoomCreationType() == RoomCreationType.Automatchmaking && !IsGameStartedInRoomProps())
-                OnSilentJoinedToMMRoom?.Invoke(roomId);
-            else
-                OnJoinedToRoom?.Invoke(roomId);
+            invokeOnJoinedRoom(roomId);
             startGameIfComplete();
         }
 

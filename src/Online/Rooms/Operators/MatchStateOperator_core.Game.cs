@@ -36,9 +36,11 @@ public abstract partial class MatchStateOperator_core
             onActorsDataChanged();
         }
         if (isLocal(actor.userId))
-            OnJoinedGame?.Invoke();
+            InvokeOnJoinedGame();
         return true;
     }
+
+    public void InvokeOnJoinedGame() => OnJoinedGame?.Invoke();
 
     protected virtual void startGameIfNeededWhenActorJoinedGame()
     {
@@ -57,9 +59,7 @@ public abstract partial class MatchStateOperator_core
     {
         if (read<StartGameOpData_Response>(text) is not { actorsInGameId: { } ids })
             return;
-        foreach (var (actorId, inGameId) in ids)
-            if (actors.TryGetValue(actorId, out var actor))
-                actor.actorInGameID = inGameId;
+        fillRoomDataWithActorsInGameIDs(ids);
         Routines.Run(StartWithSave());
 
         IEnumerator StartWithSave()
@@ -70,12 +70,21 @@ public abstract partial class MatchStateOperator_core
         }
     }
 
+    protected virtual void fillRoomDataWithActorsInGameIDs(Dictionary<int, int> actorsInGameId)
+    {
+        foreach (var (actorId, inGameId) in actorsInGameId)
+            if (actors.TryGetValue(actorId, out var actor))
+                actor.actorInGameID = inGameId;
+    }
+
     protected virtual void onGameHasStarted()
     {
         systems.Gameplay.LoadGameModelFromServer();
         state.label.lobbyState = RoomLobbyState.GameStarted;
-        OnGameHasStarted?.Invoke();
+        invokeOnGameHasStarted();
     }
+
+    protected virtual void invokeOnGameHasStarted() => OnGameHasStarted?.Invoke();
 
     protected virtual void onActorsOrderUpdated(string text)
     {

@@ -41,7 +41,7 @@ public abstract partial class MatchStateOperator_core(OperatedSystems systems)
                 updateRoomStateFromResponse(text);
                 break;
             case RoomOpCode.GET_GAME_SAVE:
-                room.UpdateGameSaveFromResponse(text);
+                updateGameSaveFromResponse(text);
                 break;
             case RoomOpCode.USER_JOINED_ROOM:
                 onOtherUserJoinedRoom(text);
@@ -92,18 +92,18 @@ public abstract partial class MatchStateOperator_core(OperatedSystems systems)
 
             case RoomOpCode.END_GAME:
                 state.label.lobbyState = RoomLobbyState.GameEnded;
-                systems.Gameplay.OnMatchStateReceived(code, text);
+                passEventToGameplaySystem(code, text);
                 break;
             case RoomOpCode.SAVE_GAME or RoomOpCode.MOVE_INFO or RoomOpCode.ACTOR_KICKED or RoomOpCode.UPDATE_AI_ACTORS_LIST
                 or RoomOpCode.TIME_LIMIT_WARNING:
-                systems.Gameplay.OnMatchStateReceived(code, text);
+                passEventToGameplaySystem(code, text);
                 break;
             case RoomOpCode.ADD_AI_ACTOR or RoomOpCode.UPDATE_AI_ACTOR or RoomOpCode.REMOVE_AI_ACTOR or RoomOpCode.UPDATE_ACTOR_PROPERTIES:
-                systems.Actors.OnMatchStateReceived(code, text);
+                passEventToActorsSystem(code, text);
                 replaceProfanityInNames([.. actors.Values]);
                 break;
             case RoomOpCode.CHAT_MESSAGE:
-                systems.Chat?.OnMatchStateReceived(code, text);
+                passEventToChatSystem(code, text);
                 break;
             case RoomOpCode.SUBMIT_STATISTICS:
                 break;
@@ -118,6 +118,12 @@ public abstract partial class MatchStateOperator_core(OperatedSystems systems)
     protected T? read<T>(string text) where T : class => systems.JsonConverter.DeserializeRoomMessage<T>(text);
 
     protected bool isLocal(string? userId) => userId != null && userId == systems.SessionProvider.Session?.UserId;
+
+    protected virtual void passEventToGameplaySystem(long code, string text) => systems.Gameplay.OnMatchStateReceived(code, text);
+    protected virtual void passEventToActorsSystem(long code, string text) => systems.Actors.OnMatchStateReceived(code, text);
+    protected virtual void passEventToChatSystem(long code, string text) => systems.Chat?.OnMatchStateReceived(code, text);
+
+    protected virtual void updateGameSaveFromResponse(string text) => room.UpdateGameSaveFromResponse(text);
 
     protected virtual void updateRoomStateFromResponse(string text)
     {

@@ -8,7 +8,7 @@ using Movra.Online.Nakama.Messages;
 namespace Movra.Online.Nakama;
 
 /// <summary>For matched players, until their game starts: all must agree to play.</summary>
-public sealed class MatchmakingMatchStateOperator_core(
+public class MatchmakingMatchStateOperator_core(
     OperatedSystems systems, IMatchmakingInternalSystem_core matchmakingSystem, IMatchmakingQueryDataInterpreter_core interpreter)
     : MatchStateOperator_core(systems)
 {
