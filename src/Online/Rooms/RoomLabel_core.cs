@@ -15,18 +15,18 @@ public class RoomLabel_core(
 
     public bool ProfanityChecked { get; private set; }
 
-    public string? GetRoomId() => roomId;
-    public string? GetRoomName() => roomName;
-    public RoomPublicCustomData_Core? GetRoomPublicCustomData() => roomPublicCustomData;
-    public RoomLobbyState GetLobbyState() => roomLobbyState;
-    public bool IsPasswordProtected() => passwordProtected;
-    public int GetMaxPlayers() => maxPlayers;
-    public int GetActorsCount() => actorsCount;
-    public TimeLimit GetTimeLimit() => timeLimit;
-    public MatchType_core GetRoomType() => roomType;
-    public IRoomLabel_core GetCopy() => new RoomLabel_core(this);
+    public virtual string? GetRoomId() => roomId;
+    public virtual string? GetRoomName() => roomName;
+    public virtual RoomPublicCustomData_Core? GetRoomPublicCustomData() => roomPublicCustomData;
+    public virtual RoomLobbyState GetLobbyState() => roomLobbyState;
+    public virtual bool IsPasswordProtected() => passwordProtected;
+    public virtual int GetMaxPlayers() => maxPlayers;
+    public virtual int GetActorsCount() => actorsCount;
+    public virtual TimeLimit GetTimeLimit() => timeLimit;
+    public virtual MatchType_core GetRoomType() => roomType;
+    public virtual IRoomLabel_core GetCopy() => new RoomLabel_core(this);
 
-    public async Task<bool> ReplaceProfanity(ProfanityCheckMode_core mode, IProfanitySystem_core? profanitySystem)
+    public virtual async Task<bool> ReplaceProfanity(ProfanityCheckMode_core mode, IProfanitySystem_core? profanitySystem)
     {
         if (profanitySystem == null)
             return false;
