@@ -72,11 +72,16 @@ public sealed class AccountTests(OnlineTest.ServerFixture server) : OnlineTest(s
         Assert.Equal("This server sends no e-mails.", answer);
     }
 
-    /// <summary>Knows who plays on this device.</summary>
+    /// <summary>Knows who plays on this device, once they are asked.</summary>
     sealed class AnotherCompany : OutsideServices
     {
         readonly string _token = $"{Guid.NewGuid()}";
+        bool _isLoggedIn;
 
-        public override Task<string> GetToken(AuthorizationProvider provider) => Task.FromResult(_token);
+        public override IFacebookAuthorizationProvider Facebook => Fake.Of<IFacebookAuthorizationProvider>(
+            (nameof(IFacebookAuthorizationProvider.IsFacebookAuthorizationAvailable), () => true),
+            (nameof(IFacebookAuthorizationProvider.IsLoggedInByFacebook), () => _isLoggedIn),
+            (nameof(IFacebookAuthorizationProvider.Login), () => _isLoggedIn = true),
+            (nameof(IFacebookAuthorizationProvider.GetAccesToken), () => _token));
     }
 }

@@ -74,14 +74,22 @@ public class AuthorizationSystem_core(OutsideServices outsideServices) : OnlineS
     {
         if (client == null)
             return;
-        var token = await outsideServices.GetToken(provider);
-        if (token == "" || provider != AuthorizationProvider.Facebook)
+        var token = provider == AuthorizationProvider.Facebook ? tokenOf(outsideServices.Facebook) : "";
+        if (token == "")
         {
             tellFailure(createAccount, notAvailableKey);
             return;
         }
         OnConnectUserWithAuthorizationProvider?.Invoke(provider);
         await connect(createAccount, () => client.AuthenticateFacebookAsync(token, create: createAccount));
+    }
+
+    /// <returns>Empty for a player who isn't signed in there.</returns>
+    static string tokenOf(IFacebookAuthorizationProvider facebook)
+    {
+        if (!facebook.IsLoggedInByFacebook())
+            facebook.Login();
+        return facebook.IsFacebookAuthorizationAvailable() && facebook.IsLoggedInByFacebook() ? facebook.GetAccesToken() : "";
     }
 
     async Task connect(bool createAccount, Func<Task<ISession>> authenticate)

@@ -6,8 +6,7 @@ namespace Movra.Online.Nakama;
 /// </summary>
 public class OutsideServices
 {
-    /// <returns>With what the game server can ask the other company who this is; empty where it can't be done.</returns>
-    public virtual Task<string> GetToken(AuthorizationProvider provider) => Task.FromResult("");
+    public virtual IFacebookAuthorizationProvider Facebook { get; } = new EmptyFacebookAuthorizationProvider_core();
 
     /// <returns>Where the device can be reached; empty where it can't.</returns>
     public virtual (string ClientType, string DeviceToken) GetPushAddress() => ("", "");
