@@ -12,7 +12,7 @@ public abstract class MenuNavigatorBase : Component
 {
     const float mainMenuOverlayTargetAlpha = 0.3f;
 
-    MenuWindowBase? currentlyOpenedWindow;
+    protected MenuWindowBase? currentlyOpenedWindow { get; private set; }
 
     /// <summary>Raised when the next window is about to show itself.</summary>
     public event Action? OnTransitionBetweenWindows;
@@ -80,7 +80,7 @@ public abstract class MenuNavigatorBase : Component
         currentlyOpenedWindow = null;
     }
 
-    public MenuContext GetContext() => menuContext;
+    public virtual MenuContext GetContext() => menuContext;
 
     public bool IsMainMenuCurrentlyOpened() => mainMenu != null && mainMenu == currentlyOpenedWindow;
 
@@ -121,27 +121,30 @@ public abstract class MenuNavigatorBase : Component
         Run(makeTransitionBetweenWindows(source, target, parameters));
     }
 
-    IEnumerator makeTransitionBetweenWindows(MenuWindowBase? source, MenuWindowBase? target,
+    /// <summary>A routine that leads from one window to the next, which is the opened one already.</summary>
+    protected virtual IEnumerator makeTransitionBetweenWindows(MenuWindowBase? source, MenuWindowBase? target,
         IReadOnlyDictionary<string, object>? parameters)
     {
         yield return MenuWindowBase.HideWindow(source);
         // Somebody was quicker: only the window that was asked for last opens.
         if (target != currentlyOpenedWindow)
             yield break;
-        ShowOrHideMenuOverlay(target != mainMenu || mainMenu == null);
-        OnTransitionBetweenWindows?.Invoke();
+        ShowOrHideMenuOverlay(target != mainMenu || mainMenu == null, MenuWindowBase.FadeDuration);
+        onTransitionsBetweenWindows();
         yield return MenuWindowBase.ShowWindow(target, parameters);
         if (target != currentlyOpenedWindow)
             yield return MenuWindowBase.HideWindow(target);
     }
 
-    void ShowOrHideMenuOverlay(bool visible)
+    protected void onTransitionsBetweenWindows() => OnTransitionBetweenWindows?.Invoke();
+
+    protected virtual void ShowOrHideMenuOverlay(bool visible, float duration)
     {
         if (mainMenuOverlay is not { } overlay)
             return;
         if (visible)
             overlay.Owner.SetActive(true);
         var alpha = !visible ? 0 : customMenuOverlayTargetAlpha > 0 ? customMenuOverlayTargetAlpha : mainMenuOverlayTargetAlpha;
-        overlay.FadeTo(alpha, MenuWindowBase.FadeDuration).OnComplete(() => overlay.Owner.SetActive(visible));
+        overlay.FadeTo(alpha, duration).OnComplete(() => overlay.Owner.SetActive(visible));
     }
 }

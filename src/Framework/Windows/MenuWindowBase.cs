@@ -150,13 +150,13 @@ public abstract class MenuWindowBase : Component
         switch (button)
         {
             case ActionType.Next:
-                Press(confirmButton);
+                forceToClickOnButton(confirmButton);
                 break;
             case ActionType.Help:
-                Press(helpButton);
+                forceToClickOnButton(helpButton);
                 break;
             case ActionType.Back when Manager.CurrentControllType == ControllType.CONTROLLER:
-                Press(backButton);
+                forceToClickOnButton(backButton);
                 break;
         }
     }
@@ -183,7 +183,7 @@ public abstract class MenuWindowBase : Component
     protected virtual void backToMainMenu() => Navigator?.SwitchToDefaultScreenFromWindow(this);
 
     /// <summary>As if the player had pressed it.</summary>
-    static void Press(Button? button)
+    protected static void forceToClickOnButton(Button? button)
     {
         if (button.Exists() && button.IsUsable)
             EventSystem.Submit(button.Owner);
@@ -203,7 +203,7 @@ public abstract class MenuWindowBase : Component
         else if (Owner.GetAllInChildren<Dropdown>().Find(dropdown => dropdown.TakesKeys) is { } open)
             open.Hide();
         else
-            Press(backButton);
+            forceToClickOnButton(backButton);
     }
 
     /// <summary>When what had the focus is gone, something else gets it.</summary>
