@@ -4,7 +4,7 @@ using Movra.Runtime;
 namespace Movra.ControllersAndViews;
 
 /// <summary>The maker's other games, as cards to page through. A card is there once its picture is.</summary>
-public sealed class PromotionWindow_core : MainMenuWindowTemplate_core
+public class PromotionWindow_core : MainMenuWindowTemplate_core
 {
     readonly List<PromotionalListElement> promotionViews = [];
     HorizontalPicker promotionsPicker = null!;
@@ -12,13 +12,15 @@ public sealed class PromotionWindow_core : MainMenuWindowTemplate_core
 
     public override SelectableComponent? DefaultSelectableComponent => promotionsPicker.Owner.Get<SelectableComponent>();
 
-    public static PromotionWindow_core Build(SceneObject stage)
+    public static PromotionWindow_core Build(SceneObject stage) => Build<PromotionWindow_core>(stage);
+
+    public static T Build<T>(SceneObject stage) where T : PromotionWindow_core, new()
     {
         const float width = 1080, height = 656, margin = 44;
         var sheet = MenuLook.Sheet(stage, "Other games");
         var frame = MenuLook.Window(sheet, Texts.Core.OtherGames, (Ui.Reference.X - width) / 2, 30, width, height);
         var place = Ui.Column(frame, "Cards").At(margin, 108, width - 2 * margin, 470);
-        return sheet.Add<PromotionWindow_core>(it =>
+        return sheet.Add<T>(it =>
         {
             it.promotionsPicker = HorizontalPicker.Build(place, PromotionalListElement.Height, spacing: 18);
             it._waiting = Ui.Node(frame, "Not loaded yet");
@@ -46,17 +48,18 @@ public sealed class PromotionWindow_core : MainMenuWindowTemplate_core
 
     protected override void OnEnabled()
     {
-        refreshPromotionsList();
+        refreshPromotionsList(forceLoadFromDefaultData: false);
         base.OnEnabled();
     }
 
     PromotionalListElement? PromotionInMiddle => promotionsPicker.CurrentElement?.Owner.Get<PromotionalListElement>();
 
-    void OnCrosspromotionInfoDownloaded(PromotionInfoList list) => refreshPromotionsList();
+    protected virtual void OnCrosspromotionInfoDownloaded(PromotionInfoList list) => refreshPromotionsList(forceLoadFromDefaultData: false);
 
-    void refreshPromotionsList()
+    /// <param name="forceLoadFromDefaultData">Shows the games that this one ships with, even if the server has named others.</param>
+    protected virtual void refreshPromotionsList(bool forceLoadFromDefaultData)
     {
-        var games = CrosspromotionManager_core.Instance.GetCurrentPromotionInfo(out _).PromotionsList;
+        var games = CrosspromotionManager_core.Instance.GetCurrentPromotionInfo(out _, forceLoadFromDefaultData).PromotionsList;
         for (var i = 0; i < games.Count; i++)
         {
             if (i == promotionViews.Count)
@@ -77,10 +80,11 @@ public sealed class PromotionWindow_core : MainMenuWindowTemplate_core
         card = PromotionalListElement.Build(_waiting, () => PromotionInMiddle == card ? PlateSet.Amber : PlateSet.Paper);
         card.OnPromotionClicked += OnPromotionClicked;
         card.OnPromotionElementVisibleStateChanged += OnPromotionListElementVisibleStateChanged;
+        card.OnImageDownloadFinished += onPromotionImageDownloadFinished;
         return card;
     }
 
-    void OnPromotionListElementVisibleStateChanged(PromotionalListElement card)
+    protected virtual void OnPromotionListElementVisibleStateChanged(PromotionalListElement card)
     {
         if (card.IsMainTextureLoaded)
             promotionsPicker.AddElement(card.Rect);
@@ -88,5 +92,8 @@ public sealed class PromotionWindow_core : MainMenuWindowTemplate_core
             promotionsPicker.RemoveElement(card.Rect, destroy: false);
     }
 
-    void OnPromotionClicked(PromotionalListElement card) => promotionsPicker.SwitchPickerToElement(card.Rect, animated: true);
+    /// <summary>It may also have failed.</summary>
+    protected virtual void onPromotionImageDownloadFinished(PromotionalListElement card) { }
+
+    protected virtual void OnPromotionClicked(PromotionalListElement card) => promotionsPicker.SwitchPickerToElement(card.Rect, animated: true);
 }

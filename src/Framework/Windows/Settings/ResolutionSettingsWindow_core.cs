@@ -5,17 +5,17 @@ using Movra.Runtime;
 namespace Movra.ControllersAndViews;
 
 /// <summary>Where the player chooses how large the picture is, and whether it has a window. On the first start it leads on to the languages.</summary>
-public sealed partial class ResolutionSettingsWindow_core : MainMenuWindowTemplate_core
+public partial class ResolutionSettingsWindow_core : MainMenuWindowTemplate_core
 {
     const int MninimalResolutionHeight = 720, defaultWidth = 1920, defaultHeight = 1080;
     const float DefaultDPI = 120;
 
     List<(int Width, int Height)> _offered = [];
-    Dropdown resolutionDropdown = null!;
+    protected Dropdown resolutionDropdown = null!;
 
     /// <summary>On for a window, off for the whole screen.</summary>
-    Toggle modeToggle = null!;
-    Button applyButton = null!;
+    protected Toggle modeToggle = null!;
+    protected Button applyButton = null!;
     (int Resolution, bool IsWindow) _applied;
 
     public MainMenuWindowTemplate_core? languageSelectionWindow { get; set; }
@@ -44,7 +44,7 @@ public sealed partial class ResolutionSettingsWindow_core : MainMenuWindowTempla
     /// <summary>The next step of the first start.</summary>
     public override void OnConfirmButtonClicked()
     {
-        Apply();
+        onApplyButtonClicked();
         if (languageSelectionWindow != null)
             switchToWindow(languageSelectionWindow, null);
     }
@@ -58,13 +58,11 @@ public sealed partial class ResolutionSettingsWindow_core : MainMenuWindowTempla
 
     protected override void OnEnabled()
     {
-        _offered = GetLegalResolutions();
-        resolutionDropdown.Options = _offered.ConvertAll(size => (Text)getResolutionString(size));
-        var current = _offered.IndexOf(Devices.Graphics.Size);
-        resolutionDropdown.SetValueWithoutNotify(current >= 0 ? current : _offered.Count - 1);
-        modeToggle.SetIsOnWithoutNotify(Display.Mode is ScreenMode.Windowed or ScreenMode.Maximized);
+        populateResolutionDropdown();
+        selectCurrentResolutionDropdownItem();
+        selectCurrentFullscreenModeForToggle();
         _applied = Chosen;
-        ShowWhatCanBeApplied();
+        updateButtonInteractability();
         var isFirstStart = !GlobalPrefs_core.Instance.IsAnyLanguageSet;
         confirmButton!.Owner.SetActive(isFirstStart);
         backButton!.Owner.SetActive(!isFirstStart);
@@ -72,13 +70,37 @@ public sealed partial class ResolutionSettingsWindow_core : MainMenuWindowTempla
         base.OnEnabled();
     }
 
-    void ShowWhatCanBeApplied() => applyButton.Interactable = Chosen != _applied;
+    protected virtual void populateResolutionDropdown()
+    {
+        _offered = GetLegalResolutions();
+        resolutionDropdown.Options = _offered.ConvertAll(size => (Text)getResolutionString(size));
+    }
 
-    void Apply()
+    protected virtual void selectCurrentResolutionDropdownItem()
+    {
+        var current = _offered.IndexOf(Devices.Graphics.Size);
+        resolutionDropdown.SetValueWithoutNotify(current >= 0 ? current : _offered.Count - 1);
+    }
+
+    protected virtual void selectCurrentFullscreenModeForToggle() =>
+        modeToggle.SetIsOnWithoutNotify(Display.Mode is ScreenMode.Windowed or ScreenMode.Maximized);
+
+    /// <summary>What holds already can't be applied.</summary>
+    protected virtual void updateButtonInteractability() => applyButton.Interactable = Chosen != _applied;
+
+    protected virtual void onApplyButtonClicked()
     {
         _applied = Chosen;
-        var (width, height) = _offered[resolutionDropdown.Value];
-        Display.Set(width, height, modeToggle.IsOn ? ScreenMode.Windowed : ScreenMode.Borderless);
-        ShowWhatCanBeApplied();
+        updateResolutionAndMode();
+        updateButtonInteractability();
     }
+
+    protected virtual void updateResolutionAndMode()
+    {
+        var (width, height) = getSelectedResolution();
+        Display.Set(width, height, getSelectedFullScreenMode());
+    }
+
+    protected virtual (int Width, int Height) getSelectedResolution() => _offered[resolutionDropdown.Value];
+    protected virtual ScreenMode getSelectedFullScreenMode() => modeToggle.IsOn ? ScreenMode.Windowed : ScreenMode.Borderless;
 }

@@ -6,11 +6,13 @@ namespace Movra.ControllersAndViews;
 
 public partial class SettingsWindow_core
 {
-    public static SettingsWindow_core Build(SceneObject stage)
+    public static SettingsWindow_core Build(SceneObject stage) => Build<SettingsWindow_core>(stage);
+
+    public static T Build<T>(SceneObject stage) where T : SettingsWindow_core, new()
     {
         const float step = 152;
         var frame = AtTheSide(stage, Texts.MainMenu.Settings);
-        var settings = frame.Transform.Parent!.Owner.Add<SettingsWindow_core>();
+        var settings = frame.Transform.Parent!.Owner.Add<T>();
         var tabs = frame.Add<ToggleGroup>();
 
         var sound = AddPage(Texts.MainMenu.Settings_Sound);
@@ -35,8 +37,8 @@ public partial class SettingsWindow_core
         comfort.Add(CommonSettings.BetaContent);
 
         var data = AddPage(Texts.MainMenu.Settings_Data);
-        data.Add(CommonSettings.ErrorReports);
-        data.Add(CommonSettings.UsageData);
+        data.Add(CommonSettings.ErrorReports with { Explain = settings.onDiagnosticDataInfoButton });
+        data.Add(CommonSettings.UsageData with { Explain = settings.onAnalyticsDataInfoButton });
 
         settings.backButton = Back(frame);
         // Whoever can't read the window still finds the globe.

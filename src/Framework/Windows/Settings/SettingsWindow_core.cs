@@ -5,7 +5,7 @@ using Movra.Runtime;
 namespace Movra.ControllersAndViews;
 
 /// <summary>The settings of any game. Every change counts at once; a new size of the interface shows when the window is left.</summary>
-public sealed partial class SettingsWindow_core : MainMenuWindowTemplate_core
+public partial class SettingsWindow_core : MainMenuWindowTemplate_core
 {
     readonly List<SettingsPage> _pages = [];
     MainCanvasManager? mainCanvasManager;
@@ -13,6 +13,9 @@ public sealed partial class SettingsWindow_core : MainMenuWindowTemplate_core
 
     public MainMenuWindowTemplate_core? languageSelectionWindow { get; set; }
     public ResolutionSettingsWindow_core? resolutionSettingsWindow { get; set; }
+
+    /// <summary>Only games that let players choose their keys have one, and a way to it.</summary>
+    public MainMenuWindowTemplate_core? keyBindingsWindow { get; set; }
 
     /// <summary>The largest scale, with which the interface is smallest.</summary>
     public float uiScaleMaximumModifier { get; set; } = 1.2f;
@@ -28,17 +31,9 @@ public sealed partial class SettingsWindow_core : MainMenuWindowTemplate_core
         ? manager.minimalCustomHeight / manager.GetReferenceResolution(1, customHeight: false).Y
         : ScaleRange.SmallestWithoutCanvas);
 
-    public void OnLanguageButtonClicked()
-    {
-        if (languageSelectionWindow != null)
-            switchToWindow(languageSelectionWindow, null);
-    }
-
-    public void onChangeResoultuionButtonClicked()
-    {
-        if (resolutionSettingsWindow != null)
-            switchToWindow(resolutionSettingsWindow, null);
-    }
+    public virtual void OnLanguageButtonClicked() => Open(languageSelectionWindow);
+    public virtual void onChangeResoultuionButtonClicked() => Open(resolutionSettingsWindow);
+    public virtual void onHotKeysButtonClicked() => Open(keyBindingsWindow);
 
     public override void OnBackButtonClicked()
     {
@@ -56,16 +51,32 @@ public sealed partial class SettingsWindow_core : MainMenuWindowTemplate_core
 
     protected override void OnEnabled()
     {
+        updateControls();
+        base.OnEnabled();
+    }
+
+    /// <summary>Shows what holds now, without changing anything.</summary>
+    protected virtual void updateControls()
+    {
         _pages.ForEach(page => page.Refresh());
         languageNameLabel.Words = Texts.Game.LanguageName;
         resolutionLabel?.Text = ResolutionSettingsWindow_core.getResolutionString(Devices.Graphics.Size);
-        base.OnEnabled();
     }
 
     protected override void OnDisabled()
     {
         base.OnDisabled();
         AnalyticsHelper_core.Instance.RefreshSettingsKeys();
+    }
+
+    // A game may have more to say of what it does with the data.
+    protected virtual void onDiagnosticDataInfoButton() => CommonSettings.ErrorReports.Explain!();
+    protected virtual void onAnalyticsDataInfoButton() => CommonSettings.UsageData.Explain!();
+
+    void Open(MainMenuWindowTemplate_core? window)
+    {
+        if (window != null)
+            switchToWindow(window, null);
     }
 
     void SetScale(float position)
