@@ -192,6 +192,11 @@ public sealed class MenuWindowTests : FocusTest
         Push(GamepadButton.East);
         Frames(40);
         Assert.False(menu.IsVisbile);
+
+        menu.defaultSelectableComponent = menu.settingsButton!.Owner.Get<SelectableComponent>();
+        menu.Show(multiplayerGame: false, replayAvailable: false, startAgainAvailable: false);
+        Frames(40);
+        Assert.Same(menu.settingsButton, Focused!.Owner.Get<Button>());
     }
 
     static Button Button(Component window, string name) => window.Owner.GetAllInChildren<Button>().First(it => it.Owner.Name == name);

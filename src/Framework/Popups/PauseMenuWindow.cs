@@ -26,6 +26,9 @@ public sealed partial class PauseMenuWindow : PopUpWindow<PauseMenuWindow>
     public Button? rankingButton { get; set; }
     public Button? exitButton { get; set; }
 
+    /// <summary>Else Continue has the focus.</summary>
+    public SelectableComponent? defaultSelectableComponent { get; set; }
+
     /// <summary>They would be seen beside the menu.</summary>
     public List<Canvas> canvasesToHideWhenPauseIsActive { get; } = [];
 
@@ -82,7 +85,7 @@ public sealed partial class PauseMenuWindow : PopUpWindow<PauseMenuWindow>
     protected override void SelectDefaultSelectable()
     {
         if (RewiredMovraInputManager.Instance.CurrentControllType != ControllType.MOUSE_OR_TOUCH)
-            CancelButton?.Owner.Get<SelectableComponent>()?.Enter(NavigationDirection.DOWN, true);
+            (defaultSelectableComponent ?? CancelButton?.Owner.Get<SelectableComponent>())?.Enter(NavigationDirection.DOWN, true);
     }
 
     protected override void onControllerButtonDown(ActionType button, int controllerId)
