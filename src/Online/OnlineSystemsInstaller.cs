@@ -23,7 +23,6 @@ public abstract class OnlineSystemsInstaller
     readonly ISocket socket;
 
     protected readonly JsonConverter_core jsonConverter = new();
-    protected readonly IProfanitySystem_core profanity = new DefaultProfanitySystem_core(new BWFProfanityFilter_core(), platformFilter: null);
     protected readonly AuthorizationSystem_core authorization;
     protected readonly LobbySystem_core lobby;
 
@@ -36,6 +35,10 @@ public abstract class OnlineSystemsInstaller
     }
 
     protected virtual OutsideServices outsideServices { get; } = new();
+
+    /// <summary>Masks with the game's own filter, and with that of the platform if there is one.</summary>
+    protected virtual IProfanitySystem_core profanity { get; } =
+        new DefaultProfanitySystem_core(new BWFProfanityFilter_core(), platformFilter: null);
     protected virtual LeaderboardDataProvider_core leaderboardData => new();
     protected virtual MatchStatsSystem_core newMatchStats() => new();
 
@@ -55,7 +58,8 @@ public abstract class OnlineSystemsInstaller
         Services.Bind<ISystemsProvider_core>(manager, Scene.Persistent);
         Services.Bind<ILogsSender_core>(manager.Owner.Get<NakamaLogsSender_core>()!, Scene.Persistent);
         Services.Bind<IReportsSender_core>(manager.Owner.Get<NakamaLogsSender_core>()!, Scene.Persistent);
-        PlatformHelper_core.Instance.CurrentPlatform = new DesktopHelper_core(profanity.BaseProfanityFilter!);
+        if (profanity.BaseProfanityFilter is { } words)
+            PlatformHelper_core.Instance.CurrentPlatform = new DesktopHelper_core(words);
         Scenes.Register(PlatformSceneManager_core.DefaultMultiplayerToMultiplayerIntermediarySceneName, () => { });
         return manager;
     }

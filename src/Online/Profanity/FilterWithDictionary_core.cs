@@ -10,7 +10,7 @@ public abstract class FilterWithDictionary_core : IProfanityFilter_core
     readonly OrderedDictionary<string, string> dict = [];
     readonly Lock lockDict = new();
 
-    public string Replace(string text, out bool anythingChanged)
+    public virtual string Replace(string text, out bool anythingChanged)
     {
         string? masked;
         lock (lockDict)
