@@ -1,16 +1,17 @@
+using Movra.Online.Support;
+
 namespace Movra.Online.Data.Leaderboards;
 
 public enum SeasonStatus { Invalid = 0, Previous = 1, Current = 2, Next = 3 }
 
 /// <summary>A season as its ranking shows it. Its times are milliseconds since 1970.</summary>
-public interface ILeaderboardData_core
+public interface ILeaderboardData_core : IGetCopy_core<ILeaderboardData_core>
 {
     SeasonStatus GetSeasonStatus();
     long GetStartDate();
     long GetEndDate();
     LeaderboardCustomData_core? GetLeaderboardCustomData();
     string? GetSeasonLKey();
-    ILeaderboardData_core GetCopy();
 }
 
 /// <summary>A game adds its own to this.</summary>

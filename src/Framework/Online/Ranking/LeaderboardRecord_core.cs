@@ -1,7 +1,9 @@
+using Movra.Online.Support;
+
 namespace Movra.Online.Data.Leaderboards;
 
 /// <summary>A player's place in a ranking.</summary>
-public interface ILeaderboardRecord_core
+public interface ILeaderboardRecord_core : IGetCopy_core<ILeaderboardRecord_core>
 {
     string GetLeaderboardId();
     string GetUsername();
@@ -11,7 +13,6 @@ public interface ILeaderboardRecord_core
     int GetRank();
     int GetScoreUpdates();
     ILeaderboardCustomData_core? GetCustomData();
-    ILeaderboardRecord_core GetCopy();
 }
 
 public class LeaderboardRecord_core(

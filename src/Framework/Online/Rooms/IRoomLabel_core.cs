@@ -1,7 +1,9 @@
+using Movra.Online.Support;
+
 namespace Movra.Online;
 
 /// <summary>A room as the list of rooms shows it.</summary>
-public interface IRoomLabel_core
+public interface IRoomLabel_core : IGetCopy_core<IRoomLabel_core>
 {
     string? GetRoomId();
     string? GetRoomName();
@@ -12,5 +14,4 @@ public interface IRoomLabel_core
     int GetActorsCount();
     TimeLimit GetTimeLimit();
     MatchType_core GetRoomType();
-    IRoomLabel_core GetCopy();
 }
