@@ -8,11 +8,14 @@ public partial class PauseMenuWindow
     const float Width = 600, Continue = 52, Other = 46, Spacing = 24;
 
     /// <summary>Stands at the right, beside the fire. What a game hasn't got closes up.</summary>
-    public static PauseMenuWindow Build()
+    public static PauseMenuWindow Build() => Build<PauseMenuWindow>();
+
+    /// <inheritdoc cref="Build()"/>
+    public static T Build<T>() where T : PauseMenuWindow, new()
     {
         var place = new SceneObject("Pause", flat: true);
         place.Rect.Fill();
-        var menu = place.Add<PauseMenuWindow>();
+        var menu = place.Add<T>();
         var shade = Ui.Node(place, "Shade");
         shade.Add<Image>(image => image.Colour = Colours.Clear);
         (menu.background, menu.bakcgroundClickDetector) = (shade, shade.Add<UIOnClickEventDetector>());

@@ -4,7 +4,7 @@ using Movra.Runtime;
 namespace Movra.ControllersAndViews;
 
 /// <summary>The pause menu that any game can have. It decides nothing: it closes, and tells which way was chosen.</summary>
-public sealed partial class PauseMenuWindow : PopUpWindow<PauseMenuWindow>
+public partial class PauseMenuWindow : PopUpWindow<PauseMenuWindow>
 {
     public delegate void OnGameplayMenuButtonClickedHandler();
 
