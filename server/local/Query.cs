@@ -25,7 +25,11 @@ public static class Query
             return value.ToString() == wanted;
         return wanted[..sign] switch
         {
-            ">" => actual > number, ">=" => actual >= number, "<" => actual < number, "<=" => actual <= number, _ => actual == number,
+            ">" => actual > number,
+            ">=" => actual >= number,
+            "<" => actual < number,
+            "<=" => actual <= number,
+            _ => actual == number,
         };
     }
 }

@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace Movra.Server;
 
 public sealed record StoredObject(string Collection, string Key, string Owner, string Value, string Version, int Readers,

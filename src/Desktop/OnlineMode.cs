@@ -7,7 +7,6 @@ using Movra.Online.Nakama;
 using Movra.Online.Nakama.Testing;
 using Movra.Online.Nakama.V1.Management;
 using Movra.Online.Sample;
-using Movra.Platform;
 using Movra.Runtime;
 
 namespace Movra.Desktop;

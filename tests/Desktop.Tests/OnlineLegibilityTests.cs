@@ -2,7 +2,6 @@ using Movra.Desktop.Gallery;
 using Movra.Game.Gallery;
 using Movra.Logic;
 using Movra.Managers;
-using Movra.Platform;
 
 namespace Movra.Tests;
 

@@ -5,7 +5,6 @@ using System.Text;
 using Movra.Logic;
 using Movra.Managers;
 using Movra.Platform;
-using Sentry;
 
 namespace Movra.Tests;
 
@@ -85,7 +84,7 @@ public sealed class AnalyticsTests : IDisposable
         _analytics.LogGameplayErrorMessage("broken", null);
         Prefs.SendAnalyticsData = true;
         _analytics.LogMainMenuWindowEnter("Main Menu-2 (new)", new Dictionary<string, object>
-            { ["Room Password"] = "x", ["Fire Wood"] = 3, ["Is New"] = true });
+        { ["Room Password"] = "x", ["Fire Wood"] = 3, ["Is New"] = true });
         Prefs.SendDiagnosticData = false;
         _analytics.LogTutorialBegin();
         _analytics.LogGameplayErrorMessage("broken", null);

@@ -1,6 +1,5 @@
 using Movra.ControllersAndViews;
 using Movra.Logic;
-using Movra.Managers;
 
 namespace Movra.Tests;
 

@@ -5,7 +5,6 @@ using Movra.Game.Gallery;
 using Movra.Game.Tutorial;
 using Movra.Game.View;
 using Movra.Logic;
-using Movra.Logic.Cards;
 using Movra.Logic.Players;
 using Movra.Managers;
 

@@ -1,4 +1,3 @@
-using Movra.ControllersAndViews;
 using Movra.Game;
 
 namespace Movra.Tests;

@@ -1,5 +1,4 @@
 using Movra.Online;
-using Movra.Online.Nakama;
 using Movra.Online.Nakama.V1.Room;
 
 namespace Movra.Tests;

@@ -1,9 +1,9 @@
+using Movra.ControllersAndViews.Online.SecondArchitecture.V1.ChatAndNotifications;
 using Movra.Online;
 using Movra.Online.Data.Chat;
 using Movra.Online.Data.Users;
 using Movra.Online.Nakama;
 using Movra.Online.Nakama.Messages;
-using Movra.ControllersAndViews.Online.SecondArchitecture.V1.ChatAndNotifications;
 using Nakama;
 
 namespace Movra.Tests;

@@ -1,10 +1,8 @@
 using Movra.Logic;
 using Movra.Managers;
 using Movra.Online;
-using Movra.Online.Nakama;
 using Movra.Online.Nakama.Messages;
 using Movra.Online.Sample;
-using Nakama;
 
 namespace Movra.Tests;
 

@@ -1,4 +1,3 @@
-using Movra.Logic.ObjectCore;
 using Movra.Online;
 using Movra.Online.Data.Room;
 using Movra.Online.Nakama;

@@ -60,7 +60,7 @@ static class SavingProgram
         var game = SmallGame.InPlay();
         // Long enough that the file is often cut while it is written.
         game.Data["history"] = Enumerable.Repeat("A long night.", 50_000).ToList();
-        for (;; game.Round++)
+        for (; ; game.Round++)
         {
             NewManager().MakeSave(game);
             Console.WriteLine($"{game.Round}.");

@@ -39,7 +39,9 @@ static class Risen
         p.Flat(Shape.Teeth("-88,34 -50,40 -10,40", 4, 24, .76f, 5), p.Inks.Light);
         p.Part("20,-136 -44,-128 -86,-86 -84,-50 -94,-34 -116,4* -96,14 -94,40* -50,46 0,40 24,64 70,54 100,10 108,-56 80,-112", flesh with
         {
-            Solid = .66f, Crease = "-20,40 10,10 60,10", CreaseWidth = 8,
+            Solid = .66f,
+            Crease = "-20,40 10,10 60,10",
+            CreaseWidth = 8,
         });
         p.Flat("-76,-44* -40,-66 0,-50 4,-20 -24,-4 -62,-12", Ink);
         p.Flat(Shape.Circle(-38, -32, 15), p.Inks.Light);

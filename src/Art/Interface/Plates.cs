@@ -52,7 +52,8 @@ static class Plates
     [Sprite("UI", 96, 56)] static void Item(Print p) => Outline(p, 96, 56, QuietLine, Window, 1.2f);
     [Sprite("UI", 96, 56)] static void ItemFocus(Print p) => Outline(p, 96, 56, Light, Window.Towards(WindowLine, .3f), 2.4f);
     [Sprite("UI", 96, 56)] static void ItemChosen(Print p) => Outline(p, 96, 56, Amber, Window.Towards(WindowLine, .08f), 3);
-    [Sprite("UI", 96, 56)] static void ItemChosenFocus(Print p) => Outline(p, 96, 56, Amber.Towards(Light, .5f),
+    [Sprite("UI", 96, 56)]
+    static void ItemChosenFocus(Print p) => Outline(p, 96, 56, Amber.Towards(Light, .5f),
         Window.Towards(WindowLine, .3f), 4);
 
     /// <summary>Lies over a window for a moment, with a tip at what it is about.</summary>

@@ -77,11 +77,13 @@ public static class DebugLogger_core
 
     /// <summary>The null checks hand over what they miss; this edition reports none of it.</summary>
     public static void LogNullCheck(
-        object? obj, Type type, string callingFilePath, string callingMemberName, int? lineNumber = null) { }
+        object? obj, Type type, string callingFilePath, string callingMemberName, int? lineNumber = null)
+    { }
 
     /// <inheritdoc cref="LogNullCheck"/>
     public static void LogSoftNullCheck(
-        object? obj, Type type, string callingFilePath, string callingMemberName, int? lineNumber = null) { }
+        object? obj, Type type, string callingFilePath, string callingMemberName, int? lineNumber = null)
+    { }
 
     public static string GetConsoleLogForDebugLoggerErrorType(DebugLoggerErrorType status) =>
         status == DebugLoggerErrorType.UnkownError ? "Wystąpił nieznany błąd." : "";

@@ -59,7 +59,8 @@ public abstract partial class GameModel_core
 
     /// <summary>Called after a system has performed an action.</summary>
     protected virtual void onPADPerformed(
-        PerformedActionsSystem_core system, PerformedActionData_core action, ActionStatus_core status) { }
+        PerformedActionsSystem_core system, PerformedActionData_core action, ActionStatus_core status)
+    { }
 
     /// <summary>Closes the first element by itself when all that could answer it is cancelled or has unmet conditions.</summary>
     protected virtual ActionStatus_core performAutomaticAction()

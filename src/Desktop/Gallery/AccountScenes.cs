@@ -46,7 +46,8 @@ static class AccountScenes
         {
             Routines.After(0.5f, () => Invented.Raise(authorization, nameof(authorization.OnSignInFailed), "LKey_Core_Invalid email or password"));
             return null;
-        }));
+        }
+        ));
         GlobalPrefs_core.Instance.PrivacyPolicy = hasAgreed;
         return Show(stage, SignInWindow_core.Build, texts, (nameof(ISystemsProvider_core.AuthorizationSystem), _ => authorization));
     }

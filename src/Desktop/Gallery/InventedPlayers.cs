@@ -69,7 +69,8 @@ sealed partial class InventedPlayers
                 var wanted = (List<string>)asked[0]!;
                 ((Action<List<IOnlineUser_core>>)asked[1]!)([.. all.Where(user => wanted.Contains(user.GetUserID()))]);
                 return true;
-            }));
+            }
+        ));
     }
 
     // ------------------------------------------------------------------------------------------------------------- games
@@ -193,7 +194,8 @@ sealed partial class InventedPlayers
                 shown.Clear();
                 var above = places.Count(place => place.GetScore() > (int)asked[0]!);
                 return Read(Math.Max(0, above - (int)asked[2]!), (int)asked[1]!);
-            }),
+            }
+        ),
             (nameof(season.RequestLoadOrRefreshAdditionalRecords), asked => Read(
                 asked[0] is LoadingRecordsCourse.Next ? shown.Keys.Max() : Math.Max(0, shown.Keys.Min() - 1 - (int)asked[1]!), (int)asked[1]!)));
         return season;

@@ -1,5 +1,3 @@
-using Movra.Logic;
-
 namespace Movra.Managers;
 
 public enum AchievementStatusType { Invalid = 0, Unlocked = 1, Locked = 2 }

@@ -1,6 +1,5 @@
 using Movra.Logic;
 using Movra.Platform;
-using Sentry;
 
 namespace Movra.Managers;
 

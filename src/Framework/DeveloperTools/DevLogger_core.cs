@@ -1,6 +1,5 @@
 using System.Numerics;
 using Movra.Logic;
-using Movra.Platform;
 using Movra.Runtime;
 
 namespace Movra.DeveloperTools;

@@ -1,5 +1,3 @@
-using Movra.ControllersAndViews;
-using Movra.Logic;
 using Movra.Runtime;
 
 namespace Movra.Managers;

@@ -1,5 +1,5 @@
-using Movra.Core.Support.Reports;
 using System.Collections;
+using Movra.Core.Support.Reports;
 using Movra.Logic;
 using Movra.Runtime;
 

@@ -1,5 +1,4 @@
 using Movra.Runtime;
-using static Movra.ControllersAndViews.ActionType;
 
 namespace Movra.ControllersAndViews;
 
@@ -84,12 +83,12 @@ public sealed class KeyCap : Component
 
     string NameOfKey() =>
         Manager.GetCurrentKeyboardMap()?.Bindings.Where(it => it.Action == $"{_action}" && it.Scale == _side).ElementAtOrDefault(_which)?.Key switch
-    {
-        null => "",
-        Key.Escape => "Esc",
-        Key.PageDown => "PgDn",
-        Key.PageUp => "PgUp",
-        >= Key.D0 and <= Key.D9 and var digit => $"{digit - Key.D0}",
-        { } key => $"{key}",
-    };
+        {
+            null => "",
+            Key.Escape => "Esc",
+            Key.PageDown => "PgDn",
+            Key.PageUp => "PgUp",
+            >= Key.D0 and <= Key.D9 and var digit => $"{digit - Key.D0}",
+            { } key => $"{key}",
+        };
 }

@@ -1,5 +1,5 @@
-using Movra.ControllersAndViews;
 using System.Numerics;
+using Movra.ControllersAndViews;
 using Movra.Logic.Cards;
 using Movra.Runtime;
 

@@ -1,5 +1,5 @@
-using Movra.ControllersAndViews;
 using System.Numerics;
+using Movra.ControllersAndViews;
 using Movra.Game.Tutorial;
 using Movra.Game.View.CreatureCards;
 using Movra.Logic;

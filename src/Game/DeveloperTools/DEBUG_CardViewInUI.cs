@@ -1,4 +1,3 @@
-using Movra.Game.View.CreatureCards;
 using Movra.Logic.Cards;
 using Movra.Managers;
 using Movra.Runtime;

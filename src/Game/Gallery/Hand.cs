@@ -3,7 +3,6 @@ using System.Numerics;
 using Movra.ControllersAndViews;
 using Movra.Game.View;
 using Movra.Logic.Cards;
-using Movra.Managers;
 using Movra.Runtime;
 
 namespace Movra.Game.Gallery;

@@ -23,7 +23,7 @@ static class Hud
         OnTheBoard.AddButton(steps, "Next choice", () =>
         {
             var before = game.GetFirstExpected()?.GetType();
-            while (Move() && game.GetFirstExpected()?.GetType() == before);
+            while (Move() && game.GetFirstExpected()?.GetType() == before) ;
         });
         OnTheBoard.AddButton(steps, "Refuse", () => hints.OnWarningTriggered(ActionStatus.CreatureNotInRange));
         OnTheBoard.AddButton(steps, "Something missing", () => confirm.NeedToSelectSthBeforeConfirm = true);

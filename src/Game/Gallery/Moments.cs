@@ -1,6 +1,4 @@
-using Movra.ControllersAndViews;
 using Movra.Game.View;
-using Movra.Logic;
 using Movra.Logic.Cards;
 using Movra.Runtime;
 

@@ -14,7 +14,8 @@ static class Rolling
     {
         OnTheBoard.Build(stage, BoardView.Watch);
         var randomizer = new Randomizer();
-        var dice = (from adventurer in Enumerable.Range(0, Adventurers) from index in Enumerable.Range(0, Adventurer.DICE_COUNT)
+        var dice = (from adventurer in Enumerable.Range(0, Adventurers)
+                    from index in Enumerable.Range(0, Adventurer.DICE_COUNT)
                     select new Dice(new DiceId(new AdventurerId(adventurer + 1), index), index == 2 ? 8 : 6, randomizer, null)).ToList();
         var roller = DiceTable.BuildRoller(dice);
         Steps.On(stage)

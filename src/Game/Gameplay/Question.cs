@@ -1,10 +1,10 @@
 using Movra.Game.View;
 using Movra.Logic;
 using Movra.Logic.ObjectCore;
-using At = Movra.Game.WorldPositionType;
 using static Movra.Game.StepButton;
 using static Movra.Game.View.HintPositionType;
 using static Movra.Game.Ways;
+using At = Movra.Game.WorldPositionType;
 
 namespace Movra.Game;
 

@@ -1,5 +1,4 @@
 using Movra.Game.Tutorial;
-using Movra.Game.View.CreatureCards;
 using Movra.Logic;
 using Movra.Logic.Cards;
 using Movra.Runtime;

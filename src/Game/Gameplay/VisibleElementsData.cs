@@ -54,7 +54,8 @@ public struct VisibleElementsData
     public VisibleElementsData(IReadOnlyCollection<Adventurer> visibleAdventurers, Adventurer? selectedAdventurer,
         AbilityVisibilityStateType abilityVisibilityState, bool showUnequippedCards)
         : this(visibleAdventurers, selectedAdventurer, null, null, null, abilityVisibilityState, null, null, CampPlaceType.Invalid, -1,
-            false, null, showUnequippedCards) { }
+            false, null, showUnequippedCards)
+    { }
 
     public VisibleElementsData(Adventurer? selectedAdventurer, VisibleElementsData source)
     {

@@ -1,5 +1,4 @@
 using Movra.ControllersAndViews;
-using Movra.Game.View;
 using Movra.Managers;
 using Movra.Runtime;
 

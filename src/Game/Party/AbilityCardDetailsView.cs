@@ -94,8 +94,11 @@ public sealed class AbilityCardDetailsView : Component, IPointerClick
             (_die ??= DiceOnBoard.Build(Ui.Node(_useMark, "Die"))).Setup(dice);
         else
             _die?.Hide();
-        _tick.Owner.SetActive(AbilityCard is { IsExhausted: false, RequireDiceOrExhaustionToTrigger: false, PassivePerk: PerkType.NoType,
-            PossibleUsageCountLeft: 0 });
+        _tick.Owner.SetActive(AbilityCard is
+        {
+            IsExhausted: false, RequireDiceOrExhaustionToTrigger: false, PassivePerk: PerkType.NoType,
+            PossibleUsageCountLeft: 0
+        });
     }
 
     void Refresh(InteractiveElementStateType state, bool isSelected)

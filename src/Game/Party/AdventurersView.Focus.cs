@@ -1,7 +1,6 @@
 using Movra.ControllersAndViews;
 using Movra.Logic;
 using Movra.Logic.Cards;
-using Movra.Runtime;
 
 namespace Movra.Game.View;
 

@@ -144,7 +144,7 @@ public sealed class FocusHand(ViewControllerManager views, FakeInput device, boo
 
     IEnumerator GoTo(Func<SelectableComponent?> find)
     {
-        for (var begun = Time.RealNow; ; )
+        for (var begun = Time.RealNow; ;)
         {
             var (goal, focus) = (find(), RewiredMovraInputManager.Instance.CurrentSelectedComponent);
             if (goal != null && goal == focus)

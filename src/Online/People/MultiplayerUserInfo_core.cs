@@ -8,7 +8,8 @@ public class MultiplayerUserInfo_core(
     : IOnlineUser_core, IProfanityElement_core
 {
     public MultiplayerUserInfo_core(IApiUser user, bool isFriendOfLocalPlayer) : this(
-        user.Online, user.Username, user.DisplayName, user.Id, ReadTime(user.UpdateTime), isFriendOfLocalPlayer) { }
+        user.Online, user.Username, user.DisplayName, user.Id, ReadTime(user.UpdateTime), isFriendOfLocalPlayer)
+    { }
 
     public bool IsOnline { get; set; } = isOnline;
     public string Username { get; set; } = userName;

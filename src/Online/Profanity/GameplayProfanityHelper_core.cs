@@ -1,5 +1,4 @@
 using Movra.Logic;
-using Movra.Logic.ObjectCore;
 
 namespace Movra.Online.Nakama;
 

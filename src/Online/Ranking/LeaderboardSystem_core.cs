@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using Movra.Logic;
 using Movra.Online.Data.Leaderboards;
 using Movra.Online.Events;
 using Movra.Online.Events.Leaderboards;

@@ -9,7 +9,8 @@ public class ActorData_core(
 {
     public ActorData_core(ActorData? actorData) : this(
         actorData?.actorId ?? 0, actorData?.actorName, actorData?.playerType ?? default, actorData?.actorInGameID ?? 0,
-        actorData?.actorCustomData) { }
+        actorData?.actorCustomData)
+    { }
 
     public int ActorID => actorID;
     public string? ActorName { get; private set; } = actorName;

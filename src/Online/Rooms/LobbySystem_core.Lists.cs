@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Diagnostics.CodeAnalysis;
-using Movra.Logic;
 using Movra.Online.Events.Lobby;
 using Movra.Runtime;
 using Newtonsoft.Json;

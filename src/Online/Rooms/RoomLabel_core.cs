@@ -11,7 +11,8 @@ public class RoomLabel_core(
     public RoomLabel_core(RoomLabel_core? objectToCopy) : this(
         objectToCopy?.GetRoomId(), objectToCopy?.roomName, objectToCopy?.GetRoomPublicCustomData(), objectToCopy?.GetTimeLimit() ?? default,
         objectToCopy?.GetMaxPlayers() ?? 0, objectToCopy?.GetActorsCount() ?? 0, objectToCopy?.IsPasswordProtected() ?? false,
-        objectToCopy?.GetLobbyState() ?? default, objectToCopy?.GetRoomType() ?? default) { }
+        objectToCopy?.GetLobbyState() ?? default, objectToCopy?.GetRoomType() ?? default)
+    { }
 
     public bool ProfanityChecked { get; private set; }
 

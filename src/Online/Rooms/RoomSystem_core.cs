@@ -240,7 +240,7 @@ public abstract partial class RoomSystem_core : OnlineSystem_core, IRoomInternal
             return;
         DebugLogger_core.Log($"RoomOpCode: {code}", DebugLogType.OnlineLogic);
         var isWaitingForMatchedPlayers = RoomState is
-            { creationType: RoomCreationType.Automatchmaking, label.lobbyState: not RoomLobbyState.GameStarted };
+        { creationType: RoomCreationType.Automatchmaking, label.lobbyState: not RoomLobbyState.GameStarted };
         var matchStateOperator = isWaitingForMatchedPlayers ? matchmakingMatchStateOperator : standardMatchStateOperator;
         if (matchStateOperator == null)
             DebugLogger_core.LogError("MatchStateOperator is null! Can't process recived Match State in RoomSystem_core!");

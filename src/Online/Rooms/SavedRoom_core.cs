@@ -8,7 +8,8 @@ public class SavedRoom_core(
 
     public SavedRoom_core(SavedRoom_core objectToCopy) : this(
         (RoomLabel_core)objectToCopy.roomLabel.GetCopy(), objectToCopy.GetActorId(), objectToCopy.GetCurrentActors(),
-        objectToCopy.GetTimestampOfLastMove()) { }
+        objectToCopy.GetTimestampOfLastMove())
+    { }
 
     /// <summary>Always false: each refresh of the list checks the name again.</summary>
     public bool ProfanityChecked => false;

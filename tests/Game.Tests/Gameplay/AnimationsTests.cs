@@ -1,4 +1,3 @@
-using Movra.Game;
 using Movra.Game.View;
 using Movra.Logic;
 using Movra.Logic.Cards;

@@ -5,8 +5,6 @@ using Movra.ControllersAndViews.Online.SecondArchitecture.V2.SignIn;
 using Movra.Core.ControllersAndViews.Menu.Reports;
 using Movra.Logic;
 using Movra.Managers;
-using Movra.Online;
-using Movra.Online.Sample;
 using Movra.Platform;
 
 namespace Movra.Tests;

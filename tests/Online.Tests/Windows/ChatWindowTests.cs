@@ -1,8 +1,6 @@
-using Movra.ControllersAndViews;
 using Movra.ControllersAndViews.Online;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V2.ChatAndNotifications;
 using Movra.Online;
-using Movra.Online.Nakama;
 
 namespace Movra.Tests;
 

@@ -1,9 +1,8 @@
-using Movra.ControllersAndViews.Online.SecondArchitecture.V2.Lobby;
-using Movra.Logic;
-using Movra.Logic.ObjectCore;
 using Movra.ControllersAndViews;
 using Movra.ControllersAndViews.Online;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V2.ChatAndNotifications;
+using Movra.ControllersAndViews.Online.SecondArchitecture.V2.Lobby;
+using Movra.Logic.ObjectCore;
 using Movra.Online;
 using Movra.Online.Nakama;
 using Movra.Online.Sample;

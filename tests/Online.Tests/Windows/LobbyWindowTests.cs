@@ -9,7 +9,6 @@ using Movra.Managers;
 using Movra.Online;
 using Movra.Online.Nakama;
 using Movra.Online.Sample;
-using static Movra.ControllersAndViews.Online.SecondArchitecture.V2.OnlineRoom.UserInRoomSlot_core;
 
 namespace Movra.Tests;
 

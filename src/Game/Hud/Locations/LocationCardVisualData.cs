@@ -1,4 +1,3 @@
-using Movra.Logic;
 using Movra.Logic.Cards;
 using Movra.Runtime;
 

@@ -1,7 +1,6 @@
 using Movra.Logic;
 using Movra.Online.Data.Actors;
 using Movra.Online.Events;
-using Movra.Online.Events.Room;
 using Movra.Online.Nakama.Messages;
 
 namespace Movra.Online.Nakama;

@@ -1,5 +1,4 @@
 using Movra.AchievementsAndStatistics;
-using Movra.Logic.ObjectCore;
 using Movra.Online.Statistics;
 
 namespace Movra.Online.Sample;

@@ -1,5 +1,4 @@
 using Movra.Logic;
-using Movra.Managers;
 using Newtonsoft.Json;
 
 namespace Movra.Online.Testing;

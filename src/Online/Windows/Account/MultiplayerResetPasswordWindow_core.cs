@@ -1,4 +1,3 @@
-using Movra.Logic;
 using Movra.Managers;
 using Movra.Online;
 using Movra.Runtime;

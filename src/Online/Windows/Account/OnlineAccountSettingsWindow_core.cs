@@ -1,6 +1,5 @@
 using Movra.ControllersAndViews.Online.SecondArchitecture.V2.Registration;
 using Movra.Logic;
-using Movra.Managers;
 using Movra.Online;
 using Movra.Online.Nakama;
 using Movra.Runtime;

@@ -1,5 +1,4 @@
 using Movra.ControllersAndViews.Online.SecondArchitecture.V2.Registration;
-using Movra.Managers;
 using Movra.Runtime;
 using static Movra.ControllersAndViews.Fireside;
 

@@ -1,5 +1,4 @@
 using Movra.ControllersAndViews;
-using Movra.ControllersAndViews.Views.Popups;
 
 namespace Movra.Core.ControllersAndViews.Popup;
 

@@ -1,6 +1,5 @@
-using Movra.ControllersAndViews.Online.SecondArchitecture.V2.Lobby;
 using System.Globalization;
-using Movra.Logic;
+using Movra.ControllersAndViews.Online.SecondArchitecture.V2.Lobby;
 using Movra.Managers;
 using Movra.Online;
 using Movra.Online.Data.Leaderboards;
