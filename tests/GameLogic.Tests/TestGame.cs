@@ -1,3 +1,4 @@
+#pragma warning disable IDE0005 // Game.Tests shares this file and needs them.
 using Movra.Logic;
 using Movra.Logic.Cards;
 using Movra.Logic.ObjectCore;

@@ -42,14 +42,15 @@ static class AccountScenes
     static SignInWindow_core SignIn(SceneObject stage, bool hasAgreed, params string[] texts)
     {
         IAuthorizationSystem_core authorization = null!;
-        authorization = Invented.Of<IAuthorizationSystem_core>((nameof(authorization.SignIn), _ =>
+        authorization = Invented.Of<IAuthorizationSystem_core>((nameof(authorization.SignIn), _ => RefuseSoon()));
+        GlobalPrefs_core.Instance.PrivacyPolicy = hasAgreed;
+        return Show(stage, SignInWindow_core.Build, texts, (nameof(ISystemsProvider_core.AuthorizationSystem), _ => authorization));
+
+        object? RefuseSoon()
         {
             Routines.After(0.5f, () => Invented.Raise(authorization, nameof(authorization.OnSignInFailed), "LKey_Core_Invalid email or password"));
             return null;
         }
-        ));
-        GlobalPrefs_core.Instance.PrivacyPolicy = hasAgreed;
-        return Show(stage, SignInWindow_core.Build, texts, (nameof(ISystemsProvider_core.AuthorizationSystem), _ => authorization));
     }
 
     static void SignInRefused(SceneObject stage)

@@ -65,12 +65,13 @@ sealed partial class InventedPlayers
             (nameof(IUsersSystem_core.IsUserBlocked), asked => asked[0] as string == Kasimir.GetUserID()),
             (nameof(IUsersSystem_core.RequestInfoAboutUserOfNameOrEmail), _ => true),
             (nameof(IUsersSystem_core.RequestInfoAboutUsersOfId), asked =>
-            {
-                var wanted = (List<string>)asked[0]!;
-                ((Action<List<IOnlineUser_core>>)asked[1]!)([.. all.Where(user => wanted.Contains(user.GetUserID()))]);
-                return true;
-            }
-        ));
+                Tell((List<string>)asked[0]!, (Action<List<IOnlineUser_core>>)asked[1]!)));
+
+        object Tell(List<string> wanted, Action<List<IOnlineUser_core>> answer)
+        {
+            answer([.. all.Where(user => wanted.Contains(user.GetUserID()))]);
+            return true;
+        }
     }
 
     // ------------------------------------------------------------------------------------------------------------- games
@@ -190,15 +191,16 @@ sealed partial class InventedPlayers
             (nameof(season.GetAllCachedLeaderboardRecords), _ => shown),
             (nameof(season.RequestLoadOrRefreshFriendsRecords), _ => LeaderboardControllerInteractionResult.RequestNotSupportedForThisDepthLevel),
             (nameof(season.RequestLoadOrRefreshRecordsFromScore), asked =>
-            {
-                shown.Clear();
-                var above = places.Count(place => place.GetScore() > (int)asked[0]!);
-                return Read(Math.Max(0, above - (int)asked[2]!), (int)asked[1]!);
-            }
-        ),
+                ReadAnew(places.Count(place => place.GetScore() > (int)asked[0]!) - (int)asked[2]!, (int)asked[1]!)),
             (nameof(season.RequestLoadOrRefreshAdditionalRecords), asked => Read(
                 asked[0] is LoadingRecordsCourse.Next ? shown.Keys.Max() : Math.Max(0, shown.Keys.Min() - 1 - (int)asked[1]!), (int)asked[1]!)));
         return season;
+
+        object ReadAnew(int first, int count)
+        {
+            shown.Clear();
+            return Read(Math.Max(0, first), count);
+        }
 
         object Read(int first, int count)
         {

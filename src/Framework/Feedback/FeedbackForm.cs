@@ -22,7 +22,9 @@ public sealed record FeedbackForm(InputField Description, InputField Mail, Toggl
             Ui.InputField(window, placeholder: Texts.MainMenu.Feedback_Email, type: ContentType.EmailAddress).At(Left, mail, Inner, 46),
             Tick(window, nameOfSave, mail + 62, isOn: true),
             Done(window, Texts.MainMenu.Feedback_Send, "Feedback", windowHeight))
-        { Bottom = mail + 108 };
+        {
+            Bottom = mail + 108,
+        };
         form.Description.Down = form.Mail;
         form.Description.LeavesEscape = form.Mail.LeavesEscape = true;
         if (HasReceiver)
