@@ -120,7 +120,7 @@ public sealed partial class AnalyticsHelper_core
 
     void ListenToLog()
     {
-        DevConsole.Logged += (type, text) => HandleLog(text, StackOfCaller(), type);
+        DevConsole.Logged += (type, text) => HandleLog(text, new StackTrace().ToString(), type);
         // Otherwise the logger writes its errors to the console.
         DebugLogger_core.ErrorLogged += (text, stackTrace) =>
         {
@@ -131,7 +131,4 @@ public sealed partial class AnalyticsHelper_core
             DevConsole.LogError($"A background task failed: {failure.Exception.InnerException}");
         AppDomain.CurrentDomain.UnhandledException += (_, failure) => DevConsole.LogError($"A thread failed: {failure.ExceptionObject}");
     }
-
-    /// <summary>Without the console's own calls.</summary>
-    static string StackOfCaller() => new StackTrace(skipFrames: 4).ToString();
 }
