@@ -5,7 +5,6 @@ using Movra.Game.Tutorial;
 using Movra.Game.View;
 using Movra.Logic;
 using Movra.Logic.Cards;
-using Movra.Logic.Players;
 using Movra.Platform;
 using static Movra.Game.Tutorial.TutorialSpeakerType;
 
@@ -47,22 +46,6 @@ public class TextsTests
     [Fact]
     public void Everything_in_the_game_has_a_text() =>
         Assert.DoesNotContain(Terms(), term => term.GetTranslation().Length == 0);
-
-    [Fact]
-    public void Cards_tell_when_their_powers_work()
-    {
-        var data = GameData.Regular;
-        var game = new Simulation(data, DifficultyLevel.Normal).Create(seed: 1);
-        Assert.All(data.CreatureCardDataSet.Regular.Concat(data.CreatureCardDataSet.GetListCopyOfDurodadodi), creature =>
-        {
-            var card = CreatureCardFactory.Create(
-                new AdversityCardId(creature.Id), creature, game.Firewood, game.CreatureLineHolder, game.CreatureCardsManager);
-            var told = CreaturePowers.Of(creature).Select(power => power.PowerTiming).ToList();
-            Assert.Equal((card.HasRevealPower, card.Has1stPositionPower),
-                (told.Contains(PowerTiming.Reveal), told.Contains(PowerTiming.FirstPosition)));
-            Assert.True(!card.HasDefeatedPower || told.Contains(PowerTiming.Defeated));
-        });
-    }
 
     [Fact]
     public void Terms_can_be_read_by_name()

@@ -57,10 +57,12 @@ public class CreatureCard : IPerksHolder, ITagsHolder, IAdversityCard
 
     protected ICreatureLineHolder Line => _creatureLineHolder;
 
-    public virtual bool HasRevealPower => false;
-    public virtual bool HasDefeatedPower => false;
-    public virtual bool Has1stPositionPower => false;
+    // Whether the power fires at that moment. One that only changes the rules, as every ongoing power does, never fires.
+    public virtual bool HasRevealPower => _power.Timings().Contains(PowerTiming.Reveal);
+    public virtual bool HasDefeatedPower => _power.Timings().Contains(PowerTiming.Defeated);
+    public virtual bool Has1stPositionPower => _power.Timings().Contains(PowerTiming.FirstPosition);
     public virtual bool HasOngoingPower => false;
+
     public virtual bool DependsOnNextCreatureInLine => false;
     public virtual bool ReturnFromGraveyardAtBeginningOfWatchPhase => false;
     public virtual bool GoToEndOfLineIfNotAlone => false;

@@ -4,6 +4,20 @@ namespace Movra.Tests;
 
 public class CreaturePowerTests
 {
+    [Fact]
+    public void Powers_fire_when_their_cards_say()
+    {
+        var table = new CardTable();
+        Assert.All(Enum.GetValues<CreaturePowerType>(), kind =>
+        {
+            var card = table.Card(kind);
+            bool Does(string trigger) => card.GetType().GetMethod(trigger)!.DeclaringType != typeof(CreatureCard);
+            Assert.Equal(Does(nameof(card.TriggerRevealPower)), card.HasRevealPower);
+            Assert.Equal(Does(nameof(card.Trigger1stPositionPower)), card.Has1stPositionPower);
+            Assert.Equal(Does(nameof(card.TriggerDefeatedPower)), card.HasDefeatedPower);
+        });
+    }
+
     [Theory]
     [InlineData(Fae, 6, null)]
     [InlineData(Wyvern, 4, typeof(TriggerRefreshCreaturesLineEAD))]

@@ -8,9 +8,6 @@ public class CreatureCardAcolyte(AdversityCardId id, CreatureCardData data, ICre
     [Saved] readonly ICreatureCardsManager _creatureCardsManager = creatureCardsManager;
     [Saved] readonly ICardsPile _graveyard = creatureCardsManager.GetCardsPile(PileType.Graveyard)!;
 
-    public override bool HasRevealPower => true;
-    public override bool Has1stPositionPower => true;
-
     public override void TriggerRevealPower(IGameModel gameModel) => _creatureCardsManager.DrawCreatureAndAddToHorde();
 
     public override void Trigger1stPositionPower(IGameModel gameModel)

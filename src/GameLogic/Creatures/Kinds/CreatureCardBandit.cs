@@ -4,8 +4,6 @@ namespace Movra.Logic.Cards;
 public class CreatureCardBandit(AdversityCardId id, CreatureCardData data, ICreatureLineHolder creatureLineHolder)
     : CreatureCard(id, data, creatureLineHolder)
 {
-    public override bool Has1stPositionPower => true;
-
     public override void Trigger1stPositionPower(IGameModel gameModel)
     {
         if (gameModel.AdventurerManager.HasAnyActiveDice(takeRestingIntoAccount: false))

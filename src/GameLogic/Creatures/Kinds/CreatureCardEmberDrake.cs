@@ -6,8 +6,6 @@ public class CreatureCardEmberDrake(AdversityCardId id, CreatureCardData data, I
 {
     const int FIREWOOD_INCREASE_AMOUNT = -3;
 
-    public override bool Has1stPositionPower => true;
-
     public override void Trigger1stPositionPower(IGameModel gameModel)
     {
         ModifyFirewood(FIREWOOD_INCREASE_AMOUNT, gameModel.Firewood);

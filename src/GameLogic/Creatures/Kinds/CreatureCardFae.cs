@@ -6,6 +6,5 @@ public class CreatureCardFae(AdversityCardId id, CreatureCardData data, ICreatur
 {
     const int FIREWOOD_INCREASE_AMOUNT = -1;
 
-    public override bool Has1stPositionPower => true;
     public override void Trigger1stPositionPower(IGameModel gameModel) => ModifyFirewood(FIREWOOD_INCREASE_AMOUNT, gameModel.Firewood);
 }

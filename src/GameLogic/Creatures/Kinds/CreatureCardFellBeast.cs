@@ -6,7 +6,6 @@ public class CreatureCardFellBeast(AdversityCardId id, CreatureCardData data, IC
 {
     [Saved] bool _didTrigger1stPositionPower;
 
-    public override bool Has1stPositionPower => true;
     public override bool IsAvailableThisTurn => !_didTrigger1stPositionPower;
 
     public override void Trigger1stPositionPower(IGameModel gameModel)

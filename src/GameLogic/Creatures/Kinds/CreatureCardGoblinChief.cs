@@ -7,8 +7,6 @@ public class CreatureCardGoblinChief(AdversityCardId id, CreatureCardData data, 
     const int HOW_MANY_CREATURES_ADD = 2;
     const TagType SUMMON_CREATURES_TYPE = TagType.Goblin;
 
-    public override bool HasRevealPower => true;
-
     public override void TriggerRevealPower(IGameModel gameModel) =>
         RestoreFromGraveyard(gameModel, SUMMON_CREATURES_TYPE, HOW_MANY_CREATURES_ADD);
 }

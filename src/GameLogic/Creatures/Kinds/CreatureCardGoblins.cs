@@ -4,6 +4,5 @@ namespace Movra.Logic.Cards;
 public class CreatureCardGoblins(AdversityCardId id, CreatureCardData data, ICreatureLineHolder creatureLineHolder)
     : CreatureCard(id, data, creatureLineHolder)
 {
-    public override bool HasRevealPower => true;
     public override void TriggerRevealPower(IGameModel gameModel) => Line.MoveCreatureToTheBeginningOfLine(Id);
 }

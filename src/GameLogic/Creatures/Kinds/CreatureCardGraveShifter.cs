@@ -7,8 +7,6 @@ public class CreatureCardGraveShifter(AdversityCardId id, CreatureCardData data,
 {
     [Saved] readonly ICardsPile _graveyard = graveyard;
 
-    public override bool HasRevealPower => true;
-
     public override void TriggerRevealPower(IGameModel gameModel)
     {
         if (!_graveyard.TryGetLastCreatureOfPile(out var buried) || buried is CreatureCardGraveShifter

@@ -4,5 +4,6 @@ namespace Movra.Logic.Cards;
 public class CreatureCardHydra(AdversityCardId id, CreatureCardData data, ICreatureLineHolder creatureLineHolder)
     : CreatureCard(id, data, creatureLineHolder)
 {
+    public override bool HasDefeatedPower => false;
     public override bool GoToEndOfLineIfNotAlone => IsPowerActive;
 }

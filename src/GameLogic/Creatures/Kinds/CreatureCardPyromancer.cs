@@ -4,7 +4,6 @@ namespace Movra.Logic.Cards;
 public class CreatureCardPyromancer(AdversityCardId id, CreatureCardData data, ICreatureLineHolder creatureLineHolder)
     : CreatureCard(id, data, creatureLineHolder)
 {
-    public override bool HasRevealPower => true;
     public override PerkType OngoingPerk => PerkType.DecreaseFireIfMoveCreatureToGraveyard;
 
     public override void TriggerRevealPower(IGameModel gameModel) => Line.MoveCreatureToTheEndOfLine(Id);

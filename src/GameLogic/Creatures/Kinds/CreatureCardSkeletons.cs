@@ -4,5 +4,6 @@ namespace Movra.Logic.Cards;
 public class CreatureCardSkeletons(AdversityCardId id, CreatureCardData data, ICreatureLineHolder creatureLineHolder)
     : CreatureCard(id, data, creatureLineHolder)
 {
+    public override bool HasDefeatedPower => false;
     public override bool ReturnFromGraveyardAtBeginningOfWatchPhase => true;
 }

@@ -6,6 +6,5 @@ public class CreatureCardTreant(AdversityCardId id, CreatureCardData data, ICrea
 {
     const int FIREWOOD_INCREASE_AMOUNT = 2;
 
-    public override bool HasDefeatedPower => true;
     public override void TriggerDefeatedPower(IGameModel gameModel) => ModifyFirewood(FIREWOOD_INCREASE_AMOUNT, gameModel.Firewood);
 }

@@ -4,7 +4,6 @@ namespace Movra.Logic.Cards;
 public class CreatureCardVampire(AdversityCardId id, CreatureCardData data, ICreatureLineHolder creatureLineHolder)
     : CreatureCard(id, data, creatureLineHolder)
 {
-    public override bool HasRevealPower => true;
     public override int BaseHealth => Dices.Count > 0 ? Dices[0].Value : base.BaseHealth;
 
     public override void TriggerRevealPower(IGameModel gameModel)

@@ -4,6 +4,5 @@ namespace Movra.Logic.Cards;
 public class CreatureCardWraithLord(AdversityCardId id, CreatureCardData data, ICreatureLineHolder creatureLineHolder)
     : CreatureCard(id, data, creatureLineHolder)
 {
-    public override bool HasDefeatedPower => true;
     public override void TriggerDefeatedPower(IGameModel gameModel) => ExhaustAbility(gameModel);
 }

@@ -6,8 +6,6 @@ public class CreatureCardWyvernRider(AdversityCardId id, CreatureCardData data, 
 {
     const CreaturePowerType SUMMON_CREATURES_POWER = CreaturePowerType.Wyvern;
 
-    public override bool HasRevealPower => true;
-
     public override void TriggerRevealPower(IGameModel gameModel)
     {
         Line.TryGetCardPositionIndex(this, out var position);
