@@ -5,6 +5,7 @@ using Movra.Game.Tutorial;
 using Movra.Game.View;
 using Movra.Logic;
 using Movra.Logic.Cards;
+using Movra.Logic.Players;
 using Movra.Platform;
 using static Movra.Game.Tutorial.TutorialSpeakerType;
 
@@ -46,6 +47,25 @@ public class TextsTests
     [Fact]
     public void Everything_in_the_game_has_a_text() =>
         Assert.DoesNotContain(Terms(), term => term.GetTranslation().Length == 0);
+
+    /// <summary>In two games that all adventurers have a part in.</summary>
+    [Fact]
+    public void What_ability_cards_have_to_say_has_a_text()
+    {
+        var notes = new HashSet<AbilityNote>();
+        foreach (var seed in (int[])[14, 15])
+        {
+            var game = new Simulation(GameData.Regular, DifficultyLevel.Normal).Create(seed);
+            var player = new RandomPlayer(seed);
+            while (LegalMoves.Find(game) is { Count: > 0 } moves)
+            {
+                notes.UnionWith(game.AbilityCardsManager.AllCards.Select(card => card.GetNote(game)).OfType<AbilityNote>());
+                game.PerformAction(player.Choose(game, moves));
+            }
+        }
+        Assert.NotEmpty(notes);
+        Assert.All(notes, note => Assert.NotEmpty($"Game/LKey_{note.Name}".GetTranslation()));
+    }
 
     [Fact]
     public void Terms_can_be_read_by_name()

@@ -100,13 +100,7 @@ public sealed class AbilitySlotsView : Component
             slot.IsSelected = card == data.CurrentAbilityCard;
             slot.ActiveState = provider.IsAbilityCardActive(card);
             slot.IsExhaustOptionActive = card.PassivePerk == PerkType.NoType && provider.IsExhaustOptionActive(card);
-            slot.StatusText = card switch
-            {
-                AbilityCardRanger05 => HasTargetDice(card) ? Texts.Game.DiceAvailable : Warning(Texts.Game.NoDiceAvailable),
-                AbilityCardRanger01 when _game.CreatureLineHolder.CardsCount > 0 && !AbilityCardRanger01.WouldReveal(_game) => Warning(Texts.Game.NothingRevealed),
-                { IsExhausted: false, PassivePerk: PerkType.NoType } when !slot.IsExhaustOptionActive && WhyNotNow(card) is { } reason => Warning(reason),
-                _ => "",
-            };
+            slot.StatusText = StatusOf(card, slot.IsExhaustOptionActive);
         }
         foreach (var card in adventurer?.EquippedAbilityCards ?? [])
             _cardSlotViews[card.Id].Transform.SetAsLastSibling();
@@ -114,19 +108,17 @@ public sealed class AbilitySlotsView : Component
         LinkNodes(adventurer);
     }
 
-    /// <summary>Why the ability can't be used on the line as it stands; none when it can.</summary>
-    Text? WhyNotNow(AbilityCard card)
+    /// <summary>What the card has to say, else why it can't be used.</summary>
+    Text StatusOf(AbilityCard card, bool canBeExhausted)
     {
-        if (card.CanTriggerAbility(_game, out var status))
-            return null;
-        // What keeps the card from every target says more than that there is none.
-        foreach (var target in _game.CreatureLineHolder.Cards)
-            if (!card.CanBeTarget(target, _game, out var reason)
-                && (reason == ActionStatus.TamedCreaturesLimitReached || reason == ActionStatus.AbilityCardAlreadyUsed))
-                status = reason;
-        return Texts.Of($"ActionStatus/LKey_status_{status.statusCode}");
+        if (card.GetNote(_game) is { } note)
+            return note.IsWarning ? Warning(TextOf(note)) : TextOf(note);
+        if (card is not { IsExhausted: false, PassivePerk: PerkType.NoType } || canBeExhausted || card.CanBeUsed(_game, out var status))
+            return "";
+        return Warning(Texts.Of($"ActionStatus/LKey_status_{status.statusCode}"));
     }
 
+    static Text TextOf(AbilityNote note) => Texts.Of($"Game/LKey_{note.Name}");
     static Text Warning(Text text) => $"<color=#{_hexWarningColor}><b>{text}</b></color>";
 
     /// <summary>Deals the shown cards from a place in the world, one after the other.</summary>
@@ -156,9 +148,6 @@ public sealed class AbilitySlotsView : Component
     }
 
     static bool HasFocus(AbilityCardSlotView slot) => slot.SelectableComponentUI.HasFocus();
-
-    bool HasTargetDice(AbilityCard card) =>
-        _game.AdventurerManager.GetAdventurerById(card.Id.AdventurerId) is { } owner && AbilityCardRanger05.HasTargetDice(owner);
 
     void LinkNodes(Adventurer? adventurer)
     {

@@ -2,6 +2,11 @@ namespace Movra.Logic.Cards;
 
 public delegate void AbilityCardStateChangedAction(AbilityCard card);
 
+/// <summary>What a player should know before using an ability, such as that there is no die for it.</summary>
+/// <param name="Name">That of its text in Game.csv, without "LKey_".</param>
+/// <param name="IsWarning">Whether it speaks against using the ability now.</param>
+public readonly record struct AbilityNote(string Name, bool IsWarning);
+
 /// <summary>
 /// An adventurer's ability. As it stands it defeats one revealed creature of the player's choice; the cards of the game differ from
 /// that in what they ask for and what they do.
@@ -43,6 +48,9 @@ public abstract class AbilityCard(AbilityCardId id, AbilityCardType type)
     /// <summary>The first of two creatures, while the second is still to be chosen.</summary>
     public virtual CreatureCard? ChosenCreature => null;
 
+    /// <summary>What the card itself has to say as things stand, whether or not it can be used.</summary>
+    public virtual AbilityNote? GetNote(IGameModel gameModel) => null;
+
     public virtual bool CanCreatureBeTarget(CreatureCard creature, IGameModel gameModel, out ActionStatus_core status) =>
         Require(creature.IsRevealed, ActionStatus.UnrevealedCreatureCanNotBeTarget, out status)
         && Require(!gameModel.CreatureLineHolder.IsShieldedForAbilityCard(creature),
@@ -82,6 +90,19 @@ public abstract class AbilityCard(AbilityCardId id, AbilityCardType type)
                 status = ActionStatus_core.Unknown;
                 return false;
         }
+    }
+
+    /// <summary>Whether the ability can be triggered, with the reason that tells a player most.</summary>
+    public bool CanBeUsed(IGameModel gameModel, out ActionStatus_core status)
+    {
+        if (CanTriggerAbility(gameModel, out status))
+            return true;
+        // What keeps the card from every target says more than that there is none.
+        foreach (var target in gameModel.CreatureLineHolder.Cards)
+            if (!CanBeTarget(target, gameModel, out var reason)
+                && (reason == ActionStatus.TamedCreaturesLimitReached || reason == ActionStatus.AbilityCardAlreadyUsed))
+                status = reason;
+        return false;
     }
 
     public void PutDice(Dice dice)

@@ -6,9 +6,11 @@ public class AbilityCardRanger01(AbilityCardId id, AbilityCardType type) : Abili
     public override bool CanTriggerAbility(IGameModel gameModel, out ActionStatus_core status) =>
         IsNotExhausted(out status) && IsAnyCardFaceDown(gameModel, ActionStatus.CardHasNoEffect, out status);
 
-    /// <summary>Whether the next card that the fire reaches still lies face down. Otherwise the ability only helps later, if at all.</summary>
-    public static bool WouldReveal(IGameModel gameModel) =>
-        gameModel.CreatureLineHolder.Cards.ElementAtOrDefault(gameModel.Firewood.Range) is { IsRevealed: false };
+    /// <summary>Unless the next card that the fire reaches still lies face down, the ability only helps later, if at all.</summary>
+    public override AbilityNote? GetNote(IGameModel gameModel) =>
+        gameModel.CreatureLineHolder.Cards is { Count: > 0 } line
+        && line.ElementAtOrDefault(gameModel.Firewood.Range) is not { IsRevealed: false }
+            ? new("NothingRevealed", IsWarning: true) : null;
 
     public override void TriggerAbility(Timeline_core timeline, IGameModel gameModel)
     {
@@ -71,6 +73,9 @@ public class AbilityCardRanger04(AbilityCardId id, AbilityCardType type) : Abili
 public class AbilityCardRanger05(AbilityCardId id, AbilityCardType type) : OncePerRoundAbilityCard(id, type)
 {
     public static bool HasTargetDice(Adventurer adventurer) => adventurer.UsedForDirectAttack.Count > 0;
+
+    public override AbilityNote? GetNote(IGameModel gameModel) =>
+        HasTargetDice(GetOwner(gameModel)) ? new("DiceAvailable", IsWarning: false) : new("NoDiceAvailable", IsWarning: true);
 
     public override bool CanCreatureBeTarget(CreatureCard creature, IGameModel gameModel, out ActionStatus_core status) =>
         Require(false, ActionStatus.InvalidTarget, out status);
