@@ -2,6 +2,7 @@ using Movra.Logic;
 using Movra.Logic.Camp;
 using Movra.Logic.Cards;
 using Movra.Logic.ObjectCore;
+using Movra.Logic.Players;
 using Movra.Platform;
 
 namespace Movra.Game;
@@ -117,14 +118,8 @@ public static class DummyPADHelper
             [.. game.Adventurers.Select(adventurer => adventurer.GetLowestValueDice()).OfType<Dice>().Select(dice => dice.Id)])];
 
     public static List<PerformedActionData_core> GeneratePossiblePADs_SelectAbilityCardsToEquip(
-        GameModel game, SelectAbilityCardsToEquipEAD ead)
-    {
-        var adventurer = game.AdventurerManager.GetAdventurerById(ead.AdventurerId)!;
-        return ListOf(
-            from equipped in adventurer.EquippedAbilityCards
-            from other in adventurer.NotEquippedAbilityCards
-            select new SelectAbilityCardsToEquipPAD(game.TurnOwnerPlayerId, other.Id, equipped.Id));
-    }
+        GameModel game, SelectAbilityCardsToEquipEAD ead) =>
+        ListOf(LegalMoves.Equipments(game.AdventurerManager.GetAdventurerById(ead.AdventurerId)!, game.TurnOwnerPlayerId));
 
     static IEnumerable<AbilityCardId> CardsOf(IReadOnlyList<Adventurer> adventurers, bool exhausted) =>
         from adventurer in adventurers

@@ -74,7 +74,8 @@ public static partial class LegalMoves
         where card.IsExhausted == exhausted
         select card;
 
-    static IEnumerable<PerformedActionData_core> Equipments(Adventurer adventurer, int player) =>
+    /// <summary>Every card that is not equipped in the place of every one that is.</summary>
+    public static IEnumerable<PerformedActionData_core> Equipments(Adventurer adventurer, int player) =>
         from equipped in adventurer.EquippedAbilityCards
         from other in adventurer.NotEquippedAbilityCards
         select new SelectAbilityCardsToEquipPAD(player, other.Id, equipped.Id);
