@@ -37,7 +37,7 @@ tell_progress() {
     while IFS= read -r line; do
         case $line in
             "  Restored "*) news="  packages for ${line##*/}" ;;
-            *" -> "*) news=${line%% -> *} ;;
+            *" -> /"*) news=${line%% -> *} ;;
             *" pictures and sounds"*) news=$line ;;
             "  Determining projects to restore"* | *" up-to-date for restore."* | "  Failed to restore "*) continue ;;
             *"error NU1301"*) is_offline=true; continue ;;
