@@ -160,7 +160,7 @@ public sealed class TutorialDialogView : Component
         var tip = _balloonTail.Rect;
         tip.Place(0, 0, 0, 0, TipWidth, TipHeight);
         tip.Pivot = new Vector2(0.5f);
-        tip.AnchoredPosition = isCreature ? new Vector2(Math.Clamp(point.X, TipWidth, Width - TipWidth), -5)
+        tip.AnchoredPosition = isCreature ? new Vector2(Math.Clamp(point.X, TipWidth, _view.Rect.Width - TipWidth), -5)
             : new Vector2(-5, Math.Clamp(point.Y, TipWidth, Height - TipWidth));
         _balloonTail.Transform.LocalEuler = new Vector3(0, 0, isCreature ? 0 : -90);
     }
