@@ -19,6 +19,7 @@ public sealed class PromotionTests : EngineTest, IAsyncLifetime
 
     public override void Dispose()
     {
+        ServicesSettings.Current = new();
         base.Dispose();
         _files.Dispose();
     }

@@ -23,6 +23,7 @@ public sealed class VersionCheckTests : EngineTest, IAsyncLifetime
 
     public override void Dispose()
     {
+        ServicesSettings.Current = new();
         base.Dispose();
         Clock.Source = () => DateTime.UtcNow;
         _files.Dispose();

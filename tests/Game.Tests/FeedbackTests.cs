@@ -28,6 +28,7 @@ public sealed class FeedbackTests : EngineTest, IAsyncLifetime
     public override void Dispose()
     {
         GameModelBase_core.CleanInstance();
+        ServicesSettings.Current = new();
         base.Dispose();
         _files.Dispose();
     }

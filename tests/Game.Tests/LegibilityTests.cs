@@ -20,6 +20,7 @@ public sealed class LegibilityTests : TableTest
     public override void Dispose()
     {
         GlobalPrefs_core.Instance.Language = Language.English;
+        ServicesSettings.Current = new();
         base.Dispose();
     }
 
@@ -58,7 +59,6 @@ public sealed class LegibilityTests : TableTest
                 _reader.ReadInAll($"{window.GetType().Name} {tab.Owner.Name}");
             }
         }
-        ServicesSettings.Current = new();
         _reader.AssertAllCanBeRead();
     }
 

@@ -20,6 +20,7 @@ public sealed class SceneLoadingTests : EngineTest
     public override void Dispose()
     {
         GameModelBase_core.CleanInstance();
+        ServicesSettings.Current = new();
         base.Dispose();
         _files.Dispose();
     }

@@ -25,13 +25,19 @@ public sealed class Reader
     /// <summary>First with texts as they are written, then with the largest that a player can choose.</summary>
     public static IEnumerable<Language> InAllLanguages()
     {
-        foreach (var growth in (float[])[1, CommonSettings.LargestText])
-            foreach (var language in LanguageManager.GetSupportedLangugages().OrderBy(language => language != Language.English))
-            {
-                (Label.Growth, GlobalPrefs_core.Instance.Language) = (growth, language);
-                yield return language;
-            }
-        (Label.Growth, GlobalPrefs_core.Instance.Language) = (1, Language.English);
+        try
+        {
+            foreach (var growth in (float[])[1, CommonSettings.LargestText])
+                foreach (var language in LanguageManager.GetSupportedLangugages().OrderBy(language => language != Language.English))
+                {
+                    (Label.Growth, GlobalPrefs_core.Instance.Language) = (growth, language);
+                    yield return language;
+                }
+        }
+        finally
+        {
+            (Label.Growth, GlobalPrefs_core.Instance.Language) = (1, Language.English);
+        }
     }
 
     /// <summary>With every step that a scene can play.</summary>
