@@ -63,6 +63,13 @@ public sealed class Accounts(TimeSpan tokenLasts)
         (user.Email, user.PasswordHash) = (email, Hash(user.Id, password));
     }
 
+    public void Delete(User user)
+    {
+        users.Remove(user.Id);
+        foreach (var other in users.Values)
+            other.Friends.Remove(user.Id);
+    }
+
     static string Checked(string email, string password) =>
         !email.Contains('@') || email.Any(char.IsWhiteSpace) ? throw new ApiError(ApiError.Invalid, "Invalid email address format.")
         : password.Length < 8 ? throw new ApiError(ApiError.Invalid, "Password must be at least 8 characters long.")

@@ -41,6 +41,11 @@ public sealed class HttpApi(World world, string serverKey, string httpKey, Actio
         AddForUser("GET", "/v2/account",
             (_, user) => new JsonObject { ["user"] = Describe(user), ["email"] = user.Email, ["wallet"] = "{}" });
         AddForUser("PUT", "/v2/account", UpdateAccount);
+        AddForUser("DELETE", "/v2/account", (_, user) =>
+        {
+            world.Accounts.Delete(user);
+            return new JsonObject();
+        });
         AddForUser("POST", "/v2/account/link/email", (request, user) =>
         {
             world.Accounts.LinkEmail(user, (string?)request.Body?["email"] ?? "", (string?)request.Body?["password"] ?? "");

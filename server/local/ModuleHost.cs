@@ -130,6 +130,8 @@ public sealed class ModuleHost
             case "storageList":
                 var stored = world.Storage.List(Text(1), Text(0)).Take((int?)Entry(2) ?? 100);
                 return new JsonObject { ["objects"] = List(stored.Select(Describe)) };
+            case "storageWrite" when given[0]!.AsArray().Any(entry => !Exists((string?)entry!["userId"])):
+                throw new InvalidOperationException("Storage write rejected - there is no such user.");
             case "storageWrite":
                 foreach (var entry in given[0]!.AsArray())
                     world.Storage.Write((string)entry!["collection"]!, (string)entry["key"]!, (string?)entry["userId"],
@@ -196,6 +198,8 @@ public sealed class ModuleHost
                 throw new NotSupportedException($"The local server has no {name}.");
         }
     }
+
+    bool Exists(string? userId) => userId is null or Storage.SystemUser || world.Accounts.Find(userId) is not null;
 
     static JsonArray List(IEnumerable<JsonNode?> entries) => new(entries.ToArray());
 

@@ -75,3 +75,12 @@ function readOne(nk, collection, key, userId) {
 function stored(collection, key, userId, value, readers) {
   return { collection: collection, key: key, userId: userId, value: value, permissionRead: readers, permissionWrite: 0 };
 }
+
+// An account may have been deleted meanwhile. The database takes nothing for it, nor what is written at the same time.
+function writeForPlayers(nk, entries) {
+  var known = entries.length > 0 ? usernames(nk, entries.map(function (entry) { return entry.userId; })) : {};
+  var writes = entries.filter(function (entry) { return entry.userId === SYSTEM_USER || known[entry.userId] !== undefined; });
+  if (writes.length > 0) {
+    nk.storageWrite(writes);
+  }
+}

@@ -138,13 +138,11 @@ function onStatistics(room, userId, request) {
   if (!isMaster(room, userId) || !isObject(request.actorsStatistics)) {
     return "Not allowed.";
   }
-  humans(room).forEach(function (actor) {
-    var added = request.actorsStatistics[actor.actorId];
-    if (added) {
-      var sums = copy(readOne(room.nk, "UserData", "OnlineStatistics", actor.userId) || {});
-      room.nk.storageWrite([stored("UserData", "OnlineStatistics", actor.userId, addStatistics(sums, added), 1)]);
-    }
-  });
+  var counted = humans(room).filter(function (actor) { return request.actorsStatistics[actor.actorId]; });
+  writeForPlayers(room.nk, counted.map(function (actor) {
+    var sums = copy(readOne(room.nk, "UserData", "OnlineStatistics", actor.userId) || {});
+    return stored("UserData", "OnlineStatistics", actor.userId, addStatistics(sums, request.actorsStatistics[actor.actorId]), 1);
+  }));
 }
 
 function onAbandon(room, userId) {

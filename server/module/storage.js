@@ -11,7 +11,7 @@ function tell(room, type, userIds) {
   });
   try {
     if (notes.length > 0) {
-      room.nk.storageWrite(notes);
+      writeForPlayers(room.nk, notes);
       room.nk.notificationsSend(notes.map(function (note) {
         return { userId: note.userId, subject: "note", content: {}, code: 1, persistent: false };
       }));
@@ -62,9 +62,7 @@ function publish(room, stays) {
   if (data.isStored) {
     writes.push(stored("Rooms", room.id, SYSTEM_USER, { room: JSON.stringify(data), save: room.state.save }, 0));
   }
-  if (writes.length > 0) {
-    room.nk.storageWrite(writes);
-  }
+  writeForPlayers(room.nk, writes);
   room.changed = false;
 }
 

@@ -48,6 +48,18 @@ public sealed class RoomTests(ServerFixture fixture) : IClassFixture<ServerFixtu
     }
 
     [Fact]
+    public async Task Is_listed_and_stored_though_an_account_was_deleted()
+    {
+        var players = await fixture.InRoom(2);
+        await players[0].Send(RoomOp.JoinGame, ServerFixture.Seat("Anna"));
+        await players[1].Receive(RoomOp.JoinGame);
+        await players[0].Client.DeleteAccountAsync(players[0].Session);
+        await players[1].Send(RoomOp.JoinGame, ServerFixture.Seat("Ben"));
+        await players[1].Receive(RoomOp.JoinGame);
+        Assert.Single(await players[1].Stored("UserGames"));
+    }
+
+    [Fact]
     public async Task Gives_each_a_seat_of_his_own()
     {
         var players = await fixture.InRoom(2);
