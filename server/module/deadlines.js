@@ -58,7 +58,8 @@ function endTimeLimit(room) {
   kick(room, slow.map(function (actor) { return actor.actorId; }), KICKED_FOR.TIME_LIMIT);
 }
 
-// A room without anybody in it waits for its players to come back: before the game as long as a move may take.
+// A room without anybody in it waits for its players to come back: before the game as long as a move may take. Nobody has to
+// be waited for once all have given up their seats.
 function closesAt(room) {
   var data = room.data;
   if (data.createdBy === CREATED_BY.MATCHMAKER && !isStarted(room)) {
@@ -70,7 +71,10 @@ function closesAt(room) {
   if (isRunning(room)) {
     return data.emptySince + IDLE_GAME_STAYS;
   }
-  return data.emptySince + Math.max(EMPTY_ROOM_STAYS, humans(room).length > 0 ? data.label.timeLimit : 0);
+  if (humans(room).length > 0) {
+    return data.emptySince + Math.max(EMPTY_ROOM_STAYS, data.label.timeLimit);
+  }
+  return data.emptySince + (data.nextActorId === 0 ? EMPTY_ROOM_STAYS : 0);
 }
 
 function isOver(room, now) {

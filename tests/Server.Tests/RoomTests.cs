@@ -48,6 +48,19 @@ public sealed class RoomTests(ServerFixture fixture) : IClassFixture<ServerFixtu
     }
 
     [Fact]
+    public async Task Is_gone_once_all_have_given_their_seats_up()
+    {
+        var anna = (await fixture.InRoom(1))[0];
+        await anna.Send(RoomOp.JoinGame, ServerFixture.Seat("Anna"));
+        await anna.Receive(RoomOp.JoinGame);
+        await anna.Send(RoomOp.Abandon);
+        await anna.Receive(RoomOp.Abandon);
+        Assert.Contains(anna.Room, await anna.Call("get_lobby_matches", new { }));
+        await anna.Leave();
+        Assert.DoesNotContain(anna.Room, await anna.Call("get_lobby_matches", new { }));
+    }
+
+    [Fact]
     public async Task Is_listed_and_stored_though_an_account_was_deleted()
     {
         var players = await fixture.InRoom(2);
