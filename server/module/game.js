@@ -163,6 +163,8 @@ function abandon(room, userId) {
     if (isOwner(room, userId)) {
       handOverOwner(room);
     }
+  } else {
+    removeFromList(room, [userId]);
   }
   return true;
 }

@@ -224,6 +224,20 @@ public sealed class GameTests(ServerFixture fixture) : IClassFixture<ServerFixtu
     }
 
     [Fact]
+    public async Task A_finished_game_that_a_player_takes_off_his_list_stays_off()
+    {
+        var players = await fixture.InGame(3);
+        var (anna, ben, carla) = (players[0], players[1], players[2]);
+        await Task.WhenAll(ben.Leave(), carla.Leave());
+        fixture.Server.Advance(TimeSpan.FromMinutes(5));
+        await anna.Send(RoomOp.EndGame, new { endGameActorPlaces = Array.Empty<object>() });
+        await anna.Receive(RoomOp.EndGame);
+        await ben.Call("abandon_match", new { matchId = ben.Room });
+        await anna.Leave();
+        Assert.Equal((0, 1), ((await ben.Stored("UserGames")).Count, (await carla.Stored("UserGames")).Count));
+    }
+
+    [Fact]
     public async Task Only_games_that_go_on_keep_from_new_ones()
     {
         var (anna, ben) = (await fixture.Register("Anna"), await fixture.Register("Ben"));
