@@ -301,10 +301,11 @@ function roomSignal(ctx, logger, nk, dispatcher, tick, state, text) {
 }
 
 // A game that hasn't begun ends with the server. A running one is stored after each message of its last seconds, and goes
-// on when the server is back.
+// on when the server is back. What was woken twice must not be stored twice.
 function roomTerminate(ctx, logger, nk, dispatcher, tick, state, graceSeconds) {
+  var room = openRoom(ctx, logger, nk, dispatcher, state);
   state.isEnding = true;
-  return closeRoom(openRoom(ctx, logger, nk, dispatcher, state));
+  return room.data.isDouble ? null : closeRoom(room);
 }
 
 // Without receivers everybody gets it.

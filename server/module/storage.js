@@ -75,20 +75,18 @@ function entriesOf(roomId, collection, before, after) {
 // A stored game that is not running goes on in a new match. Its old id leads to the new one, so that a client finds it
 // by either. Answers the id under which it runs now.
 function wakeRoom(nk, id) {
-  for (var tries = 0; tries < 100; tries++) {
-    if (nk.matchGet(id)) {
-      return id;
-    }
+  while (!nk.matchGet(id)) {
     var entry = nk.storageRead([{ collection: "Rooms", key: id, userId: SYSTEM_USER }])[0];
     if (!entry) {
       return null;
     }
-    id = entry.value.movedTo || moveRoom(nk, id, entry) || id;
+    id = entry.value.movedTo || moveRoom(nk, id, entry);
   }
-  return null;
+  return id;
 }
 
-// Two players may wake a game at the same time: the one who first writes down where it went has the true one.
+// Two players may wake a game at the same time: the one who first writes down where it went has the true one. The game itself
+// is written with that, so that it isn't lost with a server that stops here.
 function moveRoom(nk, id, entry) {
   var data = JSON.parse(entry.value.room);
   var listed = entriesOf(id, "UserGames", data.listedFor, []);
@@ -97,13 +95,18 @@ function moveRoom(nk, id, entry) {
   data.emptySince = data.emptySince || Date.now();
   data.formerIds.push(id);
   data.isDouble = true;
-  var newId = nk.matchCreate("room", { room: JSON.stringify(data), save: entry.value.save });
+  var game = { room: JSON.stringify(data), save: entry.value.save };
+  var newId = nk.matchCreate("room", game);
   var trace = stored("Rooms", id, SYSTEM_USER, { movedTo: newId }, 0);
   trace.version = entry.version;
   try {
-    nk.storageWrite([trace]);
+    nk.storageWrite([trace, stored("Rooms", newId, SYSTEM_USER, game, 0)]);
   } catch (e) {
-    return null;
+    var former = readOne(nk, "Rooms", id, SYSTEM_USER);
+    if (former && former.movedTo) {
+      return former.movedTo;
+    }
+    throw e;
   }
   nk.matchSignal(newId, JSON.stringify({ what: "wake" }));
   if (listed.length > 0) {
