@@ -87,7 +87,8 @@ function rpcRejectInvitation(ctx, logger, nk, payload) {
 }
 
 function signalRoom(ctx, nk, roomId, what) {
-  if (!isText(roomId, 128) || !ctx.userId) {
+  requireSignIn(ctx);
+  if (!isText(roomId, 128)) {
     fail("Invalid input parameters.");
   }
   var awake = wakeRoom(nk, roomId);

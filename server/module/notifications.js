@@ -43,18 +43,18 @@ function rpcMarkNotificationsAsSeen(ctx, logger, nk, payload) {
 
 // States are flags: 1 set up, 2 game notes on, 4 game news on, 8 other news on. A way that isn't listed isn't offered to players:
 // e-mails (2) would have to be sent first.
-function notificationPlatforms(nk, userId) {
-  return readOne(nk, "UserData", "notificationPlatform", userId) ||
+function notificationPlatforms(ctx, nk) {
+  return readOne(nk, "UserData", "notificationPlatform", requireSignIn(ctx)) ||
     { "1": { state: 3, platformType: 1 } };
 }
 
 function rpcGetNotificationPlatforms(ctx, logger, nk, payload) {
-  return JSON.stringify(notificationPlatforms(nk, ctx.userId));
+  return JSON.stringify(notificationPlatforms(ctx, nk));
 }
 
 function rpcChangeNotificationPlatforms(ctx, logger, nk, payload) {
   var changes = readObject(readPayload(payload).stringified_notif_platforms_change) || {};
-  var platforms = copy(notificationPlatforms(nk, ctx.userId));
+  var platforms = copy(notificationPlatforms(ctx, nk));
   Object.keys(changes).forEach(function (type) {
     Object.keys(changes[type] || {}).forEach(function (flags) {
       if (platforms[type]) {
@@ -73,7 +73,7 @@ function rpcRegisterForPush(ctx, logger, nk, payload) {
     fail("Invalid input parameters.");
   }
   var type = device.clientType.toLowerCase().indexOf("ios") >= 0 ? 3 : 4;
-  var platforms = copy(notificationPlatforms(nk, ctx.userId));
+  var platforms = copy(notificationPlatforms(ctx, nk));
   platforms[type] = platforms[type] || { state: 3, platformType: type };
   nk.storageWrite([
     stored("UserData", "notificationPlatform", ctx.userId, platforms, 1),

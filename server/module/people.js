@@ -98,10 +98,10 @@ function beforeChannelMessageSend(ctx, logger, nk, envelope) {
 
 function rpcSetUserLanguage(ctx, logger, nk, payload) {
   var language = readPayload(payload).language;
-  if (!ctx.userId || !isCount(language)) {
+  if (!isCount(language)) {
     fail("Invalid input parameters.");
   }
-  nk.storageWrite([stored("UserData", "Language", ctx.userId, { language: language }, 1)]);
+  nk.storageWrite([stored("UserData", "Language", requireSignIn(ctx), { language: language }, 1)]);
   return "{}";
 }
 

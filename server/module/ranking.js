@@ -211,7 +211,7 @@ function addStatistics(sums, added) {
 
 function rpcUpdateOfflineStatistics(ctx, logger, nk, payload) {
   var played = readPayload(payload);
-  var old = copy(readOne(nk, "UserData", "OfflineStatistics", ctx.userId) ||
+  var old = copy(readOne(nk, "UserData", "OfflineStatistics", requireSignIn(ctx)) ||
     { gamesPlayed: 0, gamesAbandoned: 0, gamesFinished: 0, stats: {} });
   old.gamesPlayed += isCount(played.gamesPlayed) ? played.gamesPlayed : 0;
   old.gamesAbandoned += isCount(played.gamesAbandoned) ? played.gamesAbandoned : 0;
