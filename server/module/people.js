@@ -1,12 +1,12 @@
 // Accounts: finding people, who was here lately, the talk of all, language and forgotten passwords.
 
 function afterAuthenticateEmail(ctx, logger, nk, session, request) {
-  openSeason(nk);
-  rememberAsOnline(logger, nk, ctx.userId);
   var email = request.account && request.account.email;
   if (session.created && email) {
     rememberEmail(nk, ctx.userId, email);
   }
+  openSeason(nk);
+  rememberAsOnline(nk, ctx.userId);
 }
 
 function afterLinkEmail(ctx, logger, nk, answer, request) {
@@ -80,7 +80,7 @@ function hasBlocked(nk, userId, otherId) {
   return blocked.some(function (friend) { return friend.user.userId === otherId; });
 }
 
-function rememberAsOnline(logger, nk, userId) {
+function rememberAsOnline(nk, userId) {
   var list = readOne(nk, "Last_Online", "list", SYSTEM_USER);
   var others = ((list && list.lastOnlineList) || []).filter(function (entry) { return entry.userId !== userId; });
   others.unshift({ userId: userId, creationTime: Date.now() });
