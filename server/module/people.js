@@ -155,12 +155,8 @@ function rpcFinishPasswordReset(ctx, logger, nk, payload) {
     fail("This link is no longer valid.");
   }
   var password = nk.uuidv4().replace(/-/g, "").slice(0, 12);
-  var bridge = nk.uuidv4(); // an account must never be without a way to sign in, not even between two calls
   nk.storageDelete([{ collection: "PasswordResets", key: "reset", userId: userId }]);
-  nk.linkCustom(userId, bridge);
-  nk.unlinkEmail(userId);
-  nk.linkEmail(userId, reset.email, password);
-  nk.unlinkCustom(userId);
+  nk.linkEmail(userId, reset.email, password); // of the same address it only changes the password
   signOutEverywhere(nk, userId);
   return "Your new password for Emberline: " + password;
 }

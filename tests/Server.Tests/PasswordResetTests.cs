@@ -20,7 +20,7 @@ public sealed class PasswordResetTests
           storageDelete: keys => keys.forEach(key => delete store[place(key)]),
           httpRequest: (url, method, headers, body) => (mail = JSON.parse(body).text, { code: 200 }),
           sessionLogout: () => signedIn = false, streamUserList: () => [],
-          linkCustom() {}, unlinkCustom() {}, unlinkEmail() {}, linkEmail: (user, email, word) => password = word
+          linkEmail: (user, email, word) => password = word
         };
         Date.now = () => now;
         var open = code => rpcFinishPasswordReset({ queryParams: { user: [anna], code: [code] } }, null, nk, "");
