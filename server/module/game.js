@@ -234,31 +234,23 @@ function establishResult(room, reason, actors, places) {
 function settleResults(room) {
   var due = room.data.dueResults || [];
   while (due.length > 0) {
-    settleResult(room, due[0].reason, copy(due[0].players));
+    settleResult(room, due[0]);
     due.shift();
   }
 }
 
-function settleResult(room, reason, players) {
+function settleResult(room, due) {
   var ranked = room.data.label.roomType === ROOM_TYPE.RANKED;
-  var season = ranked ? openSeason(room.nk) : null;
-  var userIds = players.map(function (player) { return player.userId; });
-  var records = ranked ? recordsOf(room.nk, season.seasonId, userIds) : {};
-  var names = ranked ? usernames(room.nk, userIds) : {};
-  players.forEach(function (player) {
-    player.username = names[player.userId];
-    player.record = records[player.userId];
-    player.score = scoreOf(player.record);
-  });
-  var changes = eloChanges(players);
-  var result = {
-    resultId: room.data.results.length, creationTime: Date.now(), creationReason: reason, actorsResults: {}, acknowledgements: {}
-  };
-  players.forEach(function (player, i) { player.change = changes[i]; });
-  players = players.filter(function (player) { return player.isConcerned; });
+  if (ranked && !due.season) {
+    noteStandings(room.nk, due);
+  }
+  var players = due.players.filter(function (player) { return player.isConcerned; });
   var results = ranked
-    ? rankPlayers(room.nk, season, players, reason !== RESULT_OF.GAME_ENDED)
+    ? rankPlayers(room.nk, due.season, players, due.reason !== RESULT_OF.GAME_ENDED)
     : players.map(function (player) { return unrankedResult(player.place); });
+  var result = {
+    resultId: room.data.results.length, creationTime: Date.now(), creationReason: due.reason, actorsResults: {}, acknowledgements: {}
+  };
   players.forEach(function (player, i) { result.actorsResults[player.actorId] = results[i]; });
   room.data.results.push(result);
   send(room, OP.NEW_GAME_RESULT_ESTABLISHED, { gameResultId: result.resultId, gameResult: result });

@@ -144,6 +144,24 @@ function eloChanges(players) {
   });
 }
 
+// Notes what the players had before the game. A try that fails halfway is then written once more, and not counted twice.
+function noteStandings(nk, due) {
+  var season = openSeason(nk);
+  var userIds = due.players.map(function (player) { return player.userId; });
+  var records = recordsOf(nk, season.seasonId, userIds);
+  var lifetimeRecords = recordsOf(nk, LIFETIME_BOARD, userIds);
+  var names = usernames(nk, userIds);
+  due.players.forEach(function (player) {
+    player.username = names[player.userId];
+    player.record = records[player.userId];
+    player.lifetimeRecord = lifetimeRecords[player.userId];
+    player.score = scoreOf(player.record);
+  });
+  var changes = eloChanges(due.players);
+  due.players.forEach(function (player, i) { player.change = changes[i]; });
+  due.season = season;
+}
+
 // Writes the new scores and answers the entries of the game's result. Nobody's rank is known before all scores are written.
 function rankPlayers(nk, season, players, abandoned) {
   players.forEach(function (player) { writeScore(nk, season, player, abandoned); });
@@ -180,8 +198,7 @@ function writeScore(nk, season, player, abandoned) {
 }
 
 function rankForLife(nk, season, player, score, rank, won, abandoned) {
-  var record = recordsOf(nk, LIFETIME_BOARD, [player.userId])[player.userId];
-  var old = (record && record.metadata.lifetimePlayerRankedStatistics) || {};
+  var old = (player.lifetimeRecord && player.lifetimeRecord.metadata.lifetimePlayerRankedStatistics) || {};
   function best(kept, value, better) {
     return kept && !better(value, kept.value) ? kept : { value: value, seasonId: season.seasonId, lastUpdateTimestamp: Date.now() };
   }

@@ -1,6 +1,5 @@
 using Jint;
 using Jint.Runtime;
-using Movra.Server;
 
 namespace Movra.Tests;
 
@@ -29,15 +28,7 @@ public sealed class PasswordResetTests
         var code = mail.split("&code=")[1];
         """;
 
-    readonly Engine module = new();
-
-    public PasswordResetTests()
-    {
-        var server = typeof(LocalServer).Assembly;
-        module.Execute(string.Concat(server.GetManifestResourceNames().Where(name => name.StartsWith("module/"))
-            .Select(name => new StreamReader(server.GetManifestResourceStream(name)!).ReadToEnd())));
-        module.Execute(Surroundings);
-    }
+    readonly Engine module = ModuleAlone.Load(Surroundings);
 
     string Password => module.GetValue("password").AsString();
 
