@@ -5,6 +5,7 @@ using Movra.ControllersAndViews.Online.SecondArchitecture.V2.ChatAndNotification
 using Movra.Logic.ObjectCore;
 using Movra.Online;
 using Movra.Online.Nakama;
+using Movra.Online.Nakama.V1.Lobby;
 using Movra.Online.Sample;
 
 namespace Movra.Tests;
@@ -91,16 +92,27 @@ public sealed class ChatInMenuTests(OnlineTest.ServerFixture server) : WindowTes
         Assert.Null(PopUp);
     }
 
-    [Fact]
-    public void Who_loses_the_connection_on_the_way_from_the_news_is_told_so()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_loses_the_connection_on_the_way_from_the_news_is_told_so(bool isLetIn)
     {
         using var cable = new Cable(Server.Port);
         var room = OpenRoom(Register(NewName("Ben")));
         EnterLobby(cable.Port);
         Until(() => Device.LobbySystem!.DoesRoomWithIdExistAndIsOpenGame(room, out _));
+        // The program hears of it with the next frame.
+        if (isLetIn)
+            ((LobbySystem_core)Device.LobbySystem!).OnJoinedMatchAsync += _ =>
+            {
+                cable.PullOut();
+                Thread.Sleep(300);
+            };
+        else
+            cable.PullOut();
         Scenes.FindAll<ChatAndNotificationsController_core>().Single().joinToRoom(room);
-        cable.PullOut();
         Answer($"{Texts.Core.CouldNotConnect}");
+        Assert.False(Device.LobbySystem!.IsInRoom);
     }
 
     static string? Focused => RewiredMovraInputManager.Instance.CurrentSelectedComponent?.Owner.Name;

@@ -284,9 +284,13 @@ public abstract partial class LobbyWindow_core : MultiplayerWindowTemplate_core
     /// <summary>The lists can still be read; what needs the connection is off until it is back.</summary>
     protected virtual void onDisconnected()
     {
+        // Whoever was just let in would be brought back into a room that no window shows.
+        var isOnTheWay = lobbySystem.JoinRoomTriggerType != JoinRoomTriggerType.Invalid && lobbySystem.LeaveRoom(lobbySystem.CurrentRoomID);
         lobbySystem.JoinRoomTriggerType = JoinRoomTriggerType.Invalid;
         isWaitingForLists = false;
         CloseLoadingPopUpWindow();
+        if (isOnTheWay)
+            ShowInternetConnectionProblemPopUp();
         RefreshButtons();
     }
 
