@@ -28,6 +28,14 @@ public sealed class PeopleTests(OnlineTest.ServerFixture server) : OnlineTest(se
         Assert.True(ben.UsersSystem.GetCachedFriendList().Single().GetIsFriendOfLocal());
         ben.UsersSystem.RequestInfoAboutUsersOfId([found.GetUserID()], users => found = users[0]);
         Until(() => found.GetIsFriendOfLocal());
+
+        var newName = NewName("Anne");
+        anna.AccountManagementSystem!.SendChangeDisplayNameRequest(newName);
+        Until(() => anna.AccountManagementSystem.GetLocalDisplayName() == newName);
+        ben.UsersSystem.RequestRefreshFriendList();
+        Until(() => ben.UsersSystem.GetCachedFriendList().Single().GetDisplayName() == newName);
+        ben.UsersSystem.RequestInfoAboutUsersOfId([found.GetUserID()], users => found = users[0]);
+        Until(() => found.GetDisplayName() == newName);
         ben.UsersSystem.DeleteFriend(found.GetUserID());
         Until(() => ben.UsersSystem.GetCachedFriendList().Count == 0);
 

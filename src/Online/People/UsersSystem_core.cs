@@ -116,6 +116,10 @@ public partial class UsersSystem_core : OnlineSystem_core, IUsersSystem_core
         if (!sessionProvider.IsStillSignedIn(session))
             return;
         cachedFriendsList = friends;
+        // One of them may have a new name, which their card should show too.
+        foreach (var friend in friends)
+            if (cachedUserInfosDict.ContainsKey(friend.GetUserID()))
+                cachedUserInfosDict[friend.GetUserID()] = friend;
         OnFriendsListReceived?.Invoke(GetCachedFriendList());
     }
 
