@@ -72,7 +72,8 @@ public class SignInWindow_core : SigningInWindow
             return;
         }
         autoLoginProceed = false;
-        beginSignInProcess(mailOrUsernameInputField.Text, passwordInputField.Text);
+        if (!beginSignInProcess(mailOrUsernameInputField.Text, passwordInputField.Text))
+            WriteWhereNothingIs();
     }
 
     protected virtual void OnResetPasswordButtonClicked() => Open(passwordResetWindow, resetPasswordButton, null);
