@@ -176,7 +176,12 @@ public abstract partial class LobbyWindow_core : MultiplayerWindowTemplate_core
         createNewGameButton.CustomInteractable = !gamesLimitReached;
     }
 
-    protected virtual void OnSelectedRoomChanged(RoomListElement_core? row, RoomListPanelType panel) => RefreshButtons();
+    /// <summary>Whoever has clicked on a room and goes on with the keyboard goes on from there.</summary>
+    protected virtual void OnSelectedRoomChanged(RoomListElement_core? row, RoomListPanelType panel)
+    {
+        row?.Owner.Get<SelectableComponent>()?.Enter(NavigationDirection.DOWN, true);
+        RefreshButtons();
+    }
 
     // ------------------------------------------------------------------------------------------------------------- into a room
 
