@@ -38,7 +38,8 @@ public sealed class RoomListElement_core : Toggle
     public static RoomListElement_core Build(SceneObject list, Func<SceneObject, MultiplayerRoomSlotView_core> addView)
     {
         var row = Ui.Item<RoomListElement_core>(list, "Room", Height);
-        row.Owner.Get<HorizontalGroup>()!.Padding = new Padding(18, 12, 0, 0);
+        var group = row.Owner.Get<HorizontalGroup>()!;
+        (group.Padding, group.Spacing) = (new Padding(18, 12, 0, 0), 22);
         row.multiplayerRoomSlotView = addView(Ui.Row(row.Owner, "Facts", spacing: 12).Growing());
         row.removeButton = Ui.Button(row.Owner, "", () => row.OnRemoveListElement?.Invoke(row), PlateSet.Outline, "Close", 40);
         row.removeButton.Owner.Sized(46, 40).SetActive(false);
