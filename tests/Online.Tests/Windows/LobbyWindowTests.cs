@@ -83,6 +83,17 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
     }
 
     [Fact]
+    public void The_button_on_the_players_own_seat_leads_out_of_the_room()
+    {
+        EnterLobby("Anna");
+        OpenRoom();
+        Until(() => Taken == 1);
+        Press("Quit");
+        Use(PopUp!.ConfirmButton!);
+        WaitFor<SampleLobby>();
+    }
+
+    [Fact]
     public void Who_has_left_before_the_table_stands_comes_back_to_the_lobby()
     {
         EnterLobby("Anna");

@@ -69,8 +69,12 @@ public class RoomSeat : UserInRoomSlot_core
     protected override void setupGameSpecificPlayerInfo(IActorData_core actor, bool isLocalPlayerRoomOwner)
     {
         ShowName(_shown!.Name);
-        if (_shown.IsYours)
-            Ui.Plate(Owner, "FrameChosen").Rect.Fill(-5, -5, -5, -5);
+        if (!_shown.IsYours)
+            return;
+        // It lies over the button at the corner.
+        var frame = Ui.Plate(Owner, "FrameChosen");
+        frame.CatchesPointer = false;
+        frame.Rect.Fill(-5, -5, -5, -5);
     }
 
     protected override void setStatusDescription(UserInRoomSlotState state)
