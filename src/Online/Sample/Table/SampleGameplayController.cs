@@ -146,11 +146,11 @@ public sealed class SampleGameplayController : GameplayController_core<SampleGam
             .ToDictionary(actor => actor.ActorInGameID, actor => Faces.PortraitOf(
                 actor.PlayerType.IsAI() ? actor.ActorName ?? "" : actors.GetUserNakamaIdForActorId(actor.ActorID)));
         var names = new GameplayProfanityHelper_core(onlineSystemsProvider!.ProfanitySystem);
-        viewControllersManager.NameOf = hand => names.GetProfanityCheckedName(hand.Name, masked =>
+        viewControllersManager.NameOf = hand => PlayerText.Tidy(names.GetProfanityCheckedName(hand.Name, masked =>
         {
             if (masked != hand.Name && this.Exists())
                 ShowGame();
-        });
+        }), PlayerText.LongestName);
         viewControllersManager.Show(gameModel);
     }
 

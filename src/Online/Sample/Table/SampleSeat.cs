@@ -25,7 +25,7 @@ static class SampleSeat
         var isNext = game.GetExpected(hand.Id) != null && !game.IsOver;
         var seat = Ui.Node(seats, name).OnPlate(isNext ? "ItemChosen" : "Panel");
         Ui.Portrait(seat, portrait, 76).At(16, 16, 76, 76);
-        Ui.Text(seat, name, new TextStyle { Size = 22, Bold = true, Rich = false }).Shrinking(14).At(104, 16, Width - 118, 30);
+        Ui.Text(seat, name, new TextStyle { Size = 22, Bold = true, Rich = false }).Shrinking(11, wrap: true).At(104, 12, Width - 118, 38);
         Ui.Picture(seat, "UI/FlameLit").At(102, 48, 36, 44);
         MenuLook.Bold(seat, $"{hand.Embers}", 36, roughness: 0.6f).At(144, 48, 100, 44);
 

@@ -32,8 +32,8 @@ public sealed class UserListElement_core : Component
         var button = Ui.Item<Button>(list, "Player", Height);
         var row = button.Owner;
         var portrait = PlayerPortrait.Build(row, PortraitSize);
-        var name = Ui.Text(row, "", new TextStyle { Size = 19, Rich = false }).Shrinking(15);
-        name.Owner.Growing();
+        var name = Ui.Text(row, "", new TextStyle { Size = 19, Rich = false }).Shrinking(11, wrap: true);
+        name.Owner.Growing().Sized(height: Height - 8);
         var invite = Ui.Button(row, "", plates: PlateSet.Paper, sign: "Invite", height: 36);
         invite.Owner.Sized(46, 36);
         var element = row.Add<UserListElement_core>(it =>

@@ -82,7 +82,8 @@ public sealed class RankingChangesPopUp : PopUpWithRankingChanges_core
         MenuLook.Bold(row, $"{change.GetRankAfterGame()}.", 22, TextAlign.Right).Owner.Sized(width: 44);
         var userId = Services.Get<ISystemsProvider_core>()?.RoomSystem?.ActorsSystem?.GetUserNakamaIdForActorId(player.ActorID);
         Ui.Portrait(row, Faces.PortraitOf(string.IsNullOrEmpty(userId) ? name : userId), 42);
-        Ui.Text(row, name, new TextStyle { Size = 21, Rich = false }).Shrinking(16).Owner.Growing();
+        Ui.Text(row, name, new TextStyle { Size = 21, Rich = false }).Shrinking(14, wrap: true)
+            .Owner.Growing().Sized(height: RowHeight - 12);
         var (after, gained) = (change.GetScoreAfterGame(), change.GetDeltaScore());
         var points = MenuLook.Bold(row, "", 22, TextAlign.Right);
         points.Owner.Sized(width: 70);

@@ -100,6 +100,6 @@ public class RoomSeat : UserInRoomSlot_core
     void ShowName(Text name)
     {
         var style = new TextStyle { Size = 21, Bold = true, Alignment = TextAlign.Centre, Roughness = 0.4f, Rich = false };
-        Ui.Text(Owner, name, style).Shrinking(13).At(10, FaceHeight + 10, Rect.Width - 20, 36);
+        Ui.Text(Owner, name, style).Shrinking(11, wrap: true).At(10, FaceHeight + 8, Rect.Width - 20, 40);
     }
 }
