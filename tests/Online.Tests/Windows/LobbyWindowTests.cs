@@ -1,5 +1,6 @@
 using Movra.ControllersAndViews;
 using Movra.ControllersAndViews.Online;
+using Movra.ControllersAndViews.Online.SecondArchitecture.V1.Lobby;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V1.LobbyRooms;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V2.Lobby;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V2.OnlineRoom;
@@ -87,10 +88,15 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
     {
         EnterLobby("Anna");
         OpenRoom();
-        Until(() => Taken == 1);
+        Until(() => Taken == 1 && Device.LobbySystem!.GetCachedUserRoomsList().Count == 1);
         Press("Quit");
         Use(PopUp!.ConfirmButton!);
         WaitFor<SampleLobby>();
+
+        // The tab that is on tells which rooms are seen.
+        var tab = Window.Owner.GetAllInChildren<Toggle>().Single(tab => tab.IsOn && tab.Owner.Name != $"{Texts.Core.Players}");
+        var rooms = Window.Owner.GetInChildren<MultiplayerRoomsListPanel_core>()!;
+        Assert.Equal(tab.Owner.Name == $"{Texts.Core.SavedGames}", rooms.Owner.Name == "SavedGamesPanel");
     }
 
     [Fact]

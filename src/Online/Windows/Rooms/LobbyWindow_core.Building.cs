@@ -73,8 +73,13 @@ public abstract partial class LobbyWindow_core
             setActiveContent(content);
     }
 
-    protected virtual void setContentVisible(LobbyContent content) =>
-        (content == LobbyContent.SavedGames ? savedGamesTab : openGamesTab).IsOn = true;
+    protected virtual void setContentVisible(LobbyContent content)
+    {
+        var (tab, other) = content == LobbyContent.SavedGames ? (savedGamesTab, openGamesTab) : (openGamesTab, savedGamesTab);
+        tab.IsOn = true;
+        // While the window opens, neither knows of the other.
+        other.SetIsOnWithoutNotify(false);
+    }
 
     protected virtual void updateTabsCounters(int amountOfRooms, LobbyContent content)
     {
