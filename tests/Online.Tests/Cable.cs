@@ -10,6 +10,7 @@ sealed class Cable : IDisposable
     readonly TcpListener _end = new(IPAddress.Loopback, 0);
     readonly ConcurrentBag<TcpClient> _connections = [];
     readonly int _server;
+    volatile bool _isMute;
 
     public Cable(int server)
     {
@@ -25,6 +26,9 @@ sealed class Cable : IDisposable
 
     /// <summary>How many calls the server is still too busy to answer.</summary>
     public int Refusals { get; set; }
+
+    /// <summary>From now on the server hears the player, but its answers stay away.</summary>
+    public void HoldAnswers() => _isMute = true;
 
     public void PullOut()
     {
@@ -80,13 +84,20 @@ sealed class Cable : IDisposable
         try
         {
             await server.ConnectAsync(IPAddress.Loopback, _server);
-            await Task.WhenAny(
-                player.GetStream().CopyToAsync(server.GetStream()), server.GetStream().CopyToAsync(player.GetStream()));
+            await Task.WhenAny(player.GetStream().CopyToAsync(server.GetStream()), Answer(server.GetStream(), player.GetStream()));
         }
         catch (Exception error) when (error is IOException or SocketException or ObjectDisposedException or InvalidOperationException)
         {
             // One of them has hung up.
         }
         player.Close();
+    }
+
+    async Task Answer(NetworkStream server, NetworkStream player)
+    {
+        var part = new byte[4096];
+        for (int length; (length = await server.ReadAsync(part)) > 0;)
+            if (!_isMute)
+                await player.WriteAsync(part.AsMemory(0, length));
     }
 }

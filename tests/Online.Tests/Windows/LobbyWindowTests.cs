@@ -2,6 +2,7 @@ using Movra.ControllersAndViews;
 using Movra.ControllersAndViews.Online;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V1.Lobby;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V1.LobbyRooms;
+using Movra.ControllersAndViews.Online.SecondArchitecture.V1.RoomCreation;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V2.Lobby;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V2.OnlineRoom;
 using Movra.Logic;
@@ -289,6 +290,21 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
         Answer("The connection was lost.");
         WaitFor<MainMenu_core>();
         Assert.IsType<MainMenu_core>(Window);
+    }
+
+    [Fact]
+    public void A_connection_that_is_lost_while_a_room_is_made_is_told_once()
+    {
+        using var cable = new Cable(Server.Port);
+        EnterLobby("Ben", cable.Port);
+        Press(Texts.Core.CreateRoomKey);
+        WaitFor<NewRoomWindow>();
+        cable.HoldAnswers();
+        Click(Window.confirmButton!);
+        Until(() => Scenes.FindAll<RoomAutoCreatorWindow_core>().Count > 0);
+        cable.PullOut();
+        Answer($"{Texts.Core.CouldNotConnect}");
+        Assert.Null(PopUp);
     }
 
     [Fact]
