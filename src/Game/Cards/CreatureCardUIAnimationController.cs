@@ -47,7 +47,8 @@ public sealed class CreatureCardUIAnimationController : Component
         Camera.Main is { } camera && Rect.FromScreen(camera.WorldToScreen(position).AsVector2()) is { } point
             ? Transform.ToWorld(new Vector3(point, 0)) : Transform.Position;
 
-    public void AnimateCard(Vector3 startPos, Vector3 endPos, float startDelay, float startAlpha, float endAlpha)
+    /// <param name="endPos">Is asked all the way: it may still be sliding in itself.</param>
+    public void AnimateCard(Vector3 startPos, Func<Vector3> endPos, float startDelay, float startAlpha, float endAlpha)
     {
         var card = BuildCard(startPos, startAlpha);
         card.Owner.SetActive(false);
@@ -57,17 +58,17 @@ public sealed class CreatureCardUIAnimationController : Component
     }
 
     public void AnimateCardFromPile(PileType oldPileType, Vector3 newPosition, float startDelay) =>
-        AnimateCard(GetPosition(oldPileType), WorldToScreenPoint(newPosition), startDelay, 1, 0);
+        AnimateCard(GetPosition(oldPileType), () => WorldToScreenPoint(newPosition), startDelay, 1, 0);
 
     public void AnimateCardToPile(Vector3 oldPosition, PileType newPileType, float startDelay) =>
-        AnimateCard(WorldToScreenPoint(oldPosition), GetPosition(newPileType), startDelay, 0, 1);
+        AnimateCard(WorldToScreenPoint(oldPosition), () => GetPosition(newPileType), startDelay, 0, 1);
 
     public void AnimateCardFromPileToPile(PileType oldPileType, PileType newPileType)
     {
         var card = BuildCard(GetPosition(oldPileType), 1);
-        var end = GetPosition(newPileType);
         var detour = (newPileType == PileType.Graveyard ? ShiftOnTheLeftView : ShiftBelowView) * Transform.WorldScale;
-        new TweenSequence(card).Append(MoveTo(card, end + detour)).Append(MoveTo(card, end)).OnComplete(card.Owner.Destroy);
+        new TweenSequence(card).Append(MoveTo(card, () => GetPosition(newPileType) + detour))
+            .Append(MoveTo(card, () => GetPosition(newPileType))).OnComplete(card.Owner.Destroy);
     }
 
     CanvasGroup BuildCard(Vector3 place, float alpha)
@@ -80,6 +81,10 @@ public sealed class CreatureCardUIAnimationController : Component
         return card.Add<CanvasGroup>(group => group.Alpha = alpha);
     }
 
-    static Tween MoveTo(CanvasGroup card, Vector3 place) =>
-        Tween.To(() => card.Transform.Position, value => card.Transform.Position = value, place, MOVE_DURATION, card);
+    static Tween MoveTo(CanvasGroup card, Func<Vector3> place)
+    {
+        var start = card.Transform.Position;
+        return Tween.Play(MOVE_DURATION, share => card.Transform.Position = Vector3.Lerp(start, place(), share), card)
+            .OnStart(() => start = card.Transform.Position);
+    }
 }
