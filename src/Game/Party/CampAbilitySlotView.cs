@@ -36,8 +36,8 @@ public sealed class CampAbilitySlotView : Component, IPointerClick
         }
     }
 
-    /// <summary>Whether the note at the place in the camp is open.</summary>
-    public bool ShowDetails { get; set => OnBoard?.ShowDetails = field = value; }
+    /// <summary>Here it always says what it does. In the camp a note opens for whoever clicks there.</summary>
+    public bool ShowDetails { get; set => OnBoard?.ShowDetails = (field = value) && _isAtBoard; }
 
     /// <summary>Whether the chosen die fits.</summary>
     public bool IsActive { set => _outlineView.SetActive(value); }
