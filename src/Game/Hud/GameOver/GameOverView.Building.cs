@@ -16,7 +16,7 @@ public sealed partial class GameOverView
 
     CanvasGroup _buttons = null!;
     SceneObject _mainMenuButton = null!;
-    Label _cause = null!, _account = null!;
+    Label _cause = null!, _account = null!, _replay = null!;
 
     public static GameOverView Build(SceneObject parent) => Builders.Build(() =>
     {
@@ -77,7 +77,7 @@ public sealed partial class GameOverView
         var row = Ui.Row(_view, "Buttons", spacing: 46);
         row.Rect.Place(0.5f, 0, 0, 15, 946, 60);
         _buttons = row.Add<CanvasGroup>();
-        Ui.Button(row, Texts.Game.Replay, OnReplay, height: 60).Owner.Growing();
+        _replay = Ui.Button(row, Texts.Game.Replay, OnReplay, height: 60).Owner.Growing().GetInChildren<Label>(inactive: true)!;
         PlayAgainButton = Ui.Button(row, Texts.Game.PlayAgain, OnPlayAgain, PlateSet.Amber, height: 60);
         PlayAgainButton.Owner.Growing();
         _mainMenuButton = Ui.Button(row, Texts.Game.MainMenu, OnMainMenu, height: 60).Owner.Growing();

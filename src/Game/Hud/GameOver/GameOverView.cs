@@ -23,6 +23,7 @@ public sealed partial class GameOverView : Component
         _gameModel = gameModel;
         _view.SetActive(true);
         PlayAgainButton.Owner.SetActive(!gameModel.IsTutorial);
+        _replay.Words = gameModel.IsTutorial ? Texts.Core.Tutorial : Texts.Game.Replay;
         _details.Words = MenuLook.InCapitals(isVictory ? Texts.Game.Victory : Texts.Game.Defeat);
         foreach (var (portrait, adventurer) in _portraitViews.Zip(gameModel.Adventurers))
             portrait.Initialize(_adventurersVisualDataSet.GetAdventurerVisualData(adventurer.Id), isVictory);
