@@ -8,7 +8,7 @@ namespace Movra.Game.View;
 /// <summary>Shows whose strike or power costs the watch ability cards, in the room that these leave free.</summary>
 public sealed class StrikingCardView : Component
 {
-    const float Width = 262, Middle = -10, LungeFrom = 0.8f;
+    const float Width = 262, Middle = -10, Gap = 6, LungeFrom = 0.8f;
 
     AdversityCardView _card = null!;
     FadeHelper _fadeHelper = null!;
@@ -17,6 +17,9 @@ public sealed class StrikingCardView : Component
     GameModel? _gameModel;
     SelectAbilityCardToExhaustEAD? _shown;
     RectTransform _panel = null!;
+
+    /// <summary>Lies above the card, which makes room for larger texts.</summary>
+    public RectTransform? Hint { get; set; }
 
     public bool IsShown => _card.Owner.ActiveInHierarchy;
 
@@ -45,7 +48,13 @@ public sealed class StrikingCardView : Component
 
     public void OnShowWorldModeChanged() => Refresh();
 
-    protected override void OnLateUpdate() => Rect.Fill(_panel.Width, 0, 0, GameStatusPresenter.Height);
+    protected override void OnLateUpdate()
+    {
+        Rect.Fill(_panel.Width, 0, 0, GameStatusPresenter.Height);
+        if (IsShown && Hint != null && Rect.FromScreen(Hint.ToScreen(0.5f, 0)) is { } below)
+            _card.Place.AnchoredPosition = new Vector2(0,
+                MathF.Min(Middle, below.Y - Rect.Area.At(0.5f, 0.5f).Y - Gap - Width / CardFace.Size.X * CardFace.Size.Y / 2));
+    }
 
     void Refresh()
     {

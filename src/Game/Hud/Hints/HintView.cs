@@ -34,6 +34,8 @@ public sealed partial class HintView : Component
     /// <summary>What lies over the upper part of the board, counted from the edge of the window.</summary>
     public Func<float> Covered { get; set; } = () => 0;
 
+    internal RectTransform Place => _line.Rect;
+
     /// <summary>Whether a note lies where the line is. A hint makes way for it, a warning doesn't.</summary>
     public Func<bool> IsNoteOpen { get; set; } = () => false;
 
