@@ -67,10 +67,13 @@ public abstract class CardsOnBoardView : Component
 
     protected abstract bool IsHere(IAdversityCard card);
 
+    /// <summary>Whoever hits a card that is just sliding under the pointer has aimed at the one before it.</summary>
+    protected bool IsAimedAt(IAdversityCard card) => IsHere(card) && ViewOf(card) is { } view && !Tweens.IsPlaying(view.Transform);
+
     /// <summary>The drag that scrolled the cards ends with a click on one of them, which isn't meant.</summary>
     protected bool IsMeant(IAdversityCard clicked)
     {
-        if (!IsHere(clicked))
+        if (!IsAimedAt(clicked))
             return false;
         var hasScrolled = _isJustAfterScroll;
         _isJustAfterScroll = false;

@@ -37,10 +37,10 @@ public sealed partial class CreatureCardsLineView
     }
 
     public bool OnDiceDroppedOnAdversityCard(Dice dice, CreatureCard card) =>
-        IsHere(card) && EventDiceDroppedOnCreatureCard?.Invoke(dice, card) == true;
+        IsAimedAt(card) && EventDiceDroppedOnCreatureCard?.Invoke(dice, card) == true;
 
     public bool OnTamedCreatureDroppedOnCreatureCard(CreatureCard tamedCreature, CreatureCard card) =>
-        IsHere(card) && EventTamedCreatureDroppedOnCreatureCard?.Invoke(tamedCreature, card) == true;
+        IsAimedAt(card) && EventTamedCreatureDroppedOnCreatureCard?.Invoke(tamedCreature, card) == true;
 
     protected override void Listen(AdversityCardView card)
     {

@@ -164,6 +164,21 @@ public class CreatureLineTests : CardsTest
     }
 
     [Fact]
+    public void A_card_that_is_just_sliding_under_the_die_takes_none()
+    {
+        StartWatch();
+        Settle();
+        var next = InLine.Skip(1).First(view => view.Card.Card is CreatureCard).Card;
+        Line.EventDiceDroppedOnCreatureCard += (_, _) => true;
+        Model.CreatureLineHolder.RemoveAdversityCard(InLine[0].Card.Card!);
+        Cards.RequestRefresh();
+        Frames(5);
+        Assert.False(next.DiceDropReciever.OnDieceDropped(Model.Adventurers[0].Dices[0]));
+        Settle();
+        Assert.True(next.DiceDropReciever.OnDieceDropped(Model.Adventurers[0].Dices[0]));
+    }
+
+    [Fact]
     public void A_defeated_creature_burns_and_stands_whole_in_the_graveyard()
     {
         StartWatch();
