@@ -7,7 +7,7 @@ VIRTUAL_SCREEN=(xvfb xauth)
 # Installs those that a Debian machine lacks. Other systems have them under other names, and mostly have them.
 need_packages() {
     command -v apt-get >/dev/null || return 0
-    local present missing=() root=()
+    local present missing=()
     # A package may also stand in for another one, as in "libasound2t64, libasound2 (= 1.2.14)".
     present=$(dpkg-query -W -f='${db:Status-Abbrev}${Package}, ${Provides}\n' | sed -n 's/^ii *//p' | sed 's/ ([^)]*)//g; s/, */\n/g')
     for package in "$@"; do
@@ -16,10 +16,20 @@ need_packages() {
     [ ${#missing[@]} -gt 0 ] || return 0
 
     echo "Installing ${missing[*]} ..." >&2
-    [ "$(id -u)" -eq 0 ] || root=(sudo)
-    "${root[@]}" apt-get update -qq >&2 &&
-        "${root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends "${missing[@]}" >/dev/null ||
+    as_root "apt-get update -qq >&2 && DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends ${missing[*]}" >/dev/null ||
         echo "That failed; going on without them. To install them yourself: apt-get install ${missing[*]}" >&2
+}
+
+# Debian has sudo only where root has no password.
+as_root() {
+    if [ "$(id -u)" -eq 0 ]; then
+        sh -c "$1"
+    elif command -v sudo >/dev/null; then
+        sudo sh -c "$1"
+    else
+        echo "This needs the password of root." >&2
+        su --login --command "$1"
+    fi
 }
 
 # Builds a project or the solution, or ends the script. Of two builds at once, the second waits.
