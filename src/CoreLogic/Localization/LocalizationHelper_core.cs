@@ -14,6 +14,7 @@ public static class LocalizationHelper_core
     public const string InvalidEmailAdressFormatKey = "LKey_Core_InvalidEmail";
     public const string InvalidPasswordLengthKey = "LKey_Core_PasswordMustBeAtLeast8ChatactersLong";
     public const string CannotJoinKey = "LKey_Core_CantJoin";
+    public const string TooManyGamesKey = "LKey_Core_TooManyGames";
     public const string TooManyPasswordsKey = "LKey_Core_TooManyPasswords";
     public const string TimeIsOverTitleKey = "LKey_Core_PushNotificationTimeIsOverTitle";
     public const string TimeIsOverMessageKey = "LKey_Core_PushNotificationTimeIsOverMessage";

@@ -124,8 +124,9 @@ public partial class LobbySystem_core : OnlineSystem_core, ILobbySystem_core, II
         }
         catch (Exception error)
         {
+            var key = isUnreachable(error) ? couldNotConnectKey : roomSystem?.ServerErrorKeyToLocalizationKey(error.Message);
             OnRoomCreationFailed?.Invoke(
-                isUnreachable(error) ? couldNotConnectKey : $"Something went wrong with room creation. Exception message: {error.Message}");
+                string.IsNullOrEmpty(key) ? $"Something went wrong with room creation. Exception message: {error.Message}" : key);
             return;
         }
         DebugLogger_core.Log($"New match with id '{roomId}' created.", DebugLogType.OnlineLogic);

@@ -121,8 +121,12 @@ public abstract partial class RoomSystem_core : OnlineSystem_core, IRoomInternal
 
     public string ServerErrorKeyToLocalizationKey(string serverError) => serverErrorKeyToLocalizationKey(serverError);
 
-    protected virtual string serverErrorKeyToLocalizationKey(string serverError) =>
-        serverError == "Player already joined." ? alreadyInGameLocalizationKey : "";
+    protected virtual string serverErrorKeyToLocalizationKey(string serverError) => serverError switch
+    {
+        "Player already joined." => alreadyInGameLocalizationKey,
+        "Too many games." => LocalizationHelper_core.TooManyGamesKey,
+        _ => "",
+    };
 
     // A game can raise them too.
     protected virtual void invokeOnGameHasStarted() => OnGameHasStarted?.Invoke();

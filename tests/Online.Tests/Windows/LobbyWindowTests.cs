@@ -308,6 +308,24 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
     }
 
     [Fact]
+    public void Who_has_too_many_rooms_is_told_why_there_is_no_new_one()
+    {
+        EnterLobby("Anna");
+        var (lobby, rooms) = (Device.LobbySystem!, 0);
+        lobby.OnRoomCreated += _ => rooms++;
+        for (var room = 1; room <= 10; room++)
+        {
+            lobby.RequestCreateRoom(new RoomCreationData { displayName = "Camp", maxPlayers = 2 }, null);
+            Until(() => rooms == room);
+        }
+        Press(Texts.Core.CreateRoomKey);
+        WaitFor<NewRoomWindow>();
+        Press(Texts.Core.CreateRoomKey);
+        Answer($"{Texts.Core.TooManyGames}");
+        Assert.Null(PopUp);
+    }
+
+    [Fact]
     public void Whatever_is_done_reaches_the_player_whose_card_is_open()
     {
         var (ben, cleo) = (new OnlinePlayer(Register(NewName("Ben"))), new OnlinePlayer(Register(NewName("Cleo"))));

@@ -240,7 +240,7 @@ public abstract partial class LobbyWindow_core : MultiplayerWindowTemplate_core
     void OnNewGameRequested()
     {
         if (gamesLimitReached)
-            PopUpWindowWithMessage_core.Instance.Show($"{Texts.Lobby.TooManyGames}");
+            PopUpWindowWithMessage_core.Instance.Show($"{Texts.Core.TooManyGames}");
         else
             onCreateNewGameButtonClicked();
     }

@@ -1,3 +1,4 @@
+using Movra.Logic;
 using Movra.Online;
 using Movra.Runtime;
 
@@ -91,12 +92,13 @@ public abstract class RoomAutoCreatorWindow_core : MultiplayerWindowTemplate_cor
 
     void OnJoinedGame() => switchToWindow(roomWindow, null);
 
+    /// <param name="error">The key of a text, or words for the log.</param>
     void OnRoomCreationFailed(string error)
     {
         if (error == PopUpWindowWithMessage_core.CouldNotConnectLocalizationKey)
             GiveUp();
         else
-            OnJoinedError("");
+            OnJoinedError(Localization.Get(error) == error ? "" : error);
     }
 
     protected virtual void OnJoinedError(string message)
