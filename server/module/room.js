@@ -24,9 +24,11 @@ function newRoom(label, createdBy, owner) {
   };
 }
 
+// A room is listed once somebody has sat down in it. Until then nobody may know of it: the answer to its owner can come too late.
 function listedLabel(data) {
   var label = copy(data.label);
-  label.listed = label.lobbyState === LOBBY.OPEN && data.createdBy === CREATED_BY.USER && !data.isDouble ? 1 : 0;
+  var isKnown = data.nextActorId > 0 && !data.isDouble;
+  label.listed = label.lobbyState === LOBBY.OPEN && data.createdBy === CREATED_BY.USER && isKnown ? 1 : 0;
   return JSON.stringify(label);
 }
 

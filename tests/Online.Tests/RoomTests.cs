@@ -40,6 +40,7 @@ public sealed class RoomTests(OnlineTest.ServerFixture server) : OnlineTest(serv
         var (anna, ben) = (SignIn(NewName("Anna")), SignIn(guest));
         var room = Open(anna, new() { displayName = "Camp", maxPlayers = 2, passwordProtected = true, password = "ember" });
         Enter(anna, room, "ember");
+        Sit(anna);
         Until(() =>
         {
             ben.Lobby.RefreshLobbyLoop();
@@ -142,6 +143,8 @@ public sealed class RoomTests(OnlineTest.ServerFixture server) : OnlineTest(serv
         var (anna, ben) = (SignIn(NewName("Anna")), SignIn(NewName("Ben")));
         Enter(anna, Open(anna, new() { maxPlayers = 2 }));
         var room = Open(ben, new() { maxPlayers = 2 });
+        Enter(ben, room);
+        Sit(ben);
         Until(() =>
         {
             anna.Lobby.RefreshLobbyLoop();

@@ -10,9 +10,12 @@ public sealed class RoomTests(ServerFixture fixture) : IClassFixture<ServerFixtu
     {
         var (anna, ben) = (await fixture.Register("Anna"), await fixture.Register("Ben"));
         var room = await anna.Call("create_match", new { name = "Camp", roomType = "2", passwordProtected = "True", password = "ember" });
-        Assert.Contains(room, await ben.Call("get_lobby_matches", new { }));
-
         var state = await anna.Join(room);
+        // Anna might have waited in vain for the answer, and know nothing of her room.
+        Assert.DoesNotContain(room, await ben.Call("get_lobby_matches", new { }));
+        await anna.Send(RoomOp.JoinGame, ServerFixture.Seat("Anna"));
+        await anna.Receive(RoomOp.JoinGame);
+        Assert.Contains(room, await ben.Call("get_lobby_matches", new { }));
         Assert.Equal((anna.Id, anna.Id), ((string?)state["masterClient"], (string?)state["roomOwner"]));
         // Who can keep others out could give victories away, so nothing counts for the ranking.
         Assert.Equal(1, (int)state["label"]!["roomType"]!);

@@ -76,13 +76,15 @@ public sealed class ChatInMenuTests(OnlineTest.ServerFixture server) : WindowTes
     {
         var host = Register(NewName("Ben"));
         var room = OpenRoom(host);
+        host.RoomSystem!.JoinGame(null, new SampleActorCustomData { isReady = true });
         EnterLobby();
         Until(() => Device.LobbySystem!.DoesRoomWithIdExistAndIsOpenGame(room, out _));
         if (isInRoom)
             OpenRoom();
         Device.LobbySystem!.RequestStopSystemLoops();
-        host.RoomSystem!.ActorsSystem!.AddAIPlayerToRoom(PlayerType.AIEasy, "Computer", new SampleActorCustomData());
-        host.RoomSystem.JoinGame(null, new SampleActorCustomData { isReady = true });
+        host.RoomSystem.ActorsSystem!.AddAIPlayerToRoom(PlayerType.AIEasy, "Computer", new SampleActorCustomData { isReady = true });
+        Until(host.RoomSystem.CanGameBeStarted);
+        host.RoomSystem.GameplaySystem!.StartGameInCurrentRoom();
         Until(host.RoomSystem.IsGameStartedInRoomProps);
 
         Scenes.FindAll<ChatAndNotificationsController_core>().Single().joinToRoom(room);
@@ -98,7 +100,9 @@ public sealed class ChatInMenuTests(OnlineTest.ServerFixture server) : WindowTes
     public void Who_loses_the_connection_on_the_way_from_the_news_is_told_so(bool isLetIn)
     {
         using var cable = new Cable(Server.Port);
-        var room = OpenRoom(Register(NewName("Ben")));
+        var host = Register(NewName("Ben"));
+        var room = OpenRoom(host);
+        host.RoomSystem!.JoinGame(null, new SampleActorCustomData());
         EnterLobby(cable.Port);
         Until(() => Device.LobbySystem!.DoesRoomWithIdExistAndIsOpenGame(room, out _));
         // The program hears of it with the next frame.
