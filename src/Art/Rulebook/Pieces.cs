@@ -47,6 +47,16 @@ static class Pieces
             p.Flat(Shape.Circle(column * 13, row * 13, 4.6f), Light);
     }
 
+    /// <summary>Where a die is put at the camp, with the value that it needs. Without one it takes any die.</summary>
+    public static void Tile(Print p, float x, float y, string value)
+    {
+        p.Inked(Shape.Plate(x - 38, y - 34, 76, 68, 7, 1.4f, (int)x), Paper, 5);
+        if (value == "")
+            Sign(p, Signs.Dice(), x, y, 50, Ink);
+        else
+            p.Flat(Lettering.Word(value, x, y + 20, 60, rough: .4f), Ink);
+    }
+
     /// <summary>An arrow that swings from one point to another; bow tells how far it rises.</summary>
     public static void Arrow(Print p, float x, float y, float toX, float toY, float bow = 0, SKColor? colour = null)
     {

@@ -111,17 +111,13 @@ static class Rules
     [Sprite(Atlas, Width, Height, scale: Scale)]
     static void CampPlaces(Print p)
     {
-        var places = new[] { Camp.ChopWood(), Camp.Heal(), Common.Map(), Camp.ScoutAhead(), Camp.Equip() };
-        for (var i = 0; i < places.Length; i++)
+        var places = new[] { (Camp.ChopWood(), ""), (Camp.Heal(), "6"), (Common.Map(), "4+"), (Camp.ScoutAhead(), ""), (Camp.Equip(), "") };
+        foreach (var (i, (place, value)) in places.Index())
         {
             float x = 84 + i * 138;
-            var stone = Shape.Closed("-54,0 -40,-26 0,-34 42,-26 56,0 40,24 0,32 -42,24").Moved(x, 158);
-            p.Inked(stone, QuietLine, 4);
-            Sign(p, places[i], x, 66, 76, Light, 4);
+            Sign(p, place, x, 62, 76, Light, 4);
+            Tile(p, x, 158, value);
         }
-        Die(p, 84, 152, 1, Warrior, 44);
-        Die(p, 222, 152, 6, Warrior, 44, 8);
-        Die(p, 360, 152, 4, Warrior, 44, -12);
     }
 
     /// <summary>Two or three dice of the same value wake the runes.</summary>
