@@ -61,7 +61,7 @@ public static class MenuLook
         var sign = height * signPart;
         var group = button.Owner.Get<HorizontalGroup>()!;
         group.Alignment = new Vector2(0, 0.5f);
-        group.Padding = group.Padding with { Left = middleOfSigns - sign / 2, Right = 16 };
+        group.Padding = group.Padding with { Left = middleOfSigns - sign / 2, Right = 28 };
         group.Spacing = words - middleOfSigns - sign / 2;
         if (shortcut is { } action)
             GamepadButtonIcon.Build(button.Owner, action, alwaysVisible: true, hasKey: action == ActionType.Back);

@@ -6,9 +6,9 @@ namespace Movra.Game;
 // Below the party at the left edge. Graveyard, watch, runes and camp lie as the direction buttons lead.
 public partial class NavigationPanel
 {
-    const float Left = 9, Bottom = 14, Height = 40, Gap = 5;
-    const float OuterWidth = 112, InnerWidth = 92, PartyWidth = 67;
-    const float PanelWidth = 298;
+    const float Left = 8, Bottom = 14, Height = 40, Gap = 5;
+    const float OuterWidth = 114, InnerWidth = 92, PartyWidth = 67;
+    const float PanelWidth = 298, WordMargin = 9;
     internal const float PanelHeight = 112;
 
     public static NavigationPanel Build(SceneObject parent)
@@ -54,6 +54,9 @@ public partial class NavigationPanel
         var toggle = Ui.Choice(_panel, text, _toggleGroup, height: Height, sign: sign);
         toggle.Rect.Place(0, 0, column == 0 ? Left : Left + OuterWidth + Gap, Bottom + row * (Height + Gap),
             column == 0 ? OuterWidth : InnerWidth, Height);
+        // A sign has some room around it already, a word has none.
+        var content = toggle.Owner.Get<HorizontalGroup>()!;
+        content.Padding = content.Padding with { Right = WordMargin };
         _worldPositionToggles.Add(new(toggle, position));
         AddSigns(toggle, position);
     }
@@ -62,6 +65,8 @@ public partial class NavigationPanel
     {
         var toggle = Ui.Choice(_panel, Texts.Game.Party, _toggleGroup, height: Height, sign: "HeroesView", upright: true);
         toggle.Rect.Place(0, 0, Left + OuterWidth + InnerWidth + 2 * Gap, Bottom, PartyWidth, 2 * Height + Gap);
+        var content = toggle.Owner.Get<VerticalGroup>()!;
+        content.Padding = content.Padding with { Left = WordMargin, Right = WordMargin };
         _worldPositionToggles.Add(new(toggle, WorldPositionType.HeroesView));
         AddSigns(toggle, WorldPositionType.HeroesView);
     }
