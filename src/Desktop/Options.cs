@@ -36,6 +36,7 @@ sealed record Options
           --help                 this list
 
         All but --size and --log play with a copy of your settings and your saved game, which stay as they are.
+        Where the game's data names a server, --online without an address keeps its settings and the sign-in in a folder of its own, Kindling.
         All but --size and --online write the log.
         """;
 
