@@ -53,8 +53,11 @@ function onMove(room, userId, request) {
 
 // Others may have moved while the save was on its way. It holds the master client's own moves of this stay and those that
 // he had received until then; the rest is kept for who comes later.
+//
+// The last save of one who has left doesn't count: whoever took over may have saved already without the moves in it. They stay
+// in the list.
 function onSave(room, userId, request) {
-  if (!isMaster(room, userId) || !isRunning(room)) {
+  if (room.data.master !== userId || !isRunning(room)) {
     return "Not allowed.";
   }
   if (!isSave(request.save)) {

@@ -86,17 +86,33 @@ public sealed class GameTests(ServerFixture fixture) : IClassFixture<ServerFixtu
     }
 
     [Fact]
-    public async Task A_save_counts_that_is_read_after_its_sender_has_left()
+    public async Task An_end_counts_that_is_read_after_its_sender_has_left()
     {
         await using var own = new ServerFixture(new() { Ticks = true });
         var players = await own.InGame(2);
         var (anna, ben) = (players[0], players[1]);
-        await anna.Send(RoomOp.Save, new { save = "the last one" });
+        await anna.Send(RoomOp.EndGame, new { endGameActorPlaces = Array.Empty<object>() });
         await anna.Leave();
-        await ben.Receive(RoomOp.Save);
-        anna.Forget();
-        await anna.Join(anna.Room);
-        Assert.Equal("the last one", await anna.ReceiveSave());
+        await ben.Receive(RoomOp.EndGame);
+    }
+
+    [Fact]
+    public void A_move_isnt_lost_between_the_saves_of_who_has_left_and_who_took_over()
+    {
+        var module = ModuleAlone.Load("""
+            var data = newRoom(newLabel("Camp", 2, 0, ROOM_TYPE.NORMAL), CREATED_BY.USER, "anna");
+            var room = { data: data, state: {}, dispatcher: { broadcastMessage: function () {} } };
+            data.label.lobbyState = LOBBY.STARTED;
+            data.presences = { ben: {} };
+            data.actors = { 0: newActor("Anna", PLAYER.HUMAN, null, "anna") };
+            data.formerMaster = "anna";
+            data.master = "ben";
+            onMove(room, "anna", { move: "the last one", stay: "hers" });
+            onSave(room, "anna", { save: "with it", lastMoveId: -1, stay: "hers" });
+            onSave(room, "ben", { save: "without it", lastMoveId: -1, stay: "his" });
+            """);
+        Assert.Equal("without it", $"{module.Evaluate("room.state.save")}");
+        Assert.Equal("the last one", $"{module.Evaluate("data.movesSinceSave[0].move")}");
     }
 
     [Fact]
