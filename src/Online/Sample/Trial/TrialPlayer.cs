@@ -133,7 +133,7 @@ sealed class TrialPlayer(string name, Func<Process> start)
                 Moves.TryAdd(move, long.Parse(time));
             else if (line.StartsWith('@'))
                 _said.Add(line[1..]);
-            else if (line.Contains("Exception") && !expected.Any(line.Contains))
+            else if (line.Contains("Exception") && !line.StartsWith(" ---> ") && !expected.Any(line.Contains)) // that would only be its cause
                 Complaints.Add(line);
             else if (line.StartsWith("   at ") && Complaints.Count > 0 && Log.LastOrDefault()?.EndsWith(Complaints[^1].Split('\n')[^1]) == true)
                 Complaints[^1] += '\n' + line;
