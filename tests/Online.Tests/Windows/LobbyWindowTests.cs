@@ -494,6 +494,23 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
         Until(() => Taken == 2);
     }
 
+    [Fact]
+    public void A_password_is_left_out_and_the_window_still_works_by_keyboard()
+    {
+        EnterLobby("Anna");
+        Press(Texts.Core.CreateRoomKey);
+        WaitFor<NewRoomWindow>();
+        Press("2");
+        Steer(Key.Down, control => control.Name == $"{Texts.Lobby.WithPassword}");
+        Confirm();
+        Push(Key.Escape);
+        WaitFor<SampleLobby>();
+        Press(Texts.Core.CreateRoomKey);
+        WaitFor<NewRoomWindow>();
+        Settle();
+        Steer(Key.Down, control => control.Name == $"{Texts.Lobby.WithPassword}");
+    }
+
     static SceneObject? Focused => RewiredMovraInputManager.Instance.CurrentSelectedComponent?.Owner;
 
     void Steer(Key key, Func<SceneObject, bool> isThere)

@@ -47,7 +47,7 @@ public sealed class NewRoomWindow : MultiplayerWindowTemplate_core
             Ui.Text(window, Texts.Lobby.TimeToMove, 18).Shrinking(14).At(right + 2, line, half - 4, 24);
             it._pace = Ui.Dropdown(window, [.. Paces.Select(MultiplayerRoomSlotView_core.NameOf)]).At(right, line + 26, half, FooterHeight);
 
-            it._isLocked = Tick(window, Texts.Lobby.WithPassword, 296);
+            it._isLocked = Tick(window, Texts.Lobby.WithPassword, 296).At(Left + 1, 296, half, 42);
             it._lock = Ui.Node(window, "Lock");
             it._password = Field(it._lock, Texts.Core.Password, Left, 344, Inner);
             it._password.CharacterLimit = PlayerText.LongestName;
@@ -57,8 +57,9 @@ public sealed class NewRoomWindow : MultiplayerWindowTemplate_core
         });
     }
 
-    /// <summary>Most players wish for what is chosen already.</summary>
-    public override SelectableComponent? DefaultSelectableComponent => confirmButton!.Owner.Get<SelectableComponent>();
+    /// <summary>Most players wish for what is chosen already. A password may still be missing.</summary>
+    public override SelectableComponent? DefaultSelectableComponent =>
+        confirmButton!.Interactable ? confirmButton.Owner.Get<SelectableComponent>() : base.DefaultSelectableComponent;
 
     public override void OnConfirmButtonClicked()
     {
