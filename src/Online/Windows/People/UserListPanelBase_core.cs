@@ -105,6 +105,10 @@ public abstract class UserListPanelBase_core : Component
     void OnLastOnlineUsersListReceived(List<IOnlineUser_core> users)
     {
         updateUserList(users, ListType.LAST_SEEN);
+        // Whoever stands in another list as well has come or gone there, too.
+        foreach (var row in Rows)
+            if (users.Find(user => user.GetUserID() == row.UserId) is { } user)
+                row.SetupOnlineStatusControls(user.GetIsOnline());
         usersSystem.RequestRefreshFriendList();
     }
 
