@@ -14,7 +14,7 @@ namespace Movra.Online.Sample;
 /// <summary>Drives a game at the table: what the player does goes to the room, and what others did there is shown here, one move after the other.</summary>
 public sealed class SampleGameplayController : GameplayController_core<SampleGameModel, SampleTable>, IRankedChangesContinuationHandler_core
 {
-    const float TimeToLook = 0.7f, TimeToChooseAgain = 3;
+    const float TimeToLook = 0.7f, TimeToSeeEnd = 3, TimeToChooseAgain = 3;
 
     ThinkingOpponent _opponent = null!;
     Routine? _showing, _sending;
@@ -235,8 +235,21 @@ public sealed class SampleGameplayController : GameplayController_core<SampleGam
             Leave();
     }
 
-    /// <summary>What the game did to everybody's place, if it counted.</summary>
+    /// <summary>What the game did to everybody's place, if it counted. The last throw and who has won are seen before.</summary>
     void ShowRanking(Dictionary<int, IPlayerLeaderboardScoringChange_core> changes, int gameResultId)
+    {
+        Run(ShowAfterGame());
+
+        IEnumerator ShowAfterGame()
+        {
+            yield return Wait.While(() => IsShowing || MoveInfoManager!.AnyMovesToDoLeft());
+            if (gameModel.IsOver)
+                yield return Wait.Seconds(TimeToSeeEnd);
+            ShowChanges(changes, gameResultId);
+        }
+    }
+
+    void ShowChanges(Dictionary<int, IPlayerLeaderboardScoringChange_core> changes, int gameResultId)
     {
         if (changes.Values.Any(change => change.GetHumanActorGameResultType() != HumanActorGameResultType.NotApplicable))
             PopUpWithRankingChanges_core.Instance!.Show(new Dictionary<string, object>
