@@ -14,7 +14,7 @@ namespace Movra.Online.Sample;
 /// <summary>Drives a game at the table: what the player does goes to the room, and what others did there is shown here, one move after the other.</summary>
 public sealed class SampleGameplayController : GameplayController_core<SampleGameModel, SampleTable>, IRankedChangesContinuationHandler_core
 {
-    const float TimeToLook = 0.7f, TimeToSeeEnd = 3, TimeToChooseAgain = 3;
+    const float TimeToLook = 0.7f, TimeToSeeEnd = 4, TimeToChooseAgain = 3;
 
     ThinkingOpponent _opponent = null!;
     Routine? _showing, _sending;
