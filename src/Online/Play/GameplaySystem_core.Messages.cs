@@ -52,7 +52,7 @@ public abstract partial class GameplaySystem_core
             ConvertPlayersWhoLeft();
     }
 
-    /// <summary>Does what the master client before may have left undone, once the board is there: a save must hold all moves that have come.</summary>
+    /// <summary>Does what the master client before may have left undone. A save must hold all moves that have come.</summary>
     void ActAsMasterClient(ModelOperationResult_core result)
     {
         if (_waitingMoves.Count > 0 || !roomSystem.IsLocalPlayerMasterClient() || !roomSystem.IsGameStartedInRoomProps())
