@@ -6,9 +6,9 @@ namespace Movra.Game;
 // Below the party at the left edge. Graveyard, watch, runes and camp lie as the direction buttons lead.
 public partial class NavigationPanel
 {
-    const float Left = 8, Bottom = 14, Height = 40, Gap = 5;
-    const float OuterWidth = 114, InnerWidth = 92, PartyWidth = 67;
-    const float PanelWidth = 298, WordMargin = 9;
+    const float Left = 7, Bottom = 14, Height = 40, Gap = 4;
+    const float OuterWidth = 114, InnerWidth = 94, PartyWidth = 68;
+    const float PanelWidth = 298, WordMargin = 8;
     internal const float PanelHeight = 112;
 
     public static NavigationPanel Build(SceneObject parent)
