@@ -137,7 +137,7 @@ public sealed class RoomTests(OnlineTest.ServerFixture server) : OnlineTest(serv
     public void A_player_goes_from_a_game_into_another_room()
     {
         Devices.Graphics = new NoGraphics(1280, 720);
-        Scenes.Register("Menu", () => { });
+        Scenes.Register(PlatformSceneManager_core.DefaultMainMenuSceneName, () => { });
         var windows = new List<int>();
         PlatformSceneManager_core.MenuReady += windows.Add;
         var (anna, ben) = (SignIn(NewName("Anna")), SignIn(NewName("Ben")));
