@@ -7,7 +7,7 @@ namespace Movra.Game;
 public partial class NavigationPanel
 {
     const float Left = 7, Bottom = 14, Height = 40, Gap = 4;
-    const float OuterWidth = 114, InnerWidth = 94, PartyWidth = 68;
+    const float OuterWidth = 114, InnerWidth = 94, PartyWidth = 69;
     const float PanelWidth = 298, WordMargin = 8;
     internal const float PanelHeight = 112;
 
