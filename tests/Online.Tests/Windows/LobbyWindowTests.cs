@@ -100,12 +100,19 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
         Assert.Equal(tab.Owner.Name == $"{Texts.Core.SavedGames}", rooms.Owner.Name == "SavedGamesPanel");
     }
 
-    [Fact]
-    public void Who_has_left_before_the_table_stands_comes_back_to_the_lobby()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(5)]
+    public void Who_has_left_before_the_table_stands_comes_back_to_the_lobby(int framesOnTheWay)
     {
         EnterLobby("Anna");
         var game = new SampleGameModel(new() { PlayersData = [new("Anna", PlayerType.Human), new("Ben", PlayerType.Human)] });
         game.StartGame();
+        if (framesOnTheWay > 0)
+        {
+            SceneLoader_core.Instance.LoadMainMenu(makeAutosave: false, Device, (int)WindowToLoad.Lobby);
+            Frames(framesOnTheWay, 0.1f);
+        }
         SceneLoader_core.Instance.ReloadGameplayScene(game, Device);
         Until(() => Scenes.FindAll<SampleGameplayController>().Count == 1);
         WaitFor<SampleLobby>();

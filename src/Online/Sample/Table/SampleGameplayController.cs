@@ -288,14 +288,14 @@ public sealed class SampleGameplayController : GameplayController_core<SampleGam
         }
     }
 
-    /// <summary>Back to the other games, once this table has been loaded to the end.</summary>
+    /// <summary>Back to the other games, once nothing is being loaded any more: until then the loader takes no wishes.</summary>
     void GoToMenu(string roomId)
     {
         Run(LoadMenu());
 
         IEnumerator LoadMenu()
         {
-            yield return Wait.While(() => SceneLoader_core.Instance.IsLoadingScreenVisible);
+            yield return Wait.While(() => SceneLoader_core.Instance is { IsLoadingScreenVisible: true } or { IsSceneLoading: true });
             SceneLoader_core.Instance.LoadMainMenu(makeAutosave: false, onlineSystemsProvider, (int)WindowToLoad.Lobby);
         }
     }
