@@ -45,7 +45,7 @@ function onMove(room, userId, request) {
   }
   var message = {
     move: request.move, moveId: room.data.nextMoveId++, actorId: actor ? actor.actorId : -1,
-    byMasterClient: isMaster(room, userId), stay: isText(request.stay, MAX_TEXT) ? request.stay : ""
+    byMasterClient: leadsGame(room, userId), stay: isText(request.stay, MAX_TEXT) ? request.stay : ""
   };
   room.data.movesSinceSave.push(message);
   send(room, OP.MOVE_INFO, message, message.stay ? null : others(room, userId));
@@ -53,11 +53,8 @@ function onMove(room, userId, request) {
 
 // Others may have moved while the save was on its way. It holds the master client's own moves of this stay and those that
 // he had received until then; the rest is kept for who comes later.
-//
-// The last save of one who has left doesn't count: whoever took over may have saved already without the moves in it. They stay
-// in the list.
 function onSave(room, userId, request) {
-  if (room.data.master !== userId || !isRunning(room)) {
+  if (!leadsGame(room, userId) || !isRunning(room)) {
     return "Not allowed.";
   }
   if (!isSave(request.save)) {

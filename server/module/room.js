@@ -378,6 +378,11 @@ function isMaster(room, userId) {
   return room.data.master === userId || (room.data.formerMaster === userId && !isPresent(room, userId));
 }
 
+// Once another one has taken over, only he saves and moves for the computer players: both may have done it at the same time.
+function leadsGame(room, userId) {
+  return room.data.master === userId || (room.data.master === "" && isMaster(room, userId));
+}
+
 function isOwner(room, userId) {
   return room.data.owner === userId;
 }

@@ -97,7 +97,7 @@ public sealed class GameTests(ServerFixture fixture) : IClassFixture<ServerFixtu
     }
 
     [Fact]
-    public void A_move_isnt_lost_between_the_saves_of_who_has_left_and_who_took_over()
+    public void Whoever_took_over_saves_and_moves_for_the_computer_but_no_move_is_lost()
     {
         var module = ModuleAlone.Load("""
             var data = newRoom(newLabel("Camp", 2, 0, ROOM_TYPE.NORMAL), CREATED_BY.USER, "anna");
@@ -113,6 +113,7 @@ public sealed class GameTests(ServerFixture fixture) : IClassFixture<ServerFixtu
             """);
         Assert.Equal("without it", $"{module.Evaluate("room.state.save")}");
         Assert.Equal("the last one", $"{module.Evaluate("data.movesSinceSave[0].move")}");
+        Assert.Equal("false", $"{module.Evaluate("data.movesSinceSave[0].byMasterClient")}");
     }
 
     [Fact]
