@@ -65,8 +65,8 @@ function closesAt(room) {
   if (data.createdBy === CREATED_BY.MATCHMAKER && !isStarted(room)) {
     return data.emptySince + MATCHED_PLAYERS_MAY_TAKE;
   }
-  if (data.label.lobbyState === LOBBY.ENDED) {
-    return data.listedFor.length === 0 ? data.emptySince : data.ended + ENDED_GAME_STAYS;
+  if (data.label.lobbyState === LOBBY.ENDED) { // somebody's connection may have broken with the last move
+    return data.listedFor.length === 0 ? data.emptySince + END_IS_KNOWN_AFTER : data.ended + ENDED_GAME_STAYS;
   }
   if (isRunning(room)) {
     return data.emptySince + IDLE_GAME_STAYS;

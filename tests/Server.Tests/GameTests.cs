@@ -86,7 +86,7 @@ public sealed class GameTests(ServerFixture fixture) : IClassFixture<ServerFixtu
     }
 
     [Fact]
-    public async Task An_end_counts_that_is_read_after_its_sender_has_left()
+    public async Task An_end_that_is_read_after_its_sender_has_left_counts_and_he_can_still_see_it()
     {
         await using var own = new ServerFixture(new() { Ticks = true });
         var players = await own.InGame(2);
@@ -94,6 +94,8 @@ public sealed class GameTests(ServerFixture fixture) : IClassFixture<ServerFixtu
         await anna.Send(RoomOp.EndGame, new { endGameActorPlaces = Array.Empty<object>() });
         await anna.Leave();
         await ben.Receive(RoomOp.EndGame);
+        await ben.Leave();
+        await anna.Join(anna.Room);
     }
 
     [Fact]
