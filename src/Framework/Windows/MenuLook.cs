@@ -37,7 +37,10 @@ public static class MenuLook
 
     public static CustomInteractabilityButton_core BackButton(SceneObject parent, float x, float y, float width = 220, float height = 50)
     {
+        const float roomForKey = 35;
         var button = Ui.Button<CustomInteractabilityButton_core>(parent, Texts.Core.Back, sign: "Back", height: height).At(x, y, width, height);
+        var group = button.Owner.Get<HorizontalGroup>()!;
+        group.Padding = group.Padding with { Left = roomForKey, Right = roomForKey };
         GamepadButtonIcon.Build(button.Owner, ActionType.Back, alwaysVisible: true);
         return button;
     }
