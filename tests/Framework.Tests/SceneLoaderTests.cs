@@ -122,6 +122,27 @@ public sealed class SceneLoaderTests : EngineTest
         IEnumerable<string> Boosts() => told.Where(line => line.Contains("Boost"));
     }
 
+    sealed class ConsoleLoader : SceneLoader_core
+    {
+        protected override void initPlatformSpecificSceneManager() =>
+            platformSpecificSceneManager = new DefaultSwitchSceneManager_core(this, loadingSceneView);
+    }
+
+    [Fact]
+    public void A_game_can_bring_a_loader_of_its_own()
+    {
+        var told = new List<string>();
+        void Hear(LogLevel level, string line) => told.Add(line);
+        Templates.Register(SceneLoader_core.TemplatePath, SceneLoader_core.Build<ConsoleLoader>);
+        DevConsole.Logged += Hear;
+        SceneLoader_core.Instance.ReloadMainMenu(provider: null);
+        Frames(120);
+        DevConsole.Logged -= Hear;
+        Templates.Register(SceneLoader_core.TemplatePath, SceneLoader_core.Build<SceneLoader_core>);
+        Assert.Contains("disableBoostCPU: 0", told);
+        Assert.Equal(1, _menus);
+    }
+
     [Fact]
     public void Only_a_room_leads_to_an_online_game_and_an_empty_one_back_to_the_menu()
     {

@@ -8,10 +8,13 @@ namespace Movra.Managers;
 /// <summary>Replaces all scenes behind a loading view. One change at a time: whoever asks meanwhile is ignored.</summary>
 public class SceneLoader_core : Component
 {
+    /// <summary>Where a game registers a loader of its own; see <see cref="Build{T}"/>.</summary>
+    public const string TemplatePath = "Prefabs/Scene Loader Canvas";
+
     static SceneLoader_core? instance;
 
-    LoadingSceneView_core loadingSceneView = null!;
-    PlatformSceneManager_core platformSpecificSceneManager = null!;
+    protected LoadingSceneView_core loadingSceneView { get; private set; } = null!;
+    protected PlatformSceneManager_core platformSpecificSceneManager { get; set; } = null!;
 
     public static SceneLoader_core Instance => CreateSceneLoaderIfNotExist();
     public static bool IsInstanceActive => instance.Exists();
@@ -20,18 +23,23 @@ public class SceneLoader_core : Component
     public bool IsInGameplayScene => platformSpecificSceneManager.IsGameplaySceneActive();
     public bool IsSceneLoading { get; set; }
 
-    public static SceneLoader_core CreateSceneLoaderIfNotExist() => instance.Exists() ? instance : instance = Builders.Build(() =>
+    public static SceneLoader_core CreateSceneLoaderIfNotExist() => instance.Exists() ? instance
+        : instance = (Templates.Create(TemplatePath) ?? Builders.Build(Build<SceneLoader_core>)).Get<SceneLoader_core>()!;
+
+    /// <summary>The template: the loader with its loading view.</summary>
+    public static SceneObject Build<T>() where T : SceneLoader_core, new()
     {
         var loader = new SceneObject("Scene Loader Canvas");
         loader.Persist();
         AnalyticsHelper_core.Instance.LogAppOpen();
         AnalyticsHelper_core.Instance.UpdateCurrentPlatform();
-        return loader.Add<SceneLoader_core>(it =>
+        loader.Add<T>(it =>
         {
             it.loadingSceneView = LoadingSceneView_core.Build(loader);
             it.initPlatformSpecificSceneManager();
         });
-    });
+        return loader;
+    }
 
     public void LoadNewGame<T>(NewGameData_core newGameData, ISystemsProvider_core? provider, Action? onLoaded = null)
         where T : GameModelBase_core =>
