@@ -8,7 +8,7 @@ namespace Movra.Online.Nakama;
 /// Tells the makers also who writes and from which room, so that they find the game on the server. An address goes with it only if the player
 /// gives one.
 /// </summary>
-public sealed class NakamaLogsSender_core : LogsSender_core
+public class NakamaLogsSender_core : LogsSender_core
 {
     protected override FeedbackRequestData_core createNewFeedbackRequestData(string message, string title, string email,
         GameModelBase_core? model, string save, FeedbackType type, bool includeDiagnosticData)
