@@ -31,6 +31,8 @@ public class ObjectGraphTests
         Assert.Equal(Phase.Watch, game.Data["phase"]);
         Assert.Null(game.Data["none"]);
         Assert.Equal((null, 0), (game.Cache, game.Unsaved));
+        Assert.Same(game.Cards[0], game.Board[1][1]);
+        Assert.Equal(8, game.Prices[new Id(2)]);
     }
 
     [Fact]
@@ -148,6 +150,13 @@ public class ObjectGraphTests
         }
     }
 
+    /// <summary>Whoever makes a game learns it with the first save, not when a player wants to go on.</summary>
+    [Fact]
+    public void What_could_not_be_read_again_is_not_written() => Assert.All<object>(
+        [new Holder<DateTime>(), new Holder<(int, int)?>(), new Holder<Queue<int>>(new([1])), new Holder<object>(DayOfWeek.Friday),
+            new Holder<int[,]>(new int[2, 2])],
+        model => Assert.Throws<NotSupportedException>(() => ObjectGraphFormat.Write(model)));
+
     [Fact]
     public void Deep_nesting_is_refused_in_both_directions()
     {
@@ -180,4 +189,9 @@ public class Pair
     public Phase Kind;
     public Pair? Self;
     public string? Label;
+}
+
+public class Holder<T>(T? value = default)
+{
+    public T? Value = value;
 }

@@ -11,12 +11,14 @@ static class HeldTypes
 {
     const BindingFlags Declared = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
+    static readonly Type[] Collections = [typeof(List<>), typeof(HashSet<>), typeof(Dictionary<,>)];
+
     static readonly ConcurrentDictionary<Assembly, HashSet<Type>> ByAssembly = new();
     static readonly ConcurrentDictionary<Type, HashSet<Type>> Roots = new();
 
     public static IEnumerable<Type> All => Roots.Values.Concat(SavedTypes.ModelAssemblies().Select(HeldBy)).SelectMany(types => types);
 
-    public static Type? FindArray(Type element) => All.FirstOrDefault(type => type.IsArray && type.GetElementType() == element);
+    public static Type? FindArray(Type element) => All.FirstOrDefault(type => type.IsSZArray && type.GetElementType() == element);
 
     public static Type? FindGeneric(Type definition, IEnumerable<Type> arguments) => All.FirstOrDefault(type =>
         type.IsGenericType && type.GetGenericTypeDefinition() == definition && type.GetGenericArguments().SequenceEqual(arguments));
@@ -29,6 +31,11 @@ static class HeldTypes
     }
 
     static HashSet<Type> HeldBy(Assembly assembly) => ByAssembly.GetOrAdd(assembly, assembly => Collect(SavedTypes.TypesOf(assembly).Values));
+
+    static Type? UsualCollection(Type face) => Collections
+        .Where(collection => collection.GetGenericArguments().Length == face.GetGenericArguments().Length)
+        .Select(collection => collection.MakeGenericType(face.GetGenericArguments()))
+        .FirstOrDefault(face.IsAssignableFrom);
 
     static HashSet<Type> Collect(IEnumerable<Type> types)
     {
@@ -53,8 +60,8 @@ static class HeldTypes
             Array.ForEach(type.GetGenericArguments(), Add);
             if (SavedTypes.IsModel(type))
                 AddMembers(type);
-            else if (type.IsInterface && type.GetGenericArguments() is [var element])
-                Add(typeof(List<>).MakeGenericType(element)); // whatever stands there is saved as a list
+            else if (type.IsInterface && UsualCollection(type) is { } collection)
+                Add(collection); // whatever stands there is saved as one
         }
 
         void AddMembers(Type type)

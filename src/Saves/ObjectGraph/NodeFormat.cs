@@ -9,11 +9,14 @@ abstract class NodeFormat(Type type)
 {
     static readonly ConcurrentDictionary<Type, NodeFormat?> All = new();
 
-    /// <summary>The format for an object's class, or the plain list's for the many kinds of read-only collections.</summary>
-    public static NodeFormat Of(object value)
+    /// <summary>
+    /// The format for an object's class, or the plain list's for the many kinds of read-only collections, if a list can stand where it stood.
+    /// </summary>
+    public static NodeFormat Of<T>(T value) where T : class
     {
         var type = value.GetType();
-        return For(type) ?? (ElementTypeOf(type) is { } element ? For(typeof(List<>).MakeGenericType(element)) : null)
+        return For(type) ?? (ElementTypeOf(type) is { } element && typeof(List<>).MakeGenericType(element) is var list
+                && list.IsAssignableTo(typeof(T)) ? For(list) : null)
             ?? throw new NotSupportedException($"A {type} can't be saved.");
     }
 
@@ -47,7 +50,7 @@ abstract class NodeFormat(Type type)
     {
         if (type.IsAbstract || type.IsValueType || type.ContainsGenericParameters || !SavedTypes.Contains(type))
             return null;
-        if (type.IsArray)
+        if (type.IsSZArray)
         {
             var element = type.GetElementType()!;
             return Make(ValueFormat.IsNumber(element) ? typeof(NumberArrayNode<>) : typeof(ArrayNode<>), element);

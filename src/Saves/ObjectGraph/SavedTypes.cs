@@ -24,7 +24,7 @@ public static class SavedTypes
     static readonly ConcurrentDictionary<string, Type> ByName = new();
     static readonly ConcurrentDictionary<Type, string> Names = new();
     static readonly ConcurrentDictionary<Assembly, Dictionary<string, Type>> ByAssembly = new();
-    static readonly Dictionary<string, Type> LibraryByName = Library.ToDictionary(NameOf);
+    static readonly Dictionary<string, Type> LibraryByName = Library.ToDictionary(MakeName);
 
     internal static bool Contains(Type type) =>
         type.IsArray ? Contains(type.GetElementType()!) && HeldTypes.All.Contains(type)
@@ -40,18 +40,17 @@ public static class SavedTypes
         ModelAssemblies().Select(assembly => TypesOf(assembly).GetValueOrDefault(name)).FirstOrDefault(type => type != null);
 
     /// <summary>"Namespace.Class, Module", with the arguments of a generic class in double brackets.</summary>
-    internal static string NameOf(Type type) => Names.GetOrAdd(type, MakeName);
+    /// <exception cref="NotSupportedException">No stream may name the type, so nobody could read it again.</exception>
+    internal static string NameOf(Type type) => Names.GetOrAdd(type, static type =>
+        MakeName(type) is var name && Find(name) != null ? name : throw new NotSupportedException($"A {type} can't be saved."));
 
     static string MakeName(Type type)
     {
-        if (type.IsArray)
-            return Qualified(NameWithArguments(type.GetElementType()!) + "[]", type);
-        return Qualified(NameWithArguments(type), type);
+        return $"{NameWithArguments(type)}, {type.Assembly.GetName().Name}";
 
-        static string Qualified(string name, Type type) => $"{name}, {type.Assembly.GetName().Name}";
-
-        static string NameWithArguments(Type type) => type.IsConstructedGenericType
-            ? $"{type.GetGenericTypeDefinition().FullName}[{string.Join(",", type.GetGenericArguments().Select(a => $"[{NameOf(a)}]"))}]"
+        static string NameWithArguments(Type type) => type.IsArray ? NameWithArguments(type.GetElementType()!) + "[]"
+            : type.IsConstructedGenericType
+                ? $"{type.GetGenericTypeDefinition().FullName}[{string.Join(",", type.GetGenericArguments().Select(a => $"[{NameOf(a)}]"))}]"
             : type.FullName!;
     }
 

@@ -27,13 +27,17 @@ sealed class TypeNameReader(string text)
             if (!Skip("]"))
                 return null;
         }
-        var isArray = Skip("[]");
+        var arrays = 0;
+        while (Skip("[]"))
+            arrays++;
         if (!Skip(", ") || SavedTypes.FindDeclared(name, module: ReadUntil("],")) is not { } type)
             return null;
         if (arguments.Count != (type.IsGenericTypeDefinition ? type.GetGenericArguments().Length : 0))
             return null;
         var found = arguments.Count > 0 ? HeldTypes.FindGeneric(type, arguments) : type;
-        return isArray && found != null ? HeldTypes.FindArray(found) : found;
+        for (; arrays > 0 && found != null; arrays--)
+            found = HeldTypes.FindArray(found);
+        return found;
     }
 
     bool Skip(string expected)
