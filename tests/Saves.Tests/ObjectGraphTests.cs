@@ -32,7 +32,7 @@ public class ObjectGraphTests
         Assert.Null(game.Data["none"]);
         Assert.Equal((null, 0), (game.Cache, game.Unsaved));
         Assert.Same(game.Cards[0], game.Board[1][1]);
-        Assert.Equal(8, game.Prices[new Id(2)]);
+        Assert.Equal(8, game.Prices["wolf"]);
     }
 
     [Fact]
@@ -154,7 +154,7 @@ public class ObjectGraphTests
     [Fact]
     public void What_could_not_be_read_again_is_not_written() => Assert.All<object>(
         [new Holder<DateTime>(), new Holder<(int, int)?>(), new Holder<Queue<int>>(new([1])), new Holder<object>(DayOfWeek.Friday),
-            new Holder<int[,]>(new int[2, 2])],
+            new Holder<int[,]>(new int[2, 2]), new Holder<Deck>([1]), new Holder<HashSet<string>>(new(StringComparer.OrdinalIgnoreCase))],
         model => Assert.Throws<NotSupportedException>(() => ObjectGraphFormat.Write(model)));
 
     [Fact]
@@ -195,3 +195,5 @@ public class Holder<T>(T? value = default)
 {
     public T? Value = value;
 }
+
+public class Deck : List<int>;

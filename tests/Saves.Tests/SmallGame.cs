@@ -11,7 +11,7 @@ public class SmallGame : SmallGameBase
     public Card? Active;
     public CardAction? EventWon;
     public Card?[][] Board = [];
-    public IReadOnlyDictionary<Id, int> Prices = new Dictionary<Id, int>();
+    public IReadOnlyDictionary<string, int> Prices = new Dictionary<string, int>();
     [NotSaved] public string Cache = "never saved";
     [Saved] readonly Dictionary<string, object?> _data = [];
     [Saved] Card?[] _places = new Card?[3];
@@ -40,7 +40,7 @@ public class SmallGame : SmallGameBase
             game.Cards.Add(i == 1 ? new StrongCard(game, i) { Bonus = 2.5f } : new Card(game, i));
         game.Active = game.Cards[1];
         game.Board = [[game.Active], [null, game.Cards[0]]];
-        game.Prices = new Dictionary<Id, int> { [new Id(2)] = 8 };
+        game.Prices = new Dictionary<string, int>(StringComparer.OrdinalIgnoreCase) { ["Wolf"] = 8 };
         game._places[2] = game.Cards[1];
         game.Cards[0].Next = game.Cards[0];
         game._data["players"] = new List<string> { "Ada", "Ben" };

@@ -63,6 +63,13 @@ sealed class SetNode<T>() : CollectionNode<T>(typeof(HashSet<T>))
         add = element => set.Add(element);
         return set;
     }
+
+    protected override void WriteContent(GraphWriter writer, object value)
+    {
+        if (!KeyComparer.IsUsual(((HashSet<T>)value).Comparer))
+            throw new NotSupportedException($"A {value.GetType()} with a comparer of its own can't be saved.");
+        base.WriteContent(writer, value);
+    }
 }
 
 sealed class ArrayNode<T>() : CollectionNode<T>(typeof(T[]))
@@ -101,15 +108,18 @@ sealed class NumberArrayNode<T>() : NodeFormat(typeof(T[])) where T : unmanaged
     }
 }
 
-/// <summary>A dictionary: an array of nameless nodes with a key and a value each.</summary>
+/// <summary>A dictionary: what tells its keys apart, unless that is the usual way, and an array of nameless nodes with a key and a value each.</summary>
 sealed class DictionaryNode<TKey, TValue>() : NodeFormat(typeof(Dictionary<TKey, TValue>)) where TKey : notnull
 {
+    static readonly EntryName ComparerName = new("comparer");
     static readonly EntryName KeyName = new("$k");
     static readonly EntryName ValueName = new("$v");
 
     protected override void WriteContent(GraphWriter writer, object value)
     {
         var dictionary = (Dictionary<TKey, TValue>)value;
+        if (!KeyComparer.IsUsual(dictionary.Comparer))
+            ValueFormat<object?>.Instance.Write(writer, ComparerName, KeyComparer.ToSaved(dictionary.Comparer));
         writer.Mark(Entry.StartOfArray);
         writer.Value((long)dictionary.Count);
         foreach (var (key, item) in dictionary)
@@ -125,8 +135,10 @@ sealed class DictionaryNode<TKey, TValue>() : NodeFormat(typeof(Dictionary<TKey,
 
     protected override object ReadContent(GraphReader reader)
     {
-        var dictionary = new Dictionary<TKey, TValue>();
-        reader.Remember(dictionary);
+        var id = reader.RememberLater();
+        var comparer = reader.TryReadNamed<object?>(ComparerName, out var saved) ? KeyComparer.FromSaved<TKey>(saved) : null;
+        var dictionary = new Dictionary<TKey, TValue>(comparer);
+        reader.Remember(dictionary, id);
         reader.Expect(Entry.StartOfArray);
         for (var left = reader.ArrayCount(); left > 0; left--)
         {
@@ -140,4 +152,17 @@ sealed class DictionaryNode<TKey, TValue>() : NodeFormat(typeof(Dictionary<TKey,
         reader.Expect(Entry.EndOfNode);
         return dictionary;
     }
+}
+
+/// <summary>One of the model's own stands in the stream like any object; that of the library for texts, by its name.</summary>
+static class KeyComparer
+{
+    const string IgnoresCase = nameof(StringComparer.OrdinalIgnoreCase);
+
+    public static bool IsUsual<T>(IEqualityComparer<T> comparer) => comparer.Equals(EqualityComparer<T>.Default) || comparer == StringComparer.Ordinal;
+
+    public static object ToSaved(object comparer) => comparer == StringComparer.OrdinalIgnoreCase ? IgnoresCase : comparer;
+
+    public static IEqualityComparer<T> FromSaved<T>(object? saved) =>
+        (saved is IgnoresCase ? StringComparer.OrdinalIgnoreCase : saved) as IEqualityComparer<T> ?? throw GraphReader.Damaged();
 }

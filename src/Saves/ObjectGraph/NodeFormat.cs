@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Collections.Concurrent;
 using System.Collections.ObjectModel;
 using System.Runtime.CompilerServices;
@@ -58,7 +59,7 @@ abstract class NodeFormat(Type type)
         if (type.IsSubclassOf(typeof(Delegate)))
             return Make(typeof(DelegateNode<>), type);
         if (SavedTypes.IsModel(type))
-            return new ObjectNode(type);
+            return IsListOfTheLibrary(type) ? null : new ObjectNode(type);
         if (!type.IsGenericType)
             return null;
 
@@ -73,6 +74,9 @@ abstract class NodeFormat(Type type)
 
     static NodeFormat Make(Type format, params Type[] arguments) =>
         (NodeFormat)Activator.CreateInstance(format.MakeGenericType(arguments))!;
+
+    /// <summary>A class derived from one of its lists, whose elements are no members that could be saved.</summary>
+    static bool IsListOfTheLibrary(Type type) => SavedTypes.IsModel(type) ? IsListOfTheLibrary(type.BaseType!) : type.IsAssignableTo(typeof(IEnumerable));
 
     static Type? ElementTypeOf(Type type) => type.GetInterfaces()
         .FirstOrDefault(face => face.IsGenericType && face.GetGenericTypeDefinition() == typeof(IReadOnlyCollection<>))
