@@ -39,8 +39,9 @@ public sealed class SavedObjectsTests : IDisposable
         SaveDataHandler_core.SaveSerializableObjectToFile(camp, path);
         Assert.Equal(camp.ToString(), SaveDataHandler_core.LoadSerializableObjectFromFile<Camp>(path)!.ToString());
 
-        SaveDataHandler_core.SaveStringToFile("{ \"Name\": \"a, b\", \"Fire\" : 7 }", path);
+        SaveDataHandler_core.SaveStringToFile("{ \"classKey\": \"Movra.Tests.Hut\", \"Name\": \"a, b\", \"Fire\" : 7 }", path);
         var plain = SaveDataHandler_core.LoadSerializableObjectFromFile<Camp>(path)!;
+        Assert.IsType<Hut>(plain);
         Assert.Equal(("a b", 7), (plain.Name, plain.Fire));
 
         Assert.Null(SaveDataHandler_core.LoadObjectFromJSONString<Camp>("""{"Fire":much}"""));
@@ -78,7 +79,7 @@ public sealed class SavedObjectsTests : IDisposable
     }
 }
 
-public sealed class Camp : IJsonCustomSerializable
+public class Camp : IJsonCustomSerializable
 {
     public string? Name;
     public bool IsQuiet;
@@ -111,3 +112,5 @@ public sealed class Camp : IJsonCustomSerializable
 
     public override string ToString() => $"{Name} {IsQuiet} {Fire} {Kind} ({Inner})";
 }
+
+public sealed class Hut(Dictionary<string, string> entries) : Camp(entries);

@@ -7,7 +7,7 @@ namespace Movra.Logic;
 
 public static partial class Extensions
 {
-    const string ClassKey = "\"classKey\"";
+    const string ClassKey = "classKey";
     const BindingFlags PublicConstructor = BindingFlags.Instance | BindingFlags.Public | BindingFlags.DoNotWrapExceptions;
 
     [GeneratedRegex(@"(?<quoted>""(?:\\.|[^""\\])*"")|\s+")]
@@ -139,7 +139,7 @@ public static partial class Extensions
     /// <summary>Makes the class that the text names, if it is one of the expected kind, else the expected one itself.</summary>
     static object CreateCustom(Type expected, Dictionary<string, string> entries)
     {
-        var type = entries.GetValueOrDefault(ClassKey) is { } name ? SavedTypes.FindByFullName(name.Trim('"')) : expected;
+        var type = TextOf(entries, ClassKey) is { } name ? SavedTypes.FindByFullName(name.Trim('"')) : expected;
         if (type?.IsTypeOfOrDerivedFrom(expected) != true)
         {
             DevConsole.LogWarning("Nazwa klasy została zapisana, ale nie została rozpoznana! " +
