@@ -1,3 +1,4 @@
+using System.Text;
 using Movra.ControllersAndViews;
 using Movra.Logic;
 
@@ -59,10 +60,14 @@ public class InlineIconTests : InterfaceTest
     }
 
     [Fact]
-    public void One_picture_can_have_another_colour()
+    public void One_picture_can_have_another_colour_in_every_language()
     {
-        _label.Text = "<icon=Fire><icon=Fire>";
+        var words = new StringBuilder("<icon=Fire>wood<icon=Fire>");
+        _label.Words = new Text(words);
         _label.SetIconColor(1, 255, 0, 0, 255);
+        words.Replace("wood", "Holz");
+        Label.ReadAllAgain();
+        Assert.Contains("Holz", _label.Setting.Text);
         Assert.Equal([null, Colours.FromHex(0xFF0000)], _label.Setting.Icons.Select(icon => icon.Colour));
     }
 

@@ -50,16 +50,15 @@ public partial class TextWithIcon_Core : Label
         if (textWithIcons == text)
             return;
         textWithIcons = text;
-        _colours.Clear();
         MakeThings();
-        Write();
+        base.Text = InOwnTags();
     }
 
     /// <summary>Looks for all pictures and templates again, after a change of atlases, paths or sizes.</summary>
     public void RefreshIcons()
     {
         MakeThings();
-        Write();
+        Write(InOwnTags());
         SetAnew();
     }
 
@@ -73,17 +72,18 @@ public partial class TextWithIcon_Core : Label
     /// <summary>The things among the letters. Pictures are drawn by the label itself.</summary>
     public List<RectTransform> GetIconTransforms() => [.. _things.Values];
 
+    /// <summary>Holds for other texts too, until all colours are taken back.</summary>
     /// <param name="index">Counts the tags of the text.</param>
     public void SetIconColor(int index, byte red, byte green, byte blue, byte alpha)
     {
         _colours[index] = new Vector4(red, green, blue, alpha) / byte.MaxValue;
-        Write();
+        Write(InOwnTags());
     }
 
     public void ResetAllColors()
     {
         _colours.Clear();
-        Write();
+        Write(InOwnTags());
     }
 
     protected override Sprite FindIcon(string name)
@@ -126,12 +126,12 @@ public partial class TextWithIcon_Core : Label
             }
     }
 
-    /// <summary>Tells the label the same text in its own tags.</summary>
-    void Write()
+    /// <summary>The same text as the label itself understands it.</summary>
+    string InOwnTags()
     {
         var index = 0;
         var text = forbidIconAtStartOfLine ? BlanksBeforeIcon.Replace(textWithIcons, NoBreak) : textWithIcons;
-        base.Text = prefabOrIconRegex.Replace(text, tag =>
+        return prefabOrIconRegex.Replace(text, tag =>
         {
             var picture = $"<icon={(IsThing(tag) ? $"{Thing}{index}" : NameIn(tag))}>";
             if (imageScalingFactor != 1)

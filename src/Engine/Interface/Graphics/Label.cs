@@ -47,10 +47,7 @@ public class Label : Painted, ILayoutItem
         set
         {
             _words = null;
-            if (_text == value)
-                return;
-            _text = value ?? "";
-            SetAnew();
+            Write(value ?? "");
         }
     }
 
@@ -222,6 +219,15 @@ public class Label : Painted, ILayoutItem
         var top = room.Y + room.Height - (room.Height - size.Y) * ((int)_vertical / 2f);
         var left = _wrap ? room.X : room.X + (room.Width - size.X) * ((int)Alignment / 2f);
         return area with { X = left + area.X, Y = top - area.Y - area.Height };
+    }
+
+    /// <summary>Puts what is read into other letters or tags. It goes on following the language, if it does.</summary>
+    protected void Write(string text)
+    {
+        if (_text == text)
+            return;
+        _text = text;
+        SetAnew();
     }
 
     protected void SetAnew()
