@@ -154,7 +154,7 @@ public class ObjectGraphTests
     [Fact]
     public void What_could_not_be_read_again_is_not_written() => Assert.All<object>(
         [new Holder<DateTime>(), new Holder<(int, int)?>(), new Holder<Queue<int>>(new([1])), new Holder<object>(DayOfWeek.Friday),
-            new Holder<int[,]>(new int[2, 2]), new Holder<Deck>([1]), new Holder<HashSet<string>>(new(StringComparer.OrdinalIgnoreCase))],
+            new Holder<Card?[,]>(new Card?[2, 2]), new Holder<Deck>([1]), new Holder<HashSet<string>>(new(StringComparer.OrdinalIgnoreCase))],
         model => Assert.Throws<NotSupportedException>(() => ObjectGraphFormat.Write(model)));
 
     [Fact]

@@ -51,7 +51,7 @@ abstract class NodeFormat(Type type)
     {
         if (type.IsAbstract || type.IsValueType || type.ContainsGenericParameters || !SavedTypes.Contains(type))
             return null;
-        if (type.IsSZArray)
+        if (type.IsArray)
         {
             var element = type.GetElementType()!;
             return Make(ValueFormat.IsNumber(element) ? typeof(NumberArrayNode<>) : typeof(ArrayNode<>), element);

@@ -27,7 +27,7 @@ public static class SavedTypes
     static readonly Dictionary<string, Type> LibraryByName = Library.ToDictionary(MakeName);
 
     internal static bool Contains(Type type) =>
-        type.IsArray ? Contains(type.GetElementType()!) && HeldTypes.All.Contains(type)
+        type.IsArray ? type.IsSZArray && Contains(type.GetElementType()!) && HeldTypes.All.Contains(type)
         : type.IsConstructedGenericType
             ? Contains(type.GetGenericTypeDefinition()) && type.GetGenericArguments().All(Contains) && HeldTypes.All.Contains(type)
         : Library.Contains(type) || IsModel(type);
@@ -42,7 +42,7 @@ public static class SavedTypes
     /// <summary>"Namespace.Class, Module", with the arguments of a generic class in double brackets.</summary>
     /// <exception cref="NotSupportedException">No stream may name the type, so nobody could read it again.</exception>
     internal static string NameOf(Type type) => Names.GetOrAdd(type, static type =>
-        MakeName(type) is var name && Find(name) != null ? name : throw new NotSupportedException($"A {type} can't be saved."));
+        NodeFormat.For(type) != null || Contains(type) ? MakeName(type) : throw new NotSupportedException($"A {type} can't be saved."));
 
     static string MakeName(Type type)
     {
