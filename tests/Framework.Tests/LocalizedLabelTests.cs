@@ -51,6 +51,18 @@ public sealed class LocalizedLabelTests : EngineTest
         Assert.Equal(term, title.Text);
     }
 
+    /// <summary>Such a label breaks the long words of a Japanese text.</summary>
+    [Fact]
+    public void A_key_in_a_label_with_pictures_stays_whole()
+    {
+        GlobalPrefs_core.Instance.Language = Language.Japanese;
+        var thing = new SceneObject("Label", flat: true);
+        var label = thing.Add<TextWithIcon_Core>(it => it.Text = "Game/LKey_Victory");
+        thing.Add<Localize>();
+        Frames(1);
+        Assert.Equal("Victory", label.Text);
+    }
+
     [Fact]
     public void What_stands_on_a_screen_follows_the_language()
     {

@@ -33,8 +33,9 @@ public partial class Localize : LocalizedComponent
 
     protected void TakeKeyFromLabel()
     {
+        // Some labels break long words, and a key looks like one.
         if (key.Length == 0)
-            key = Label?.Text ?? "";
+            key = Label?.Text.Replace("\n", "") ?? "";
     }
 
     protected void Show(string text)
