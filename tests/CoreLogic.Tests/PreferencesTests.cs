@@ -44,6 +44,15 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
+    public void A_language_is_there_after_a_crash_that_follows_its_choice()
+    {
+        _files.AddContent("Configuration Data/SupportedLanguages.txt", "English\nPolish\n");
+        _prefs.Language = Language.Polish;
+        Preferences.Reload();
+        Assert.Equal((Language.Polish, "Polish"), (_prefs.Language, Localization.GetSelectedLanguage()));
+    }
+
+    [Fact]
     public void Only_the_privacy_mark_has_to_be_exactly_one()
     {
         Preferences.SetInt("SkipTooltips", 2);

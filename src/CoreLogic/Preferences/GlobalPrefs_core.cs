@@ -95,8 +95,8 @@ public sealed partial class GlobalPrefs_core
             if (!LanguageManager.IsLanguageSupported(value))
                 return;
             saveInt("languageNumber", (int)value);
-            SaveDataHandler_core.SavePlayerPrefs();
             Localization.language = LanguageManager.GetEnglishLanguageName(value);
+            SaveDataHandler_core.SavePlayerPrefs(); // both names of the language together
             OnLanguagePrefsChanged?.Invoke();
         }
     }
