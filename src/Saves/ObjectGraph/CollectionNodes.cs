@@ -108,7 +108,7 @@ sealed class NumberArrayNode<T>() : NodeFormat(typeof(T[])) where T : unmanaged
     }
 }
 
-/// <summary>A dictionary: what tells its keys apart, unless that is the usual way, and an array of nameless nodes with a key and a value each.</summary>
+/// <summary>A dictionary: its comparer unless that is the usual one, and an array of nameless nodes with a key and a value each.</summary>
 sealed class DictionaryNode<TKey, TValue>() : NodeFormat(typeof(Dictionary<TKey, TValue>)) where TKey : notnull
 {
     static readonly EntryName ComparerName = new("comparer");
@@ -159,7 +159,8 @@ static class KeyComparer
 {
     const string IgnoresCase = nameof(StringComparer.OrdinalIgnoreCase);
 
-    public static bool IsUsual<T>(IEqualityComparer<T> comparer) => comparer.Equals(EqualityComparer<T>.Default) || comparer == StringComparer.Ordinal;
+    public static bool IsUsual<T>(IEqualityComparer<T> comparer) =>
+        comparer.Equals(EqualityComparer<T>.Default) || comparer == StringComparer.Ordinal;
 
     public static object ToSaved(object comparer) => comparer == StringComparer.OrdinalIgnoreCase ? IgnoresCase : comparer;
 

@@ -10,9 +10,7 @@ abstract class NodeFormat(Type type)
 {
     static readonly ConcurrentDictionary<Type, NodeFormat?> All = new();
 
-    /// <summary>
-    /// The format for an object's class, or the plain list's for the many kinds of read-only collections, if a list can stand where it stood.
-    /// </summary>
+    /// <summary>The format for an object's class, or the plain list's for the many kinds of collections that a list can stand for.</summary>
     public static NodeFormat Of<T>(T value) where T : class
     {
         var type = value.GetType();
@@ -76,7 +74,8 @@ abstract class NodeFormat(Type type)
         (NodeFormat)Activator.CreateInstance(format.MakeGenericType(arguments))!;
 
     /// <summary>A class derived from one of its lists, whose elements are no members that could be saved.</summary>
-    static bool IsListOfTheLibrary(Type type) => SavedTypes.IsModel(type) ? IsListOfTheLibrary(type.BaseType!) : type.IsAssignableTo(typeof(IEnumerable));
+    static bool IsListOfTheLibrary(Type type) =>
+        SavedTypes.IsModel(type) ? IsListOfTheLibrary(type.BaseType!) : type.IsAssignableTo(typeof(IEnumerable));
 
     static Type? ElementTypeOf(Type type) => type.GetInterfaces()
         .FirstOrDefault(face => face.IsGenericType && face.GetGenericTypeDefinition() == typeof(IReadOnlyCollection<>))
