@@ -35,7 +35,8 @@ sealed class SampleSavedGamesManager : SavedGamesManager_core
     }
 
     protected override void saveGameModelToFile(GameModelBase_core model, string path) => SaveDataHandler_core.SerializeToFile(model, path);
-    protected override void saveGameModelStringToFile(string text, string path) => SaveDataHandler_core.SaveStringToFile(text, path);
+    protected override void saveGameModelStringToFile(string text, string path) => saveGameModelToFile(GetGameModelFromString(text)!, path);
     protected override GameModelBase_core? loadSavedGameModelFromFile(string path) => SaveDataHandler_core.LoadSerializedObject<SampleGameModel>(path);
-    protected override string loadGameModelStringFromFile(string path) => SaveDataHandler_core.LoadStringFromFile(path);
+    protected override string loadGameModelStringFromFile(string path) =>
+        loadSavedGameModelFromFile(path) is { } model ? GetStringFromGameModel(model) : "";
 }
