@@ -41,7 +41,6 @@ public sealed class MainCanvasTests : EngineTest
     [Fact]
     public void A_new_size_of_the_window_is_told_before_the_breakpoint_and_only_what_changed()
     {
-        GlobalPrefs_core.Instance.UIScaleModifer = 1;
         _graphics.Size = (1280, 720);
         var told = new List<string>();
         var manager = Build();

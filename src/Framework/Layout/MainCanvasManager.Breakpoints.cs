@@ -10,7 +10,7 @@ public sealed partial class MainCanvasManager
     public CheckForBreakpointRules checkForLocalBreakpointRules { get; set; }
     public List<BreakpointSpecialRuleStruct>? breakpointLocalSpecialRuleStructs { get; set; }
 
-    /// <summary>Until the player chooses a size, the interface is larger than a large screen needs. What counts then is the room there is.</summary>
+    /// <summary>Until the player chooses a size, the interface may be larger than a large screen needs. What counts then is the room there is.</summary>
     ScreenSizeType Classify()
     {
         var height = GlobalPrefs_core.Instance.IsUIScaleModiferSet

@@ -26,8 +26,11 @@ public sealed partial class MainCanvasManager
 
     public static bool IsBigPCScreen => !Devices.Display.IsHandheld && Devices.Graphics.Size.Width > BigScreen;
 
-    /// <summary>Until the player chooses a size, the interface is as large as the window allows.</summary>
-    static float ChosenScale => GlobalPrefs_core.Instance is { IsUIScaleModiferSet: true } preferences ? preferences.UIScaleModifer : 0;
+    /// <summary>Whether the interface is as large as the window allows until the player chooses a size.</summary>
+    public bool isLargeAtFirst { get; set; }
+
+    float ChosenScale =>
+        isLargeAtFirst && !GlobalPrefs_core.Instance.IsUIScaleModiferSet ? 0 : GlobalPrefs_core.Instance.UIScaleModifer;
 
     /// <summary>The height at which the interface is largest.</summary>
     public int GetMinimalCustomHeight() => Math.Max(minimalCustomHeight, (int)MathF.Ceiling(minimalCustomWidth / Aspect));

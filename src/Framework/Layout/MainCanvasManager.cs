@@ -47,7 +47,7 @@ public sealed partial class MainCanvasManager : Component
         {
             (manager.canvasRectTransform, manager.canvasScaler) = (screen.Rect, screen.Get<CanvasScaler>()!);
             (manager.minimalCustomWidth, manager.minimalCustomHeight) = ((int)Ui.Reference.X, (int)Ui.Reference.Y);
-            manager.smallestUnitInPixels = ReadableUnit;
+            (manager.smallestUnitInPixels, manager.isLargeAtFirst) = (ReadableUnit, true);
         });
         return screen;
     }
