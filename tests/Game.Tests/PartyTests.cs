@@ -94,6 +94,23 @@ public class PartyTests : InterfaceTest, IViewsStateProvider
         Assert.True(DieView.DiceContainerScale.X > 1.5f);
     }
 
+    /// <summary>The dice of a roll fly home, and the game goes on when the last one is there.</summary>
+    [Fact]
+    public void A_die_that_is_let_go_while_it_is_called_home_keeps_nobody_waiting()
+    {
+        var hasArrived = false;
+        var flight = DieView.GetMoveDiceAnimation(_party.GetDiceView(Warrior.ActiveDices[1].Id)!, inverseRotation: false);
+        flight.OnASEFinished += _ => hasArrived = true;
+        Take(DieView);
+        MoveTo(640, 500);
+        flight.Play(0);
+        Frames(3);
+        Release();
+        Frames(60);
+        Assert.True(hasArrived);
+        Assert.True(IsHome);
+    }
+
     [Fact]
     public void The_text_of_an_ability_is_whole_however_quickly_it_is_chosen()
     {

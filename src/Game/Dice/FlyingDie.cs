@@ -39,11 +39,13 @@ public sealed class FlyingDie : Component
     /// <summary>Leaves for another place, or goes back to its own from where the player let it go.</summary>
     public Tween FlyTo(Transform home, bool inArc = true, Ease? ease = null, float? seconds = null)
     {
-        Tweens.Kill(this);
-        (_startLook, _from) = (Look, Transform.Parent!);
-        _start = new Pose(Transform.LocalPosition, Transform.LocalRotation, Transform.LocalScale.X);
+        var (look, from) = (Look, Transform.Parent!);
+        var start = new Pose(Transform.LocalPosition, Transform.LocalRotation, Transform.LocalScale.X);
         var way = Math.Clamp(WayOnScreen(Transform.Position, home.Position), MINIMUM_FLY_DISTANCE_MODIFER, MAXIMUM_FLY_DISTANCE_MODIFER)
             / MAXIMUM_FLY_DISTANCE_MODIFER;
+        // Whoever waits for the end of an earlier flight goes on.
+        Tweens.Complete(this);
+        (_startLook, _from, _start) = (look, from, start);
         // Panels reach up to the upper edge of the window: on the way to one, a die swings below it.
         (_share, _arc) = (0, !inArc ? 0 : way * DEFAULT_FLY_HEIGHT * (LookAt(home) > 0 ? -1 : 1));
         Transform.SetParent(home);
