@@ -100,7 +100,7 @@ public abstract partial class TutorialController_core
     }
 
     /// <summary>Reports say how far the player has come.</summary>
-    void refreshTutorialCrashliticsKeys()
+    protected virtual void refreshTutorialCrashliticsKeys()
     {
         if (gameModel is not { TutorialData: { } data } || !IsTutorialEnabled())
             return;
