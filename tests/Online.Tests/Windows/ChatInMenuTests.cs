@@ -2,7 +2,9 @@ using System.Numerics;
 using Movra.ControllersAndViews;
 using Movra.ControllersAndViews.Online;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V2.ChatAndNotifications;
+using Movra.Logic;
 using Movra.Logic.ObjectCore;
+using Movra.Managers;
 using Movra.Online;
 using Movra.Online.Nakama;
 using Movra.Online.Nakama.V1.Lobby;
@@ -67,6 +69,27 @@ public sealed class ChatInMenuTests(OnlineTest.ServerFixture server) : WindowTes
         Until(() => Scenes.FindAll<PopUpNotificationView_core>().Exists(news => news.Parameters!.Words == "Wood first!"));
         Click(Scenes.FindAll<ShowChatAndNotificationsButtonManager_core>().Single());
         Until(() => Said.Contains("Wood first!"));
+    }
+
+    [Fact]
+    public void Who_follows_the_news_from_a_table_leaves_that_game_saved()
+    {
+        var host = Register(NewName("Ben"));
+        var room = OpenRoom(host);
+        host.RoomSystem!.JoinGame(null, new SampleActorCustomData()); // waits, so no game begins there
+        EnterLobby();
+        OpenRoom(seats: 2);
+        Press(Texts.Lobby.Computer);
+        Until(() => Window.confirmButton!.Interactable);
+        Press(Texts.Core.StartGame);
+        Until(() => Scenes.FindAll<SampleGameplayController>().Count == 1 && !SceneLoader_core.Instance.IsLoadingScreenVisible);
+        Until(() => Device.LobbySystem!.DoesRoomWithIdExistAndIsOpenGame(room, out _));
+
+        var save = SaveDataHandler_core.GetPathForFile("SAVE_MULTI.gam");
+        File.Delete(save);
+        Scenes.FindAll<ChatAndNotificationsController_core>().Single().joinToRoom(room);
+        WaitFor<SampleRoomWindow>();
+        Assert.Equal((room, true), (Device.LobbySystem!.CurrentRoomID, File.Exists(save)));
     }
 
     [Theory]

@@ -107,9 +107,9 @@ public abstract partial class ChatAndNotificationsController_core
             ShowOperationFailedPopUpWithServerErrorMessage(error);
     }
 
-    /// <summary>To the game of the room, or to the window where it is awaited.</summary>
+    /// <summary>To the game of the room, or to the window where it is awaited. The game that is left for it is saved.</summary>
     void LoadRoom(string roomId) => SceneLoader_core.Instance.LoadMultiplayerIntermediaryScene(
-        makeAutosave: false, new Dictionary<string, object>(getJoiningRoomParameters()) { [RoomIdKey] = roomId }, systemsProvider);
+        makeAutosave: SceneLoader_core.Instance.IsInGameplayScene, new Dictionary<string, object>(getJoiningRoomParameters()) { [RoomIdKey] = roomId }, systemsProvider);
 
     /// <summary>What else a game has to know on the way into a room.</summary>
     protected virtual Dictionary<string, object> getJoiningRoomParameters() => [];
