@@ -30,6 +30,19 @@ public sealed partial class GlobalPrefs_core
 
     public void EnableSecretTesting(SecretTestingLevel level) => SecretTestingLevel = level;
 
+    /// <summary>Forgets all that is kept here, also what the player has achieved. Whatever follows a setting hears of the first value.</summary>
+    public void DeleteAll()
+    {
+        SaveDataHandler_core.DeleteAll();
+        animationTimeScaleCache = -1;
+        OnMusicOnPrefsChanged?.Invoke(MusicVolume);
+        OnSoundFxOnPrefsChanged?.Invoke(SoundFxVolume);
+        OnForce60FPSPrefsChanged?.Invoke(Force60FPS);
+        OnColorblindModePrefsChanged?.Invoke(ColorblindModeOn);
+        OnBoardAnimationsPrefsChanged?.Invoke(BoardAnimationsEnabled);
+        SystemLanguage.UseUnlessChosen();
+    }
+
     public float MusicVolume
     {
         get => getFloat("Music", 0.5f);

@@ -1,5 +1,6 @@
 using Movra.Logic;
 using Movra.Managers;
+using Movra.Online;
 using Movra.Runtime;
 
 namespace Movra.ControllersAndViews;
@@ -34,6 +35,14 @@ public partial class SettingsWindow_core : MainMenuWindowTemplate_core
     public virtual void OnLanguageButtonClicked() => Open(languageSelectionWindow);
     public virtual void onChangeResoultuionButtonClicked() => Open(resolutionSettingsWindow);
     public virtual void onHotKeysButtonClicked() => Open(keyBindingsWindow);
+
+    /// <summary>Begins as on the first start. There is no button for it: a game that wants one adds it.</summary>
+    public virtual void OnResetSettingsClicked()
+    {
+        Prefs.DeleteAll();
+        MainCanvasManager.RefreshAll();
+        SceneLoader_core.Instance.LoadMainMenu(makeAutosave: false, Services.Get<ISystemsProvider_core>());
+    }
 
     public override void OnBackButtonClicked()
     {
