@@ -36,7 +36,7 @@ static class ChatScenes
     {
         new InventedPlayers().Enter();
         MenuCamp.BuildSurroundings();
-        var news = PopUpNotificationsPanel_core.Build(stage);
+        var news = PopUpNotificationsPanel_core.Build<PopUpNotificationsPanel_core>(stage);
         news.RequestShowNotification(MessageParameters.Of(Said(Juniper, 0, "Somebody has to take the first watch, and it won't be me.")));
         news.RequestShowNotification(MessageParameters.Of(new(Notice(PushNotificationType.InviteToRoom, "Juniper's fire", 0)), isWayOpen: false));
         news.RequestShowNotification(new(null, Tom.GetDisplayName(), $"{Texts.Chat.HasJoined}") { UserId = Tom.GetUserID() });

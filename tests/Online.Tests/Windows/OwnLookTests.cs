@@ -1,4 +1,5 @@
 using Movra.ControllersAndViews.Online;
+using Movra.ControllersAndViews.Online.SecondArchitecture.V1.LobbyRooms;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V2.ChatAndNotifications;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V2.OnlineRoom;
 using Movra.Logic.ObjectCore;
@@ -38,6 +39,24 @@ public sealed class OwnLookTests(OnlineTest.ServerFixture server) : OnlineTest(s
     {
         protected override MessageParameters? GetPopupNotificationSetupParametersForRoomChatMessage(ChatMessageInfo_core message) =>
             message.Message == "psst" ? null : new(message, "From the fire", message.Message.ToUpperInvariant());
+
+        protected override PopUpNotificationsPanel_core AddPopUps(SceneObject stage) => PopUpNotificationsPanel_core.Build<OwnPopUps>(stage);
+        protected override ChatAndNotificationsWindow_core AddWindow(SceneObject stage) => ChatAndNotificationsWindow_core.Build<OwnDrawer>(stage, AddList);
+    }
+
+    sealed class OwnPopUps : PopUpNotificationsPanel_core
+    {
+        protected override PopUpNotificationView_core AddView(SceneObject place) => place.Add<OwnPopUp>();
+    }
+
+    sealed class OwnPopUp : PopUpNotificationView_core
+    {
+        protected override void setupView(MessageParameters news) => Ui.Text(Owner, $"{news.Title}: {news.Words}");
+    }
+
+    sealed class OwnDrawer : ChatAndNotificationsWindow_core
+    {
+        protected override void OnInputFieldSubmitted(string text) => base.OnInputFieldSubmitted($"{text}, my friends");
     }
 
     private protected override OnlineSystemsInstaller NewGame(ScriptableConnectionData settings) => new SampleSystemsInstaller(settings);
@@ -60,8 +79,18 @@ public sealed class OwnLookTests(OnlineTest.ServerFixture server) : OnlineTest(s
         Until(() => seats[1].Shown == "EmptySlot, free");
     }
 
+    [Theory]
+    [InlineData(MultiplayerRoomSlotView_core.MultiplayerRoomSlotType.OpenRoom, false)]
+    [InlineData(MultiplayerRoomSlotView_core.MultiplayerRoomSlotType.Invitation, true)]
+    public void The_status_of_a_room_is_told_only_where_it_concerns_the_player(MultiplayerRoomSlotView_core.MultiplayerRoomSlotType type, bool isTold)
+    {
+        var status = Ui.Row(Ui.Screen("Rooms"), "Status").Add<RoomStatus>();
+        status.SetupMessage(type, default, "");
+        Assert.Equal((isTold, isTold), (status.Owner.ActiveSelf, status.Owner.GetInChildren<Label>(inactive: true) != null));
+    }
+
     [Fact]
-    public void Another_game_chooses_what_pops_up_and_in_which_words()
+    public void Another_game_chooses_what_pops_up_and_how_it_talks()
     {
         var (anna, ben) = (Register(NewName("Anna")), Register(NewName("Ben")));
         var room = OpenRoom(anna);
@@ -72,8 +101,16 @@ public sealed class OwnLookTests(OnlineTest.ServerFixture server) : OnlineTest(s
         Frames(2);
         ben.ChatSystem!.RequestSendRoomChatMessage("psst");
         ben.ChatSystem.RequestSendRoomChatMessage("wolves");
-        List<string> PopUps() => [.. chat.Owner.GetAllInChildren<PopUpNotificationView_core>().Select(popUp => popUp.Parameters!.Words)];
+        List<string> PopUps() => [.. chat.Owner.GetAllInChildren<OwnPopUp>().Select(popUp => popUp.Owner.GetInChildren<Label>()!.Text)];
         Until(() => PopUps().Count > 0);
-        Assert.Equal(["WOLVES"], PopUps());
+        Assert.Equal(["From the fire: WOLVES"], PopUps());
+
+        var heard = "";
+        ben.ChatSystem.OnRoomChatMessageArrived += message => heard = message.Message;
+        chat.OnShowChatAndNotificationsButtonClicked();
+        Frames(30, 0.05f);
+        Write("Run");
+        Push(Key.Enter);
+        Until(() => heard == "Run, my friends");
     }
 }

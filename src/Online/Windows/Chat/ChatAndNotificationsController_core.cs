@@ -49,10 +49,18 @@ public abstract partial class ChatAndNotificationsController_core : Component
         return stage.Add<T>(it =>
         {
             it.mainMenuNavigator = menu;
-            it.popUpNotificationsPanel = PopUpNotificationsPanel_core.Build(stage);
-            it.chatAndNotificationsWindow = ChatAndNotificationsWindow_core.Build(stage, it.AddList);
+            it.popUpNotificationsPanel = it.AddPopUps(stage);
+            it.chatAndNotificationsWindow = it.AddWindow(stage);
         });
     }
+
+    // A game that talks in its own way has parts of its own.
+
+    protected virtual ChatAndNotificationsWindow_core AddWindow(SceneObject stage) =>
+        ChatAndNotificationsWindow_core.Build<ChatAndNotificationsWindow_core>(stage, AddList);
+
+    protected virtual PopUpNotificationsPanel_core AddPopUps(SceneObject stage) =>
+        PopUpNotificationsPanel_core.Build<PopUpNotificationsPanel_core>(stage);
 
     /// <summary>One of the three lists of the window.</summary>
     protected virtual NotificationMessegesListView_core AddList(SceneObject place) => place.Add<MessagesList>();

@@ -5,17 +5,18 @@ namespace Movra.ControllersAndViews.Online.SecondArchitecture.V2.ChatAndNotifica
 
 using ContentType = NotificationMessegesListView_core.ContentType;
 
-public sealed partial class ChatAndNotificationsWindow_core
+public partial class ChatAndNotificationsWindow_core
 {
     public const float Width = 460;
 
     const float Height = 692, Left = 30, Inner = Width - 2 * Left, TabHeight = 42, ListTop = 92;
 
     /// <param name="addList">Makes one of the three lists, on the place that it gets.</param>
-    public static ChatAndNotificationsWindow_core Build(SceneObject stage, Func<SceneObject, NotificationMessegesListView_core> addList)
+    public static T Build<T>(SceneObject stage, Func<SceneObject, NotificationMessegesListView_core> addList)
+        where T : ChatAndNotificationsWindow_core, new()
     {
         var sheet = MenuLook.Sheet(stage, "Chat", side: 1);
-        return sheet.Add<ChatAndNotificationsWindow_core>(it =>
+        return sheet.Add<T>(it =>
             it.Fill(Ui.Frame(sheet, "Drawer").At(1240 - Width, 14, Width, Height), addList));
     }
 

@@ -12,7 +12,7 @@ namespace Movra.ControllersAndViews.Online.SecondArchitecture.V2.ChatAndNotifica
 /// Comes in from the right edge, beside whatever the player does: the talk of the room, that of everybody, and the news. It never opens by
 /// itself.
 /// </summary>
-public sealed partial class ChatAndNotificationsWindow_core : Component
+public partial class ChatAndNotificationsWindow_core : Component
 {
     public const float FadeSeconds = 0.4f;
 
@@ -24,7 +24,7 @@ public sealed partial class ChatAndNotificationsWindow_core : Component
     SelectableComponent? _focusedBefore;
     Routine? _fading;
 
-    [Inject] ISystemsProvider_core systemsProvider { get; set; } = null!;
+    [Inject] protected ISystemsProvider_core systemsProvider { get; set; } = null!;
 
     public event Action? OnChatAndNotificationsWindowStateChanged;
     public event Action? OnChatWindowFullyOpened;
@@ -49,7 +49,7 @@ public sealed partial class ChatAndNotificationsWindow_core : Component
         state is ChatAndNotificationsWindowState.ROOM_CHAT or ChatAndNotificationsWindowState.GLOBAL_CHAT;
 
     /// <summary>Opens it at one of its lists, or closes it. Who is wished not to talk to strangers reads only the news.</summary>
-    public void SwitchToState(ChatAndNotificationsWindowState targetState)
+    public virtual void SwitchToState(ChatAndNotificationsWindowState targetState)
     {
         if (targetState == CurrentState || IsStateRequiredInputFiled(targetState) && PlatformHelper_core.Instance.CurrentPlatform.IsParentalControlEnabled())
             return;
@@ -69,7 +69,7 @@ public sealed partial class ChatAndNotificationsWindow_core : Component
         OnChatAndNotificationsWindowStateChanged?.Invoke();
     }
 
-    public void FocusAtFirstNewsFromRoomID(string roomId)
+    public virtual void FocusAtFirstNewsFromRoomID(string roomId)
     {
         if (CurrentState == ChatAndNotificationsWindowState.NOTIFICATIONS && notificationsMessagesView.GetRoomNotificationIfExists(roomId) is { } row)
             notificationsMessagesView.Reveal(row);
@@ -107,7 +107,7 @@ public sealed partial class ChatAndNotificationsWindow_core : Component
     // ------------------------------------------------------------------------------------------------------ what is open to whom
 
     /// <summary>A connection that is on its way back closes nothing: what was being written stays.</summary>
-    void reconsiderStatesAvailability()
+    protected virtual void reconsiderStatesAvailability()
     {
         if (systemsProvider.RenewSessionSystem!.IsTryingToRenewSession)
             return;
@@ -126,7 +126,7 @@ public sealed partial class ChatAndNotificationsWindow_core : Component
 
     void OnGlobalChatMessageArrived(ChatMessageInfo_core message) => RefreshBadges();
 
-    void RefreshBadges()
+    protected virtual void RefreshBadges()
     {
         notificationAlertBadge.SetActive(
             CurrentState != ChatAndNotificationsWindowState.NOTIFICATIONS && systemsProvider.NotificationsSystem!.HasAnyUnseenNotifications());
@@ -198,7 +198,7 @@ public sealed partial class ChatAndNotificationsWindow_core : Component
         (newsHeaderTab, notificationsMessagesView, ChatAndNotificationsWindowState.NOTIFICATIONS),
     ];
 
-    void OnTabChanged(ChatAndNotificationsWindowState state, bool isOn)
+    protected virtual void OnTabChanged(ChatAndNotificationsWindowState state, bool isOn)
     {
         if (isOn)
             SwitchToState(state);
@@ -219,7 +219,7 @@ public sealed partial class ChatAndNotificationsWindow_core : Component
         inputField.CaretPosition = inputField.Text.Length;
     }
 
-    void OnInputFieldSubmitted(string text)
+    protected virtual void OnInputFieldSubmitted(string text)
     {
         var chat = systemsProvider.ChatSystem!;
         var isSent = CurrentState switch
@@ -244,7 +244,7 @@ public sealed partial class ChatAndNotificationsWindow_core : Component
 
     // ------------------------------------------------------------------------------------------------------ gamepad
 
-    void onControllerButtonDown(ActionType button, int controllerId)
+    protected virtual void onControllerButtonDown(ActionType button, int controllerId)
     {
         if (!IsVisible || Manager.CurrentControllType != ControllType.CONTROLLER || !Manager.CanControllerButtonsBeProceededInWindows(Panel))
             return;
@@ -262,8 +262,8 @@ public sealed partial class ChatAndNotificationsWindow_core : Component
         }
     }
 
-    void switchToNextTab() => switchTab(1);
-    void switchToPrevTab() => switchTab(-1);
+    protected virtual void switchToNextTab() => switchTab(1);
+    protected virtual void switchToPrevTab() => switchTab(-1);
 
     void switchTab(int way)
     {

@@ -6,7 +6,7 @@ using Movra.Runtime;
 namespace Movra.ControllersAndViews.Online.SecondArchitecture.V2.ChatAndNotifications;
 
 /// <summary>Tells one thing in passing, on paper, and leaves by itself.</summary>
-public sealed class PopUpNotificationView_core : MessageBarView_core
+public class PopUpNotificationView_core : MessageBarView_core
 {
     public const float Width = 344, Height = 68;
 
@@ -14,17 +14,20 @@ public sealed class PopUpNotificationView_core : MessageBarView_core
 
     CanvasGroup mainCanvasGroup = null!;
 
-    public static PopUpNotificationView_core Build(SceneObject place, Action<MessageParameters> clicked)
+    /// <param name="add">Makes the pop-up, on the place that it gets.</param>
+    public static PopUpNotificationView_core Build(
+        SceneObject panel, Func<SceneObject, PopUpNotificationView_core> add, Action<MessageParameters> clicked)
     {
-        var popUp = Ui.Node(place, "News").OnPlate("Note");
-        var view = popUp.Add<PopUpNotificationView_core>(it => it.mainCanvasGroup = popUp.Add<CanvasGroup>());
+        var popUp = Ui.Node(panel, "News").OnPlate("Note");
+        var view = add(popUp);
+        view.mainCanvasGroup = popUp.Add<CanvasGroup>();
         popUp.Add<Button>(button => button.Transition = Transition.None).Clicked.Bind(() => clicked(view.Parameters!));
         return view;
     }
 
     /// <summary>A routine that ends when the pop-up is gone.</summary>
     /// <param name="from">Where it comes in, seen from its place.</param>
-    public IEnumerator PresentPopupNotification(Vector2 from)
+    public virtual IEnumerator PresentPopupNotification(Vector2 from)
     {
         var place = Rect.AnchoredPosition;
         Rect.AnchoredPosition += from;

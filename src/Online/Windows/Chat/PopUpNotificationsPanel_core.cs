@@ -5,7 +5,7 @@ using Movra.Runtime;
 namespace Movra.ControllersAndViews.Online.SecondArchitecture.V2.ChatAndNotifications;
 
 /// <summary>Lets news come in at the right edge, the first just above the main button and up to three more on top of it.</summary>
-public sealed class PopUpNotificationsPanel_core : Component
+public class PopUpNotificationsPanel_core : Component
 {
     const int MaxNotificationsCountOnScreen = 4;
     const float DisplayerLoopWaitTime = 0.75f;
@@ -20,8 +20,15 @@ public sealed class PopUpNotificationsPanel_core : Component
 
     public event Action<MessageParameters>? OnPopupNotificationClicked;
 
-    public static PopUpNotificationsPanel_core Build(SceneObject stage) =>
-        MenuLook.Sheet(stage, "Pop-up news", side: 1).Add<PopUpNotificationsPanel_core>();
+    public static T Build<T>(SceneObject stage) where T : PopUpNotificationsPanel_core, new() =>
+        MenuLook.Sheet(stage, "Pop-up news", side: 1).Add<T>();
+
+    /// <summary>A game may have pop-ups that look otherwise.</summary>
+    protected virtual PopUpNotificationView_core AddView(SceneObject place) => place.Add<PopUpNotificationView_core>();
+
+    /// <summary>The upper left corner of a pop-up that has come in.</summary>
+    protected virtual Vector2 getPositionForNotificationViewSlotId(int slot) => new(Right - PopUpNotificationView_core.Width,
+        Bottom - PopUpNotificationView_core.Height - slot * (PopUpNotificationView_core.Height + spacingBetweenNotificationViews));
 
     public void RequestShowNotification(MessageParameters? notificationViewParameters)
     {
@@ -58,10 +65,9 @@ public sealed class PopUpNotificationsPanel_core : Component
         var slot = Array.IndexOf(notificationViews, null);
         if (slot < 0)
             return;
-        var view = PopUpNotificationView_core.Build(Owner, parameters => OnPopupNotificationClicked?.Invoke(parameters));
-        view.At(Right - PopUpNotificationView_core.Width,
-            Bottom - PopUpNotificationView_core.Height - slot * (PopUpNotificationView_core.Height + spacingBetweenNotificationViews),
-            PopUpNotificationView_core.Width, PopUpNotificationView_core.Height);
+        var view = PopUpNotificationView_core.Build(Owner, AddView, parameters => OnPopupNotificationClicked?.Invoke(parameters));
+        var corner = getPositionForNotificationViewSlotId(slot);
+        view.At(corner.X, corner.Y, PopUpNotificationView_core.Width, PopUpNotificationView_core.Height);
         view.Setup(notificationsToDisplay[0]);
         notificationsToDisplay.RemoveAt(0);
         notificationViews[slot] = view;

@@ -5,7 +5,7 @@ using static Movra.ControllersAndViews.Online.SecondArchitecture.V1.LobbyRooms.M
 
 namespace Movra.ControllersAndViews.Online.SecondArchitecture.V1.OnlineRoom;
 
-/// <summary>Tells at the end of a room's row whose turn it is, or that the player is invited.</summary>
+/// <summary>Tells at the end of a room's row whose turn it is, or that the player is invited. Of open rooms it has nothing to tell.</summary>
 public abstract class RoomSlotStatusBarView_core : Component
 {
     protected abstract Vector4 yourTurnColor { get; }
@@ -19,6 +19,9 @@ public abstract class RoomSlotStatusBarView_core : Component
     public virtual void SetupMessage(MultiplayerRoomSlotType type, GameStatusAtLobby status, string otherPlayerName)
     {
         Owner.Empty();
+        Owner.SetActive(type is MultiplayerRoomSlotType.Invitation or MultiplayerRoomSlotType.SavedRoom);
+        if (!Owner.ActiveSelf)
+            return;
         setupIcon(type, status);
         setMessage(type, status, otherPlayerName);
     }
