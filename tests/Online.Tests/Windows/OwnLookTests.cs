@@ -1,4 +1,5 @@
 using Movra.ControllersAndViews.Online;
+using Movra.ControllersAndViews.Online.SecondArchitecture.V1.Lobby;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V1.LobbyRooms;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V2.ChatAndNotifications;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V2.OnlineRoom;
@@ -33,6 +34,19 @@ public sealed class OwnLookTests(OnlineTest.ServerFixture server) : OnlineTest(s
         protected override void setStatusDescription(UserInRoomSlotState state) => Shown += $", {ActorData!.PlayerType}";
         protected override void setupGameSpecificPlayerInfo(IActorData_core actor, bool isHosted) => Shown += isHosted ? "!" : "";
         protected override void nullMPIGameSpecificHandle() => Shown += ", free";
+    }
+
+    sealed class OwnLobby : LobbyWindow_core
+    {
+        protected override void onCreateNewGameButtonClicked() { }
+        protected override MultiplayerRoomsListPanel_core AddRoomsPanel(SceneObject place, MultiplayerRoomsListPanel_core.RoomListPanelType type) =>
+            MultiplayerRoomsListPanel_core.Build<RoomsForEverybody>(place, type, AddRoomView);
+    }
+
+    sealed class RoomsForEverybody : MultiplayerRoomsListPanel_core
+    {
+        public override void UpdateDisplayingList(IReadOnlyList<IRoomLabel_core> rooms, IReadOnlyList<IRoomLabel_core> additionalRooms) =>
+            base.UpdateDisplayingList([.. rooms.Where(room => !room.IsPasswordProtected())], additionalRooms);
     }
 
     sealed class OwnChat : ChatAndNews
@@ -77,6 +91,27 @@ public sealed class OwnLookTests(OnlineTest.ServerFixture server) : OnlineTest(s
         Until(() => seats[1].Shown == "PlayerAI, AIHard!");
         seats[1].Remove();
         Until(() => seats[1].Shown == "EmptySlot, free");
+    }
+
+    [Fact]
+    public void Another_game_chooses_which_rooms_its_lobby_lists()
+    {
+        var (open, locked) = (Host("Anna", password: ""), Host("Ben", password: "ember"));
+        var device = Register(NewName("Cora"));
+        Services.Bind(device);
+        var lists = LobbyWindow_core.Build<OwnLobby>(Ui.Screen("Lobby")).Owner.GetAllInChildren<RoomsForEverybody>(inactive: true);
+        Until(() => lists.Exists(list => list.GetRoomListElementWithRoomId(open) != null)
+            && device.LobbySystem!.DoesRoomWithIdExistAndIsOpenGame(locked, out _));
+        Frames(5);
+        Assert.DoesNotContain(lists, list => list.GetRoomListElementWithRoomId(locked) != null);
+
+        string Host(string name, string password)
+        {
+            var host = Register(NewName(name));
+            var room = OpenRoom(host, password);
+            host.RoomSystem!.JoinGame(null, new SampleActorCustomData());
+            return room;
+        }
     }
 
     [Theory]

@@ -20,11 +20,15 @@ public class ShowChatAndNotificationsButtonManager_core : Component
     public ButtonContentState CurrentState { get; private set; }
 
     /// <summary>Every window and table from which the player can talk has one. The chat of the scene finds it.</summary>
-    public static ShowChatAndNotificationsButtonManager_core Build(SceneObject window)
+    public static ShowChatAndNotificationsButtonManager_core Build(SceneObject window) =>
+        Build<ShowChatAndNotificationsButtonManager_core>(window);
+
+    /// <inheritdoc cref="Build(SceneObject)"/>
+    public static T Build<T>(SceneObject window) where T : ShowChatAndNotificationsButtonManager_core, new()
     {
         var button = Ui.Button<CustomInteractabilityButton_core>(window, "", plates: PlateSet.Paper, sign: "Chat", height: 46);
         GamepadButtonIcon.Build(button.Owner, ActionType.RightStickPressed, alwaysVisible: true, hasKey: false).Rect.Place(1, 0, 0, 2, 26, 26);
-        var manager = button.Owner.Add<ShowChatAndNotificationsButtonManager_core>(it =>
+        var manager = button.Owner.Add<T>(it =>
         {
             (it._badge, it.mainContentCanvasGroup) = (Ui.Badge(button.Owner), button.Owner.Add<CanvasGroup>());
             (it.mainContentCanvasGroup.Alpha, it.mainContentCanvasGroup.Interactable, it.mainContentCanvasGroup.BlocksPointer) = (0, false, false);

@@ -52,7 +52,7 @@ public abstract partial class LobbyWindow_core
         MultiplayerRoomsListPanel_core AddPanel(RoomListPanelType type)
         {
             var place = Ui.Node(window, $"{type}").At(left, top + 60, width, WideWindow.Footer - top - 78);
-            var panel = MultiplayerRoomsListPanel_core.Build(place, type, AddRoomView);
+            var panel = AddRoomsPanel(place, type);
             panel.OnSlectedRoomChanged += OnSelectedRoomChanged;
             panel.OnRemoveRoomRequested += OnRemoveRoomRequested;
             panel.OnDoubleClickRoomRequested += OnDoubleClickRequested;
@@ -63,6 +63,10 @@ public abstract partial class LobbyWindow_core
     /// <inheritdoc cref="UserDetailsPanel_core.Build"/>
     protected virtual UserDetailsPanel_core AddUserDetailsPanel(SceneObject window, float free) =>
         UserDetailsPanel_core.Build<PlayerCard>(window, free);
+
+    /// <summary>The list behind one of the tabs.</summary>
+    protected virtual MultiplayerRoomsListPanel_core AddRoomsPanel(SceneObject place, RoomListPanelType type) =>
+        MultiplayerRoomsListPanel_core.Build<MultiplayerRoomsListPanel_core>(place, type, AddRoomView);
 
     /// <summary>A game that tells more of its rooms has rows of its own.</summary>
     protected virtual MultiplayerRoomSlotView_core AddRoomView(SceneObject row) => row.Add<RoomFacts>();

@@ -7,7 +7,7 @@ using static Movra.ControllersAndViews.Online.SecondArchitecture.V1.LobbyRooms.M
 namespace Movra.ControllersAndViews.Online.SecondArchitecture.V1.Lobby;
 
 /// <summary>One page of the lobby: what concerns the player at once, then the rest. One room of both can be chosen.</summary>
-public sealed class MultiplayerRoomsListPanel_core : Component
+public class MultiplayerRoomsListPanel_core : Component
 {
     public enum RoomListPanelType { Invalid, SavedGamesPanel, OpenGamesAndInvitationsPanel }
 
@@ -30,8 +30,8 @@ public sealed class MultiplayerRoomsListPanel_core : Component
     IEnumerable<RoomListElement_core> Rows => additionaRoomslListView.RoomListElements.Concat(singleGameRoomsListView.RoomListElements);
 
     /// <param name="addRoomView">Puts what a row tells of its room into the row.</param>
-    public static MultiplayerRoomsListPanel_core Build(
-        SceneObject place, RoomListPanelType type, Func<SceneObject, MultiplayerRoomSlotView_core> addRoomView)
+    public static T Build<T>(SceneObject place, RoomListPanelType type, Func<SceneObject, MultiplayerRoomSlotView_core> addRoomView)
+        where T : MultiplayerRoomsListPanel_core, new()
     {
         var isSaved = type == RoomListPanelType.SavedGamesPanel;
         var list = Ui.ScrollView(place).Content.Owner;
@@ -39,7 +39,7 @@ public sealed class MultiplayerRoomsListPanel_core : Component
         var nothing = Ui.Nothing(place, "ic_newgame", isSaved ? Texts.Lobby.NoGames : Texts.Lobby.NoOpenGames);
         nothing.Rect.Fill(0, 0, 1, 1, 0, 60, 0, 60);
         nothing.SetActive(false);
-        return place.Add<MultiplayerRoomsListPanel_core>(it =>
+        return place.Add<T>(it =>
         {
             (it.roomListPanelType, it.NoRoomsHereElement, it._addRoomView) = (type, nothing, addRoomView);
             it.additionaRoomslListView = isSaved
@@ -54,7 +54,7 @@ public sealed class MultiplayerRoomsListPanel_core : Component
     }
 
     /// <summary>The chosen room stays chosen and the focus where it was, if the room is still there.</summary>
-    public void UpdateDisplayingList(IReadOnlyList<IRoomLabel_core> rooms, IReadOnlyList<IRoomLabel_core> additionalRooms)
+    public virtual void UpdateDisplayingList(IReadOnlyList<IRoomLabel_core> rooms, IReadOnlyList<IRoomLabel_core> additionalRooms)
     {
         var selected = CurrentlySelectedRoomListElement?.RoomID;
         var focused = Rows.FirstOrDefault(row => row.Owner.Get<SelectableComponent>() is { Selected: true });
@@ -71,20 +71,24 @@ public sealed class MultiplayerRoomsListPanel_core : Component
             row.Owner.Get<SelectableComponent>()?.Enter(NavigationDirection.DOWN, true);
     }
 
-    public void SelectRoomWithId(string roomId) => DeselectAllListElements(GetRoomListElementWithRoomId(roomId));
+    public virtual void SelectRoomWithId(string roomId) => DeselectAllListElements(GetRoomListElementWithRoomId(roomId));
 
     public RoomListElement_core? GetRoomListElementWithRoomId(string roomId) =>
         additionaRoomslListView.GetRoomWithId(roomId) ?? singleGameRoomsListView.GetRoomWithId(roomId);
 
-    public void DeselectAllListElements(RoomListElement_core? exception)
+    public virtual void DeselectAllListElements(RoomListElement_core? exception)
     {
         foreach (var row in Rows)
             row.SetSelectionState(row == exception);
     }
 
+    /// <param name="addRoomView">Puts what it tells of its room into the row.</param>
+    protected virtual RoomListElement_core AddRow(SceneObject list, Func<SceneObject, MultiplayerRoomSlotView_core> addRoomView) =>
+        RoomListElement_core.Build<RoomListElement_core>(list, addRoomView);
+
     RoomListElement_core CreateRow(SceneObject list)
     {
-        var row = RoomListElement_core.Build(list, _addRoomView);
+        var row = AddRow(list, _addRoomView);
         row.OnSelectListElement += OnListElementSelectionStateChanged;
         row.OnDeselectListElement += OnListElementSelectionStateChanged;
         row.OnRemoveListElement += removed => OnRemoveRoomRequested?.Invoke(removed, roomListPanelType);
@@ -92,14 +96,14 @@ public sealed class MultiplayerRoomsListPanel_core : Component
         return row;
     }
 
-    void OnListElementSelectionStateChanged(RoomListElement_core row)
+    protected virtual void OnListElementSelectionStateChanged(RoomListElement_core row)
     {
         var selected = row.IsOn ? row : null;
         DeselectAllListElements(selected);
         OnSlectedRoomChanged?.Invoke(selected, roomListPanelType);
     }
 
-    void OnListElementDoubleClicked(RoomListElement_core row)
+    protected virtual void OnListElementDoubleClicked(RoomListElement_core row)
     {
         DeselectAllListElements(row);
         OnSlectedRoomChanged?.Invoke(row, roomListPanelType);

@@ -5,7 +5,7 @@ using static Movra.ControllersAndViews.Online.SecondArchitecture.V1.LobbyRooms.M
 namespace Movra.ControllersAndViews.Online.SecondArchitecture.V1.LobbyRooms;
 
 /// <summary>A room in a list. It is on while it is the chosen one.</summary>
-public sealed class RoomListElement_core : Toggle
+public class RoomListElement_core : Toggle
 {
     const double DoubleClick = 0.3;
     const float Height = 62;
@@ -35,9 +35,9 @@ public sealed class RoomListElement_core : Toggle
         }
     }
 
-    public static RoomListElement_core Build(SceneObject list, Func<SceneObject, MultiplayerRoomSlotView_core> addView)
+    public static T Build<T>(SceneObject list, Func<SceneObject, MultiplayerRoomSlotView_core> addView) where T : RoomListElement_core, new()
     {
-        var row = Ui.Item<RoomListElement_core>(list, "Room", Height);
+        var row = Ui.Item<T>(list, "Room", Height);
         var group = row.Owner.Get<HorizontalGroup>()!;
         (group.Padding, group.Spacing) = (new Padding(18, 12, 0, 0), 22);
         row.multiplayerRoomSlotView = addView(Ui.Row(row.Owner, "Facts", spacing: 12).Growing());
@@ -47,13 +47,13 @@ public sealed class RoomListElement_core : Toggle
         return row;
     }
 
-    public void Setup(IRoomLabel_core room, MultiplayerRoomSlotType type, bool isRemovable)
+    public virtual void Setup(IRoomLabel_core room, MultiplayerRoomSlotType type, bool isRemovable)
     {
         (RoomLabel, RemoveEnabled) = (room, isRemovable);
         multiplayerRoomSlotView.Setup(room, type);
     }
 
-    public void SetSelectionState(bool isSelected) => SetIsOnWithoutNotify(isSelected);
+    public virtual void SetSelectionState(bool isSelected) => SetIsOnWithoutNotify(isSelected);
 
     public override void OnPointerClick(PointerEvent pointer)
     {
