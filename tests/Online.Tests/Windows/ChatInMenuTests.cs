@@ -72,24 +72,34 @@ public sealed class ChatInMenuTests(OnlineTest.ServerFixture server) : WindowTes
     }
 
     [Fact]
-    public void Who_follows_the_news_from_a_table_leaves_that_game_saved()
+    public void Who_follows_the_news_from_a_table_leaves_that_game_saved_and_has_chosen_there()
     {
         var host = Register(NewName("Ben"));
         var room = OpenRoom(host);
         host.RoomSystem!.JoinGame(null, new SampleActorCustomData()); // waits, so no game begins there
+        var other = new OnlinePlayer(Register(NewName("Cora")));
+        other.Room.OnJoinedToRoom += _ => other.Room.JoinGame(null, new SampleActorCustomData { isReady = true });
+        other.Room.GameplaySystem!.OnOtherPlayerMadeMove += (_, _) => { };
         EnterLobby();
         OpenRoom(seats: 2);
-        Press(Texts.Lobby.Computer);
-        Until(() => Window.confirmButton!.Interactable);
-        Press(Texts.Core.StartGame);
+        other.Lobby.JoinToRoom(Device.LobbySystem!.CurrentRoomID, null, RoomCreationType.CreatedByUser);
         Until(() => Scenes.FindAll<SampleGameplayController>().Count == 1 && !SceneLoader_core.Instance.IsLoadingScreenVisible);
         Until(() => Device.LobbySystem!.DoesRoomWithIdExistAndIsOpenGame(room, out _));
 
-        var save = SaveDataHandler_core.GetPathForFile("SAVE_MULTI.gam");
+        Until(() => Table.IsWaitingForPlayer);
+        var (left, save) = (Device.LobbySystem.CurrentRoomID, SaveDataHandler_core.GetPathForFile("SAVE_MULTI.gam"));
         File.Delete(save);
+        Click(Scenes.FindAll<SampleTable>().Single().Owner.Find("Choices")!.GetInChildren<Button>()!);
+        Assert.True(Table.CanChooseAgain);
         Scenes.FindAll<ChatAndNotificationsController_core>().Single().joinToRoom(room);
         WaitFor<SampleRoomWindow>();
-        Assert.Equal((room, true), (Device.LobbySystem!.CurrentRoomID, File.Exists(save)));
+        Assert.Equal((room, true), (Device.LobbySystem.CurrentRoomID, File.Exists(save)));
+
+        Until(() => Device.LobbySystem.IsRoomWithIdUserRoom(left, out _));
+        Scenes.FindAll<ChatAndNotificationsController_core>().Single().joinToRoom(left);
+        Until(() => Scenes.FindAll<SampleGameplayController>().Count == 1);
+        Frames(1);
+        Assert.IsNotType<ChooseWoodEAD>(Table.gameModel.GetExpected(Table.LocalPlayerId));
     }
 
     [Theory]
@@ -141,6 +151,8 @@ public sealed class ChatInMenuTests(OnlineTest.ServerFixture server) : WindowTes
         Answer($"{Texts.Core.CouldNotConnect}");
         Assert.False(Device.LobbySystem!.IsInRoom);
     }
+
+    static SampleGameplayController Table => Scenes.FindAll<SampleGameplayController>().Single();
 
     static string? Focused => RewiredMovraInputManager.Instance.CurrentSelectedComponent?.Owner.Name;
 

@@ -199,6 +199,9 @@ public sealed class SampleGameplayController : GameplayController_core<SampleGam
 
     protected override void cleanupOnDestroy()
     {
+        // Who follows the news to another room has chosen all the same.
+        if (MoveInfoManager != null && !_isOutdated && Lobby.IsInRoom)
+            SendChoice();
         base.cleanupOnDestroy();
         deattachOnlineRelatedListenersIfNeeded();
     }
