@@ -40,6 +40,26 @@ public class FoldingTests : InterfaceTest
     }
 
     [Theory]
+    [InlineData(true, 52)]
+    [InlineData(false, 142)]
+    public void A_menu_begins_as_high_as_its_header_or_with_all_its_entries(bool isFolded, float height)
+    {
+        var menu = Builders.Build(() =>
+        {
+            var place = Box("menu", 0, 0, 100, 0);
+            return place.Add<FoldableMenu>(it =>
+            {
+                (it.foldOnStart, it.contentRectTransform, it.header) = (isFolded, place.Rect, Box("header", 0, 0, 100, 52, place).Rect);
+                foreach (var entry in (float[])[60, 40, 40])
+                    it.Add(Box("entry", 0, 0, 100, entry, place).Add<FoldableMenuElement>());
+            });
+        });
+        Frames(30);
+        Assert.Equal(height, menu.Rect.Height);
+        Assert.All(menu.contentList, entry => Assert.Equal(isFolded, !entry.Owner.ActiveSelf || entry.Owner.Get<Image>()!.Alpha == 0));
+    }
+
+    [Theory]
     [InlineData(800, 800, 1.6f)]
     [InlineData(2000, 400, 2)]
     public void A_picture_covers_its_window(float width, float height, float scale)

@@ -12,6 +12,7 @@ public sealed class FoldableMenu : Component
 
     /// <summary>Above the first element, between two of them, and below the last.</summary>
     Vector3 _spacing;
+    bool _hasBegun;
 
     public delegate void OnFoldableMenuClickedEventHandler(FoldableMenu menu, FoldableMenuState state);
 
@@ -35,6 +36,8 @@ public sealed class FoldableMenu : Component
     /// <summary>For elements that change their size by themselves.</summary>
     public bool forceUpdate { get; set; }
     public bool foldOnStart { get; set; } = true;
+
+    /// <summary>A menu that isn't folded at the start: whether it also unfolds whenever it comes back.</summary>
     public bool updateUnfoldOnStart { get; set; }
 
     public FoldableMenuState CurrentState { get; private set; } = FoldableMenuState.FOLDED;
@@ -65,8 +68,9 @@ public sealed class FoldableMenu : Component
             CurrentState = FoldableMenuState.FOLDED;
             Existing.ForEach(element => element.Hide(animating: false));
         }
-        else if (updateUnfoldOnStart)
+        else if (updateUnfoldOnStart || !_hasBegun)
             Unfold();
+        _hasBegun = true;
         SetSpacingAtOnce();
         disableElementsIfFolded();
     }
@@ -132,7 +136,9 @@ public sealed class FoldableMenu : Component
             element.Rect.AnchoredPosition = element.Rect.AnchoredPosition with { Y = y };
             y -= element.Rect.Height + between;
         }
-        contentRectTransform?.SetSize(Axis.Vertical, MathF.Abs(y + between + top) + top + bottom);
+        var (first, last) = (placed[0].Rect, placed[^1].Rect);
+        contentRectTransform?.SetSize(
+            Axis.Vertical, MathF.Abs(last.AnchoredPosition.Y - first.AnchoredPosition.Y) + last.Height + top + bottom);
     }
 
     void OnButtonClicked()

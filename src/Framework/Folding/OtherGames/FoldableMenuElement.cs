@@ -7,6 +7,8 @@ public sealed class FoldableMenuElement : Component
 {
     const float animationDuration = 0.2f, animationDelay = 0.2f;
 
+    bool _wasShown;
+
     LayoutAnimation animatedLayout => field ??= Owner.GetOrAdd<LayoutAnimation>();
 
     public bool hideOnStart { get; set; } = true;
@@ -17,6 +19,7 @@ public sealed class FoldableMenuElement : Component
     public void Show(bool animating)
     {
         Owner.SetActive(true);
+        _wasShown = true;
         Fade(1, animationDelay, animating);
     }
 
@@ -24,7 +27,8 @@ public sealed class FoldableMenuElement : Component
 
     protected override void OnCreated()
     {
-        if (hideOnStart)
+        // A menu that begins unfolded has shown it by now.
+        if (hideOnStart && !_wasShown)
             Hide(animating: false);
     }
 
