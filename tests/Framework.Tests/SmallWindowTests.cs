@@ -53,6 +53,20 @@ public class SmallWindowTests : InterfaceTest
     }
 
     [Fact]
+    public void A_window_that_slept_until_it_was_needed_grows_like_any_other()
+    {
+        var view = Builders.Build(() =>
+        {
+            var layer = Ui.Node(Screen, "Sleeper");
+            layer.SetActive(false);
+            return layer.Add<BaseMinimizedView>(it => it.overlayAnimatedLayout = layer.Add<CanvasGroup>());
+        });
+        view.Open(animating: true);
+        Frames(5);
+        Assert.InRange(view.overlayAnimatedLayout!.Alpha, 0.1f, 0.9f);
+    }
+
+    [Fact]
     public void Its_button_says_whether_it_closes_or_shrinks()
     {
         _view.Open(animating: false);

@@ -49,6 +49,18 @@ public class ViewManagerTests : FocusTest
     }
 
     [Fact]
+    public void A_window_that_falls_asleep_when_it_is_small_still_tells_so()
+    {
+        var told = 0;
+        _map.OnClosed += _ => told++;
+        _map.Open(animating: false);
+        Frames(1);
+        _map.Minimise(forceMinimised: false, animating: false);
+        Frames(1);
+        Assert.Equal((1, false), (told, _map.Owner.ActiveSelf));
+    }
+
+    [Fact]
     public void A_window_that_is_gone_is_passed_over()
     {
         _map.Owner.Destroy();

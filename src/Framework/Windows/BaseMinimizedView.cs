@@ -11,6 +11,8 @@ public class BaseMinimizedView : Component
 {
     const float SmallScale = 0.25f;
 
+    bool _isPlaced;
+
     public delegate void ViewEventCopletedHandler(BaseMinimizedView view);
     public delegate void ViewEventRequestedHandler(BaseMinimizedView view);
 
@@ -73,7 +75,8 @@ public class BaseMinimizedView : Component
 
     protected override void OnCreated()
     {
-        if (ViewState != ViewState.OPENED)
+        // Its builder may have opened it.
+        if (!_isPlaced)
             setClosedState();
     }
 
@@ -124,9 +127,11 @@ public class BaseMinimizedView : Component
 
     protected virtual void onMinimisedCompleted()
     {
+        // Whoever lies on the same object falls asleep with it, and hears it all the same.
+        var told = OnViewClosed;
         if (deactivateObject)
             Owner.SetActive(false);
-        InvokeOnViewClosed();
+        told?.Invoke(this);
         requestedMinimise = false;
     }
 
@@ -151,6 +156,7 @@ public class BaseMinimizedView : Component
     /// <summary>Brings the window to where the setter puts it, at once or from where it is now.</summary>
     void Change(Action setter, Action completed, bool animating)
     {
+        _isPlaced = true;
         if (!animating)
         {
             setter();
