@@ -80,6 +80,17 @@ public class SmallWindowTests : InterfaceTest
         Assert.Equal([false, true], asked);
     }
 
+    [Fact]
+    public void A_game_without_values_for_its_windows_has_the_usual_ones()
+    {
+        var ground = Box("Ground", 0, 0, 1280, 720);
+        var window = Box("Window", 0, 0, 100, 700).Add<RectTransformHelper>();
+        ground.Add<WindowBackground>(it => it.window = window);
+        window.Rect.SetSize(Axis.Vertical, 100);
+        Frames(1);
+        Assert.False(ground.Get<Image>()!.Enabled);
+    }
+
     [Theory]
     [InlineData(260, true)]
     [InlineData(200, false)]

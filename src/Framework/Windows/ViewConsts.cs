@@ -14,12 +14,13 @@ public class ViewConsts : Component
     /// <summary>Raised when there are new values.</summary>
     public static event ViewConstsEventHandler? OnVariablesChanged;
 
+    /// <summary>A game without a template has windows all the same, with the usual values.</summary>
     public static ViewConsts? Instance
     {
         get
         {
-            if (!IsInstanceActive)
-                Templates.Create(TemplatePath);
+            if (!IsInstanceActive && Templates.Create(TemplatePath) == null)
+                Builders.Build(() => new SceneObject("View Consts").Add<ViewConsts>());
             return IsInstanceActive ? viewConstsInstace : null;
         }
     }
