@@ -12,7 +12,6 @@ public class GamepadMapCursorController_core : Component
     const float fadeTime = 0.5f, rowsScaleAtMinZoom = 0.25f, rowsScaleAtMaxZoom = 0.5f;
 
     readonly List<PointerHit> _under = [];
-    Clickable3D? lastHoveredClickable3D;
     Vector2 tagPosition;
 
     public RectTransform cursor { get; set; } = null!;
@@ -29,6 +28,9 @@ public class GamepadMapCursorController_core : Component
 
     /// <summary>Knows whether the stick is for the board now, and not for windows.</summary>
     public GamepadSelectableController_core? gamepadSelectableController { get; set; }
+
+    /// <summary>What a press clicks. It may be gone by now.</summary>
+    protected Clickable3D? lastHoveredClickable3D { get; private set; }
 
     static RewiredMovraInputManager Manager => RewiredMovraInputManager.Instance;
     static Vector2 Window => new(Devices.Graphics.Size.Width, Devices.Graphics.Size.Height);
@@ -72,6 +74,12 @@ public class GamepadMapCursorController_core : Component
         Fade(cursorButtonImage, cursorButtonImage.Colour with { W = onHover ? 1 : 0 });
     }
 
+    protected virtual void onClick(ActionType buttonType, int controllerId)
+    {
+        if (buttonType == ActionType.Confirm && IsInUse && lastHoveredClickable3D.Exists())
+            lastHoveredClickable3D.PerformClick();
+    }
+
     protected override void OnEnabled()
     {
         Manager.OnButtonDown += onClick;
@@ -100,12 +108,6 @@ public class GamepadMapCursorController_core : Component
     }
 
     protected override void OnLateUpdate() => Hover(IsInUse ? FindUnderCursor() : null);
-
-    void onClick(ActionType buttonType, int controllerId)
-    {
-        if (buttonType == ActionType.Confirm && IsInUse && lastHoveredClickable3D.Exists())
-            lastHoveredClickable3D.PerformClick();
-    }
 
     /// <summary>The nearest thing that can be clicked.</summary>
     Clickable3D? FindUnderCursor()
