@@ -126,6 +126,7 @@ public class ButtonWithCustomInteractability_core : ButtonWithGraphicsContent
         base.OnCreated();
         playSoundOnClick = Owner.Get<PlaySoundOnClick>();
         originalSoundId = playSoundOnClick?.SoundId ?? 0;
+        SetSound();
     }
 
     protected override void OnDisabled()

@@ -62,6 +62,7 @@ public class ToggleWithCustomInteractability_core : ToggleWithGraphicsContent
         base.OnCreated();
         playSoundOnClick = Owner.Get<PlaySoundOnClick>();
         originalSoundId = playSoundOnClick?.SoundId ?? 0;
+        SetSound();
     }
 
     protected override void DoStateTransition(SelectionState state, bool instant)
@@ -72,7 +73,7 @@ public class ToggleWithCustomInteractability_core : ToggleWithGraphicsContent
 
     void refreshInteractability()
     {
-        playSoundOnClick?.SoundId = customInteractable ? originalSoundId : IncactiveSoundId;
+        SetSound();
         shadow?.Alpha = customInteractable ? shadowEnabledAlpha : disabledAlpha;
         overlay?.Enabled = !customInteractable;
         if (!customInteractable)
@@ -84,4 +85,6 @@ public class ToggleWithCustomInteractability_core : ToggleWithGraphicsContent
         shadowComponent?.Enabled = customInteractable;
         colorTween(customInteractable ? ColourBlock.Normal : ColourBlock.Disabled, false);
     }
+
+    void SetSound() => playSoundOnClick?.SoundId = customInteractable ? originalSoundId : IncactiveSoundId;
 }
