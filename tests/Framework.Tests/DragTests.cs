@@ -65,6 +65,22 @@ public class DragTests : InterfaceTest
         }
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_thing_that_can_no_longer_be_dragged_leaves_the_hand(bool isGone)
+    {
+        var (thing, ended) = (Draggable("thing", 100), 0);
+        thing.OnDraggingEnded += (_, _) => ended++;
+        Drag(thing, new Vector2(300, 0));
+        if (isGone)
+            thing.Owner.SetActive(false);
+        else
+            thing.ShouldDoDrag = false;
+        Release();
+        Assert.Equal((1, 0, false), (ended, Scenes.FindAll<Held>().Count, thing.IsDragging));
+    }
+
     [Fact]
     public void What_is_dragged_over_others_gathers_each_of_them_once()
     {

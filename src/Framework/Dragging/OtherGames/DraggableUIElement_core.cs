@@ -17,6 +17,7 @@ public class DraggableUIElement_core : Component, IInitializeDrag, IBeginDrag, I
 
     Canvas? canvas;
     RectTransform? draggedRectTransform;
+    PointerEvent? _hand;
     Vector2 mousePositionOnBeginDrag, offsetToMouse, _pointer;
     Vector3 originalPosition, originalLocalScale = Vector3.One;
     Tween? chaseTweener, scaleTweener;
@@ -97,7 +98,7 @@ public class DraggableUIElement_core : Component, IInitializeDrag, IBeginDrag, I
         _pointer = pointer.Position;
         if (!IsDragging && HasLeftPlace(pointer.Position - mousePositionOnBeginDrag))
         {
-            IsDragging = true;
+            (IsDragging, _hand) = (true, pointer);
             TakeInHand();
             OnDraggingStarted?.Invoke(this, pointer);
         }
@@ -105,11 +106,12 @@ public class DraggableUIElement_core : Component, IInitializeDrag, IBeginDrag, I
             SetDraggedPosition();
     }
 
+    /// <summary>Also for what can no longer be dragged: it would stay in the hand.</summary>
     public void OnEndDrag(PointerEvent pointer)
     {
-        if (!IsMeant(pointer) || !IsDragging)
+        if (pointer.Id > 0 || !IsDragging)
             return;
-        IsDragging = false;
+        (IsDragging, _hand) = (false, null);
         chaseTweener?.Kill();
         scaleTweener?.Kill();
         draggedRectTransform?.Owner.Destroy();
@@ -150,6 +152,12 @@ public class DraggableUIElement_core : Component, IInitializeDrag, IBeginDrag, I
                 $"Nie znaleziono Canvas na parencie obiektu {Owner.Name}, który ma na sobie komponent DraggableUIElement_core");
         var dotsPerInch = Devices.Display.DotsPerInch;
         dragThreshold = dragThresholdDefault * (dotsPerInch == 0 ? 1 : Math.Clamp(dotsPerInch, dpiMin, dpiMax) / ScreenDPIDivisor);
+    }
+
+    protected override void OnDisabled()
+    {
+        if (_hand != null)
+            OnEndDrag(_hand);
     }
 
     /// <summary>Any button of the mouse, and the first finger.</summary>
