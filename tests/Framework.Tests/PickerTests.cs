@@ -45,6 +45,19 @@ public class PickerTests : FocusTest
     }
 
     [Fact]
+    public void A_picker_that_went_away_during_a_swipe_comes_back_with_an_element_in_the_middle()
+    {
+        MoveTo(600, 100);
+        Press();
+        MoveTo(560, 100);
+        _picker.Owner.SetActive(false);
+        Release();
+        _picker.Owner.SetActive(true);
+        Frames(200);
+        Assert.Equal((PickerState.Snaped, 0f), (_picker.state, _picker.elementsContainer.AnchoredPosition.X));
+    }
+
+    [Fact]
     public void What_is_left_after_a_removal_has_a_middle()
     {
         _picker.SwitchPickerToElement(2, animated: false);

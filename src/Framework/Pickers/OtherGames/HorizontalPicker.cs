@@ -176,6 +176,9 @@ public class HorizontalPicker : Component, IDrag, IEndDrag
         UpdateScales();
     }
 
+    /// <summary>Nobody tells that a swipe has ended when the picker is gone meanwhile.</summary>
+    protected override void OnDisabled() => state = PickerState.Snapping;
+
     protected virtual void makeScrollAndKeysChecks()
     {
         var way = KeysAndWheel();
