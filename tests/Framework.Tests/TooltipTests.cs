@@ -61,6 +61,20 @@ public class TooltipTests : FocusTest
     }
 
     [Fact]
+    public void It_comes_again_after_its_control_went_away_during_a_press()
+    {
+        MoveTo(_button.Get<Button>()!);
+        Press();
+        _button.SetActive(false);
+        Release();
+        MoveTo(10, 10);
+        _button.SetActive(true);
+        MoveTo(_button.Get<Button>()!);
+        Frames(70);
+        Assert.Equal(TooltipBase.TooltipState.FullVisible, _tooltip.State);
+    }
+
+    [Fact]
     public void A_click_sends_it_away()
     {
         Click(_button.Get<Button>()!);

@@ -37,6 +37,9 @@ public abstract class TooltipTriggerBase : Component, IPointerEnter, IPointerExi
 
     protected override void OnStarted() => Owner.GetInChildren<Button>()?.Clicked.Add(onButtonClicked);
 
+    /// <summary>A release is not told to what is gone meanwhile.</summary>
+    protected override void OnDisabled() => SetPointerUp();
+
     protected virtual void onButtonClicked() => Dissmiss();
 
     /// <summary>The pixel where the tooltip touches the control, and the point of the tooltip that lies there.</summary>
