@@ -71,8 +71,7 @@ public sealed class MapCursorTests : FocusTest
         var board = Screen.Add<Board>();
         var cursor = Screen.Add<GamepadMapCursorController_core>(it =>
         {
-            (it.cursor, it.cursorMainImage, it.cursorButtonImage) =
-                (picture.Rect, picture.Get<Image>()!, Box("On target", 0, 0, 60, 60).Get<Image>()!);
+            (it.cursor, it.cursorMainImage) = (picture.Rect, picture.Get<Image>());
             it.gamepadSelectableController = board;
         });
         Frames(1);

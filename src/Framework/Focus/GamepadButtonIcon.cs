@@ -88,7 +88,7 @@ public class GamepadButtonIcon : GamepadButtonIcon_core
     protected override void OnDisabled()
     {
         button?.OnCustomInteractabilityChanged -= OnInteractabilityChanged;
-        Tweens.Kill(canvasGroup);
+        Tweens.Kill(canvasGroup!);
         base.OnDisabled();
     }
 
@@ -98,7 +98,7 @@ public class GamepadButtonIcon : GamepadButtonIcon_core
             show();
     }
 
-    void Fade(float alpha) => canvasGroup.FadeTo(alpha, FadeSeconds).Real = true;
+    void Fade(float alpha) => canvasGroup!.FadeTo(alpha, FadeSeconds).Real = true;
 
     void SetVeil(ActionType action) => disabledOverlay?.Sprite = Sprites.Get(Atlas + VeilOf(action));
 

@@ -15,8 +15,9 @@ public abstract class GamepadButtonIcon_core : Component
     public bool AlwaysVisible { get; set; }
     public bool changeToConfirmWhenEnter { get; set; } = true;
 
-    public CanvasGroup canvasGroup { get; set; } = null!;
-    public Image icon { get; set; } = null!;
+    /// <summary>May be missing when the game shows and hides the sign by other means.</summary>
+    public CanvasGroup? canvasGroup { get; set; }
+    public Image? icon { get; set; }
 
     static RewiredMovraInputManager Manager => RewiredMovraInputManager.Instance;
 
@@ -55,7 +56,7 @@ public abstract class GamepadButtonIcon_core : Component
     protected override void OnCreated()
     {
         if (!AlwaysVisible || !Manager.ShouldGamepadIconsBeVisible())
-            canvasGroup.Alpha = 0;
+            canvasGroup?.Alpha = 0;
         setIconSpriteForActionType(ButtonType);
         selectableComponent?.OnEnter += OnEnter;
         selectableComponent?.OnExit += OnExit;
@@ -66,7 +67,7 @@ public abstract class GamepadButtonIcon_core : Component
     }
 
     protected override void OnEnabled() => onControllTypeChanged(Manager.CurrentControllType);
-    protected override void OnDisabled() => canvasGroup.Alpha = 0;
+    protected override void OnDisabled() => canvasGroup?.Alpha = 0;
 
     protected override void OnDestroyed()
     {
@@ -82,7 +83,7 @@ public abstract class GamepadButtonIcon_core : Component
     void setIconSpriteForActionType(ActionType actionType)
     {
         var name = ActionTypeToIconName(actionType);
-        if (icon.Sprite != null && SpritesManager_core.GetSpriteForGamepadButtonIcon(name) is { } sprite)
+        if (icon is { Sprite: not null } && SpritesManager_core.GetSpriteForGamepadButtonIcon(name) is { } sprite)
             icon.Sprite = sprite;
     }
 

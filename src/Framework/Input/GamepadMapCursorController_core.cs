@@ -15,10 +15,10 @@ public class GamepadMapCursorController_core : Component
     Vector2 tagPosition;
 
     public RectTransform cursor { get; set; } = null!;
-    public Image cursorMainImage { get; set; } = null!;
+    public Image? cursorMainImage { get; set; }
 
     /// <summary>Is seen while there is something to click.</summary>
-    public Image cursorButtonImage { get; set; } = null!;
+    public Image? cursorButtonImage { get; set; }
 
     public Vector4 regularCursorColor { get; set; } = new(0.96f, 0.918f, 0.8f, 1);
     public Vector4 onHoverCursorColor { get; set; } = new(0.4f, 0.627f, 0.114f, 1);
@@ -71,7 +71,7 @@ public class GamepadMapCursorController_core : Component
     {
         Tweens.Kill(this);
         Fade(cursorMainImage, onHover ? onHoverCursorColor : regularCursorColor);
-        Fade(cursorButtonImage, cursorButtonImage.Colour with { W = onHover ? 1 : 0 });
+        Fade(cursorButtonImage, (cursorButtonImage?.Colour ?? default) with { W = onHover ? 1 : 0 });
     }
 
     protected virtual void onClick(ActionType buttonType, int controllerId)
@@ -84,8 +84,8 @@ public class GamepadMapCursorController_core : Component
     {
         Manager.OnButtonDown += onClick;
         Manager.GamepadMapCursorController = this;
-        cursorMainImage.Colour = regularCursorColor;
-        cursorButtonImage.Colour = cursorButtonImage.Colour with { W = 0 };
+        cursorMainImage?.Colour = regularCursorColor;
+        cursorButtonImage?.Alpha = 0;
         ResetCursorPosition();
     }
 
@@ -131,5 +131,9 @@ public class GamepadMapCursorController_core : Component
         setOnHover(clickable != null);
     }
 
-    void Fade(Image image, Vector4 colour) => Tween.To(() => image.Colour, value => image.Colour = value, colour, fadeTime, this);
+    void Fade(Image? image, Vector4 colour)
+    {
+        if (image != null)
+            Tween.To(() => image.Colour, value => image.Colour = value, colour, fadeTime, this);
+    }
 }
