@@ -46,6 +46,18 @@ public class FocusInWindowsTests : FocusTest
     }
 
     [Fact]
+    public void The_way_leads_on_from_a_solid_thing()
+    {
+        new SceneObject("Camera").Add<Camera>().Transform.Position = new Vector3(0, 0, -5);
+        var die = new SceneObject("die", _window).Add<SelectableComponentUI>();
+        die.Transform.Position = Vector3.Zero;
+        var beside = Put("beside", 1000, 340);
+        die.Enter(NavigationDirection.RIGHT, true);
+        Push(Key.Right);
+        Assert.Same(beside, Focused);
+    }
+
+    [Fact]
     public void A_press_is_used_up_by_the_node_that_has_a_neighbour()
     {
         var (first, second, third) = (Put("first", 0, 300), Put("second", 200, 300), Put("third", 400, 300));

@@ -86,8 +86,9 @@ public class SelectableComponentContainer : SelectableComponent
     static bool EnterWithin(SelectableComponent row, List<SelectableComponent> candidates, NavigationDirection direction)
     {
         var side = direction switch { NavigationDirection.LEFT => -1, NavigationDirection.RIGHT => 1, _ => 0 };
-        return side != 0 && row.Owner.Rect.Width > row.Owner.Rect.Height && candidates.Exists(node => node != row && row.Owner.Contains(node.Owner)
-            && (PointOf(node).X - PointOf(row).X) * side > 0 && node.Enter(direction, true));
+        return side != 0 && row.Transform is RectTransform area && area.Width > area.Height
+            && candidates.Exists(node => node != row && row.Owner.Contains(node.Owner)
+                && (PointOf(node).X - PointOf(row).X) * side > 0 && node.Enter(direction, true));
     }
 
     protected virtual bool selectDefault(NavigationDirection direction) =>
