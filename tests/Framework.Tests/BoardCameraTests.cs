@@ -268,6 +268,25 @@ public sealed class BoardCameraTests : FocusTest
         Assert.Empty(path.GeneratePath(0));
     }
 
+    [Theory]
+    [InlineData(0.4f, true)]
+    [InlineData(0.8f, false)]
+    public void The_cursor_of_a_gamepad_reaches_small_things_beside_it(float away, bool isReached)
+    {
+        var camera = FromAbove();
+        var pebble = new SceneObject("Pebble");
+        pebble.Add<BallCollider>(it => it.Radius = 0.1f);
+        pebble.Transform.Position = camera.GetPointerPositionOnPlane(Middle.X, Middle.Y) + new Vector3(away, 0, 0);
+        var clickable = pebble.Add<Clickable3D>();
+        Screen.Add<GamepadMapCursorController_core>(it =>
+        {
+            it.cursor = Box("Cursor", 0, 0, 60, 60).Rect;
+            it.viewControllersManager = Screen.Add<ViewControllersManager_core>(manager => manager.CameraControllerBase = camera);
+        });
+        TakeGamepad();
+        Assert.Equal(isReached, clickable.IsPointerOver);
+    }
+
     OrthographicCameraController_core Flat(Vector2? board = null)
     {
         var thing = new SceneObject("Flat camera");

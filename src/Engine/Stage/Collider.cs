@@ -17,8 +17,15 @@ public abstract class Collider : Component, IRayTarget
             hits.Add(new PointerHit(Owner, origin + direction * distance, distance));
     }
 
+    /// <summary>How far a place in the world is from the body; 0 within.</summary>
+    public float DistanceTo(Vector3 place) =>
+        Vector3.Distance(place, Transform.ToWorld(Nearest(Transform.ToLocal(place) - Centre) + Centre));
+
     /// <summary>How many directions from its origin a ray meets the body first; null when it doesn't, or only behind its origin.</summary>
     protected abstract float? Meet(Vector3 origin, Vector3 direction);
+
+    /// <summary>The point of the body next to another.</summary>
+    protected abstract Vector3 Nearest(Vector3 point);
 
     protected internal override void OnEnabled() => Hits.RayTargets.Add(this);
     protected internal override void OnDisabled() => Hits.RayTargets.Remove(this);
@@ -46,6 +53,8 @@ public sealed class BoxCollider : Collider
         }
         return enter <= leave && enter >= 0 ? enter : null;
     }
+
+    protected override Vector3 Nearest(Vector3 point) => Vector3.Clamp(point, -Size / 2, Size / 2);
 }
 
 public sealed class BallCollider : Collider
@@ -58,4 +67,6 @@ public sealed class BallCollider : Collider
         var rest = along * along - square * (origin.LengthSquared() - Radius * Radius);
         return rest >= 0 && (-along - MathF.Sqrt(rest)) / square is var distance and >= 0 ? distance : null;
     }
+
+    protected override Vector3 Nearest(Vector3 point) => point.Length() > Radius ? point / point.Length() * Radius : point;
 }

@@ -11,6 +11,9 @@ public class GamepadMapCursorController_core : Component
 
     const float fadeTime = 0.5f, rowsScaleAtMinZoom = 0.25f, rowsScaleAtMaxZoom = 0.5f;
 
+    /// <summary>How far from the cursor's place on the board a thing can still be hit.</summary>
+    const float Reach = 0.5f;
+
     readonly List<PointerHit> _under = [];
     Vector2 tagPosition;
 
@@ -109,14 +112,19 @@ public class GamepadMapCursorController_core : Component
 
     protected override void OnLateUpdate() => Hover(IsInUse ? FindUnderCursor() : null);
 
-    /// <summary>The nearest thing that can be clicked.</summary>
+    /// <summary>The nearest thing that can be clicked. On a board it may also lie a little beside the cursor.</summary>
     Clickable3D? FindUnderCursor()
     {
         Hits.At(tagPosition, _under);
         foreach (var hit in _under)
             if (hit.Thing?.GetInParents<Clickable3D>() is { Interactable: true } clickable)
                 return clickable;
-        return null;
+        if (viewControllersManager?.CameraControllerBase is not PerspectiveCameraController_core)
+            return null;
+        var place = GetCursorWorldPosition();
+        return Hits.RayTargets.OfType<Collider>()
+            .Where(body => body.DistanceTo(place) <= Reach && body.Owner.GetInParents<Clickable3D>() is { Interactable: true })
+            .MinBy(body => body.DistanceTo(place))?.Owner.GetInParents<Clickable3D>();
     }
 
     void Hover(Clickable3D? clickable)
