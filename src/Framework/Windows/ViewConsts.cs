@@ -14,13 +14,12 @@ public class ViewConsts : Component
     /// <summary>Raised when there are new values.</summary>
     public static event ViewConstsEventHandler? OnVariablesChanged;
 
-    /// <summary>A game without a template has windows all the same, with the usual values.</summary>
     public static ViewConsts? Instance
     {
         get
         {
-            if (!IsInstanceActive && Templates.Create(TemplatePath) == null)
-                Builders.Build(() => new SceneObject("View Consts").Add<ViewConsts>());
+            if (!IsInstanceActive)
+                Templates.Create(TemplatePath);
             return IsInstanceActive ? viewConstsInstace : null;
         }
     }

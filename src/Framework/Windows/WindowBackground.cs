@@ -27,10 +27,11 @@ public class WindowBackground : Component
 
     public void Refresh()
     {
-        if (window != null && ViewConsts.IsInstanceActive && Canvas.Of(Transform)?.Root.Rect is { } screen)
+        if (window != null && Canvas.Of(Transform)?.Root.Rect is { } screen)
         {
-            var consts = ViewConsts.Instance!;
-            var free = screen.Height - (consts.UpperPanel?.Height ?? 0) - (consts.BottomPanel?.Height ?? 0) - window.Rect.Height;
+            // A game may have neither panels nor values of its own.
+            var consts = ViewConsts.IsInstanceActive ? ViewConsts.Instance : null;
+            var free = screen.Height - (consts?.UpperPanel?.Height ?? 0) - (consts?.BottomPanel?.Height ?? 0) - window.Rect.Height;
             setEnabled(free / screen.Height < ViewConsts.MinimalPercentageScreenHeight);
         }
         stretchToScreenEdge?.Refresh();
@@ -44,8 +45,8 @@ public class WindowBackground : Component
 
     protected override void OnEnabled()
     {
-        if (ViewConsts.Instance != null)
-            ViewConsts.OnVariablesChanged += RefreshFor;
+        _ = ViewConsts.Instance; // makes it where the game has a template
+        ViewConsts.OnVariablesChanged += RefreshFor;
         window?.OnDimensionsChanged += RefreshFor;
     }
 
