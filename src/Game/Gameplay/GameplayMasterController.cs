@@ -116,7 +116,10 @@ public partial class GameplayMasterController : Component
         _gameplayController.SetActive(IsDefaultArea);
         _gameplayController.OnCameraMoved(position);
         if (CurrentWorldPosition == WorldPositionType.Watch)
+        {
             _viewControllerManager.CreatureCardsLineView.ResetScroll();
+            _viewControllerManager.CreatureCardViewsManager.RequestRefresh(); // the cards go back with the camera
+        }
         else if (CurrentWorldPosition == WorldPositionType.Graveyard)
             _viewControllerManager.GraveyardView.ResetScroll();
         RefreshGameplayWindows();

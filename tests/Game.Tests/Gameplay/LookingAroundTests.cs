@@ -71,6 +71,23 @@ public class LookingAroundTests : TableTest
     }
 
     [Fact]
+    public void Whoever_comes_back_to_a_line_that_was_scrolled_sees_its_beginning()
+    {
+        Open();
+        PlayTo<VirtualWatchPhaseEAD>();
+        var line = Views.CreatureCardsLineView;
+        var first = Views.CreatureCardViewsManager.GetCardViewById(line.FilteredCards[0].Id)!;
+        var place = first.Transform.Position;
+        line.ChangeProgress(1);
+        Assert.NotEqual(place, first.Transform.Position);
+        Master.SetNewPosition(WorldPositionType.Graveyard);
+        Frames(20, FrameLength);
+        Master.SetNewPosition(WorldPositionType.Watch);
+        Frames(20, FrameLength);
+        Assert.Equal(place, first.Transform.Position);
+    }
+
+    [Fact]
     public void The_map_covers_the_board_also_from_the_choice_of_a_location()
     {
         Open();
