@@ -169,10 +169,7 @@ public sealed class CampView : Component
     bool OnDiceDropped(Dice dice, CampPlaceType type, int index)
     {
         Select(type, index);
-        var isTaken = OnDiceDroppedOnCampPlaceListener?.Invoke(dice, type, index) ?? false;
-        if (isTaken && type == CampPlaceType.Runes && IsFarFromRunes)
-            EventRunesApproached?.Invoke();
-        return isTaken;
+        return OnDiceDroppedOnCampPlaceListener?.Invoke(dice, type, index) ?? false;
     }
 
     bool IsSelected(CampPlaceType type, int index) =>

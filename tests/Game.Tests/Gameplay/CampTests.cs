@@ -2,6 +2,7 @@ using Movra.Game;
 using Movra.Game.View;
 using Movra.Logic;
 using Movra.Logic.Camp;
+using Movra.Logic.Cards;
 using Movra.Logic.ObjectCore;
 
 namespace Movra.Tests;
@@ -128,6 +129,37 @@ public class CampTests : TableTest
         Assert.Equal([_dices[2]], Game.Get(TestGame.Warrior).ActiveDices);
         Assert.IsType<BolsterGCS>(State);
         Assert.Empty(Refusals);
+    }
+
+    [Fact]
+    public void A_die_that_had_to_wait_for_its_rune_leads_there_as_well()
+    {
+        Drop(_dices[2], CampPlaceType.ChopWood, 0);
+        Drop(_dices[0], CampPlaceType.Runes, 2);
+        Assert.Empty(Runes);
+        Settle();
+        Frames(10, FrameLength);
+        Assert.Equal((1, WorldPositionType.Runes), (Runes.Count, _master.CurrentWorldPosition));
+    }
+
+    [Fact]
+    public void Scouts_find_no_creature_in_the_graveyard_that_is_back_in_the_deck()
+    {
+        var deck = Game.CreatureCardsManager.GetCardsPile(PileType.Remaining)!;
+        var fallen = deck.Cards.OfType<CreatureCard>().ToList();
+        foreach (var creature in fallen)
+        {
+            deck.RemoveCreatureCard(creature);
+            Game.Graveyard.AddCreatureCard(creature);
+        }
+        Views.CreatureCardViewsManager.RequestRefresh();
+        Frames(30, FrameLength);
+        Drop(_dices[0], CampPlaceType.ScoutAhead, 0);
+        Settle();
+        Frames(30, FrameLength);
+        Assert.IsType<ScoutAheadGCS>(State);
+        Assert.Empty(Game.Graveyard.Cards);
+        Assert.DoesNotContain(fallen, creature => Views.CreatureCardViewsManager.GetCardViewById(creature.Id)!.Body.ActiveInHierarchy);
     }
 
     [Fact]

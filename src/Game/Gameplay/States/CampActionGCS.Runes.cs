@@ -60,6 +60,8 @@ public partial class CampActionGCS
         PlaySound("SOUND_CAMP_ACTION");
         _selectedRunes[rune] = dice;
         _selectedDice = null;
+        if (!IsAtRunes)
+            SetNewPosition(WorldPositionType.Runes); // from afar they can't be woken, and other dice can't work
     }
 
     void ReturnAllDices()

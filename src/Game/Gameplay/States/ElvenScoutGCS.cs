@@ -14,6 +14,7 @@ public class ElvenScoutGCS : GameplayControllerState
     {
         base.onEnter();
         SetAbilityVisibilityState(AbilityVisibilityStateType.Hide);
+        RefreshWatchPhase(); // the fallen may have gone back into the deck
         Window.Setup(Expected<ElvenScoutEAD>()!.Cards.ConvertAll(id => gameModel.CreatureCardsManager.GetCardById(id)!));
     }
 

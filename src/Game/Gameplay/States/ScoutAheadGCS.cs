@@ -14,6 +14,7 @@ public class ScoutAheadGCS : GameplayControllerState
     {
         base.onEnter();
         SetAbilityVisibilityState(AbilityVisibilityStateType.Hide);
+        RefreshWatchPhase(); // the fallen may have gone back into the deck
         Window.Setup(Expected<SelectCardsForScoutEAD>()!.availableCards
             .Select(id => gameModel.CreatureCardsManager.GetCardById(id)!).ToList());
     }
