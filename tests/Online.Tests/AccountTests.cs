@@ -72,6 +72,17 @@ public sealed class AccountTests(OnlineTest.ServerFixture server) : OnlineTest(s
         Assert.Equal("This server sends no e-mails.", answer);
     }
 
+    [Fact]
+    public void Has_words_of_its_own_for_who_asks_too_often()
+    {
+        using var cable = new Cable(Server.Port) { Refusals = 1, Refusal = "429 Too Many Requests" };
+        var (account, answer) = (NewDevice(cable.Port).AccountManagementSystem!, "");
+        account.OnSendAccountRecoveryEmailFailure += error => answer = error;
+        account.SendPasswordResetRequest("anna@example.com");
+        Until(() => answer != "");
+        Assert.Equal("LKey_Core_ErrorOccured", answer);
+    }
+
     /// <summary>Knows who plays on this device, once they are asked.</summary>
     sealed class AnotherCompany : OutsideServices
     {

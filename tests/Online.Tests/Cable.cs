@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Net;
 using System.Net.Sockets;
+using System.Text;
 
 namespace Movra.Tests;
 
@@ -26,6 +27,9 @@ sealed class Cable : IDisposable
 
     /// <summary>How many calls the server is still too busy to answer.</summary>
     public int Refusals { get; set; }
+
+    /// <summary>What a web server before it answers then, with a page for people.</summary>
+    public string Refusal { get; set; } = "503 Service Unavailable";
 
     /// <summary>From now on the server hears the player, but its answers stay away.</summary>
     public void HoldAnswers() => _isMute = true;
@@ -72,7 +76,8 @@ sealed class Cable : IDisposable
         using (player)
         {
             await player.GetStream().ReadAtLeastAsync(new byte[4096], 1);
-            await player.GetStream().WriteAsync("HTTP/1.1 503 Service Unavailable\r\nContent-Length: 0\r\nConnection: close\r\n\r\n"u8.ToArray());
+            await player.GetStream().WriteAsync(Encoding.ASCII.GetBytes(
+                $"HTTP/1.1 {Refusal}\r\nContent-Type: text/html\r\nContent-Length: 13\r\nConnection: close\r\n\r\n<html></html>"));
         }
     }
 

@@ -201,8 +201,9 @@ public class AccountManagementSystem_core(string httpKey, OutsideServices outsid
         await loadPreferences();
     }
 
-    /// <summary>The server's words, or the key of a text when it can't say anything.</summary>
-    static string MessageOf(Exception error) => isUnreachable(error) ? couldNotConnectKey : error.Message;
+    /// <summary>The server's words, or the key of a text when it can't say anything. A web server before it may have refused, too.</summary>
+    static string MessageOf(Exception error) =>
+        isUnreachable(error) ? couldNotConnectKey : error is ApiResponseException ? error.Message : "LKey_Core_ErrorOccured";
 
     record NotificationPreferences(NotificationPlatformState state);
     record RegisterForPushData(string clientType, string deviceToken);
