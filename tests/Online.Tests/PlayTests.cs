@@ -61,6 +61,26 @@ public sealed class PlayTests(OnlineTest.ServerFixture server) : OnlineTest(serv
     }
 
     [Fact]
+    public void Whoever_comes_back_to_the_end_as_master_client_has_nothing_left_to_do()
+    {
+        var (anna, ben) = Begin();
+        var (room, refusals) = (anna.LobbySystem!.CurrentRoomID, 0);
+        ((RoomSystem_core)anna.RoomSystem!).SendGameEndedEvent([], null);
+        Until(() => anna.RoomSystem!.GetRoomLabel()?.GetLobbyState() == RoomLobbyState.GameEnded);
+        foreach (var player in new[] { ben, anna })
+        {
+            player.LobbySystem!.LeaveRoom(room);
+            Until(() => !player.LobbySystem.IsInRoom);
+        }
+        anna.RoomSystem!.OnErrorOccured += _ => refusals++;
+        anna.LobbySystem.JoinToRoom(room, null, RoomCreationType.CreatedByUser);
+        Until(() => anna.RoomSystem.IsLocalPlayerMasterClient());
+        anna.RoomSystem.GameplaySystem!.MakeAllCachedMoveInfosIfNeeded();
+        Frames(50);
+        Assert.Equal(0, refusals);
+    }
+
+    [Fact]
     public void The_time_for_the_first_move_runs_also_when_the_host_was_away()
     {
         var (anna, ben) = (new OnlinePlayer(Register(NewName("anna"))), new OnlinePlayer(Register(NewName("ben"))));

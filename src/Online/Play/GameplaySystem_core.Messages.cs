@@ -55,7 +55,8 @@ public abstract partial class GameplaySystem_core
     /// <summary>Does what the master client before may have left undone. A save must hold all moves that have come.</summary>
     void ActAsMasterClient(ModelOperationResult_core result)
     {
-        if (_waitingMoves.Count > 0 || !roomSystem.IsLocalPlayerMasterClient() || !roomSystem.IsGameStartedInRoomProps())
+        if (_waitingMoves.Count > 0 || !roomSystem.IsLocalPlayerMasterClient()
+            || roomSystem.GetRoomLabel()?.GetLobbyState() != RoomLobbyState.GameStarted)
             return;
         ConvertPlayersWhoLeft();
         SaveGameModelToServerIfAllowed(result, null);
