@@ -280,14 +280,24 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
         Assert.Equal(1, host.Room.GetNumberOfPlayersInRoom());
     }
 
-    [Fact]
-    public void A_connection_that_stays_lost_leads_from_the_room_to_the_main_menu()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_connection_that_stays_lost_leads_from_the_room_to_the_main_menu(bool isAtTable)
     {
         using var cable = new Cable(Server.Port);
         EnterLobby("Ben", cable.Port);
-        Device.LobbySystem!.JoinRoomTriggerType = JoinRoomTriggerType.Lobby;
-        OpenRoom(Device);
-        WaitFor<SampleRoomWindow>();
+        if (isAtTable)
+        {
+            BeginAgainstComputer();
+            Settle();
+        }
+        else
+        {
+            Device.LobbySystem!.JoinRoomTriggerType = JoinRoomTriggerType.Lobby;
+            OpenRoom(Device);
+            WaitFor<SampleRoomWindow>();
+        }
         cable.PullOut();
         Until(() =>
         {

@@ -174,12 +174,17 @@ public abstract class WindowTest(OnlineTest.ServerFixture server) : OnlineTest(s
     /// <summary>From the lobby to the end of a ranked game.</summary>
     private protected void PlayAgainstComputer()
     {
+        BeginAgainstComputer();
+        PlayToTheEnd();
+    }
+
+    private protected void BeginAgainstComputer()
+    {
         OpenRoom(seats: 2);
         Press(Texts.Lobby.Computer);
         Until(() => Window.confirmButton!.Interactable);
         Press(Texts.Core.StartGame);
         Until(() => Scenes.FindAll<SampleGameplayController>().Count == 1);
-        PlayToTheEnd();
     }
 
     /// <summary>Takes whatever the table offers, until it tells what the game did to everybody's place.</summary>

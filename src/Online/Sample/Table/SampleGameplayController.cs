@@ -299,7 +299,13 @@ public sealed class SampleGameplayController : GameplayController_core<SampleGam
         IEnumerator LoadMenu()
         {
             yield return Wait.While(() => SceneLoader_core.Instance is { IsLoadingScreenVisible: true } or { IsSceneLoading: true });
-            SceneLoader_core.Instance.LoadMainMenu(makeAutosave: false, onlineSystemsProvider, (int)WindowToLoad.Lobby);
+            // Without a connection that could still come back, the lobby is of no use.
+            var isCutOff = onlineSystemsProvider is
+            { AuthorizationSystem.IsConnectedAndSignedIn: false, RenewSessionSystem.IsTryingToRenewSession: false };
+            SceneLoader_core.Instance.LoadMainMenu(
+                makeAutosave: false, onlineSystemsProvider, (int)(isCutOff ? WindowToLoad.InvalidWindow : WindowToLoad.Lobby));
+            if (isCutOff)
+                PopUpWindowWithMessage_core.ShowUserDisconnectedPopup();
         }
     }
 
