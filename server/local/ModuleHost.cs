@@ -177,6 +177,8 @@ public sealed class ModuleHost
             case "leaderboardCreate":
                 world.Leaderboards.Create(Text(0));
                 return null;
+            case "leaderboardRecordWrite" when !Guid.TryParse(Text(1), out _):
+                throw new InvalidOperationException("expects owner ID to be a valid identifier");
             case "leaderboardRecordWrite":
                 world.Leaderboards.Write(Text(0), Text(1), (string?)Entry(2) ?? "", (long)(double)given[3]!, (long?)(double?)Entry(4) ?? 0,
                     Entry(5)?.ToJsonString() ?? "{}");

@@ -80,12 +80,15 @@ public abstract class OnlineTest : InterfaceTest, IClassFixture<OnlineTest.Serve
         {
             var score = new
             {
-                leaderboardId = season, userId = i == players - 1 ? last : $"player {i}", username = $"Player {i}", score = 1300 - 10 * i,
+                leaderboardId = season, userId = i == players - 1 ? last : Stranger(i), username = $"Player {i}", score = 1300 - 10 * i,
                 a_dev = ServerFixture.PassPhrase,
             };
             Task.Run(() => client.RpcAsync(server.HttpKey, "submit_test_score", JsonSerializer.Serialize(score))).Wait();
         }
     }
+
+    /// <summary>The id of who has that place, counted from 0.</summary>
+    private protected static string Stranger(int place) => $"{new Guid(place + 1, 0, 0, new byte[8])}";
 
     /// <summary>Plays frames until it is so, and fails when it never is.</summary>
     protected static void Until(Func<bool> done)

@@ -61,9 +61,9 @@ public sealed class RankingTests(OnlineTest.ServerFixture server) : OnlineTest(s
         season.DeveloperPassPhrase = ServerFixture.PassPhrase;
         season.RequestCreateLeaderboard(LeaderboardController_core.TestLeaderboardId);
         season.DeveloperPassPhrase = "guessed";
-        season.RequestSetScore("ben", "Ben", 1300);
+        season.RequestSetScore(Stranger(0), "Ben", 1300);
         season.DeveloperPassPhrase = ServerFixture.PassPhrase;
-        season.RequestSetScore("carl", "Carl", 1200);
+        season.RequestSetScore(Stranger(1), "Carl", 1200);
         Until(() => scores > 0);
         Assert.Equal(1, scores);
     }

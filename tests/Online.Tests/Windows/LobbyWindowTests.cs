@@ -417,7 +417,7 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
         WaitFor<SeasonRankingWindow>();
         List<SeasonRankingRow> Rows() => Window.Owner.GetAllInChildren<SeasonRankingRow>();
         Until(() => Rows().Count > 0);
-        Assert.Equal("player 0", Rows()[0].UserId);
+        Assert.Equal(Stranger(0), Rows()[0].UserId);
         var list = Window.Owner.GetInChildren<ScrollView>()!;
         Until(() =>
         {
@@ -443,7 +443,7 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
             list.VerticalNormalizedPosition = 1;
             return Rows().Count == places;
         });
-        Assert.Equal("player 0", Rows()[0].UserId);
+        Assert.Equal(Stranger(0), Rows()[0].UserId);
 
         cable.PullOut();
         Until(() => Device.RenewSessionSystem!.IsTryingToRenewSession);
