@@ -162,6 +162,23 @@ public sealed class RoomTests(OnlineTest.ServerFixture server) : OnlineTest(serv
         Assert.Equal(room, anna.Lobby.CurrentRoomID);
     }
 
+    [Fact]
+    public void Whoever_enters_another_room_is_gone_from_the_one_before()
+    {
+        var guest = NewName("Ben");
+        var (anna, ben) = (SignIn(NewName("Anna")), SignIn(guest));
+        var first = Open(anna, new() { maxPlayers = 2 });
+        Enter(anna, first);
+        Enter(ben, first);
+        Until(() => anna.Seen.Contains($"{guest} came"));
+
+        var second = Open(ben, new() { maxPlayers = 2 });
+        Enter(ben, second);
+        Until(() => anna.Seen.Contains($"{guest} went"));
+        Assert.Equal(second, ben.Lobby.CurrentRoomID);
+        Assert.DoesNotContain("left", ben.Seen);
+    }
+
     [Theory]
     [InlineData(DecisionVoteType.Approve, "agreed", "started")]
     [InlineData(DecisionVoteType.Reject, "disagreed", "disagreed")]

@@ -184,6 +184,9 @@ public partial class LobbySystem_core : OnlineSystem_core, ILobbySystem_core, II
                 await isDone(socket.LeaveMatchAsync(match));
             return;
         }
+        // The others there have to hear that the player is gone.
+        if (IsInRoom && CurrentRoomID != roomId)
+            _ = isDone(socket.LeaveMatchAsync(CurrentRoomID));
         // A game that slept goes on under another id.
         CurrentRoomID = match.Id;
         passwordOfCurrentRoom = password;
