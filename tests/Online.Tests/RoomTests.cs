@@ -151,15 +151,23 @@ public sealed class RoomTests(OnlineTest.ServerFixture server) : OnlineTest(serv
             return anna.Lobby.DoesRoomWithIdExistAndIsOpenGame(room, out _);
         });
 
-        foreach (var wanted in new[] { "no room", room })
+        // Nobody sits in this one yet, so it isn't listed.
+        var cara = SignIn(NewName("Cara"));
+        var invitation = Open(cara, new() { maxPlayers = 2 });
+        Enter(cara, invitation);
+        Assert.True(cara.Device.InvitationsSystem!.RequestInvitePlayerToCurrentRoom(anna.Device.AuthorizationSystem!.UserID));
+        Until(() => anna.Device.InvitationsSystem!.IsLocalPlayerInvitedToRoom(invitation));
+        Assert.False(anna.Lobby.DoesRoomWithIdExistAndIsOpenGame(invitation, out _));
+
+        foreach (var wanted in new[] { "no room", room, invitation })
         {
             windows.Clear();
             SceneLoader_core.Instance.LoadMultiplayerIntermediaryScene(false, new Dictionary<string, object> { ["RoomId"] = wanted }, anna.Device);
             Until(() => windows.Count == 1 && !SceneLoader_core.Instance.IsLoadingScreenVisible);
-            Assert.Equal(wanted == room ? WindowToLoad.OnlineRoomWindow : WindowToLoad.Lobby, (WindowToLoad)windows[0]);
+            Assert.Equal(wanted == "no room" ? WindowToLoad.Lobby : WindowToLoad.OnlineRoomWindow, (WindowToLoad)windows[0]);
         }
         PlatformSceneManager_core.MenuReady -= windows.Add;
-        Assert.Equal(room, anna.Lobby.CurrentRoomID);
+        Assert.Equal(invitation, anna.Lobby.CurrentRoomID);
     }
 
     [Fact]

@@ -37,8 +37,10 @@ public class DefaultGameplayToOnlineRoomTransitionController_core(
         yield return proceedEitherToCurrentRoomWindowOrGameplay(lobby, room);
     }
 
-    static bool IsKnown(ILobbySystem_core lobby, string roomId) =>
-        lobby.CurrentRoomID == roomId || lobby.IsRoomWithIdUserRoom(roomId, out _) || lobby.DoesRoomWithIdExistAndIsOpenGame(roomId, out _);
+    /// <summary>Whoever is invited may hear of a room before it is listed.</summary>
+    bool IsKnown(ILobbySystem_core lobby, string roomId) =>
+        lobby.CurrentRoomID == roomId || lobby.IsRoomWithIdUserRoom(roomId, out _) || lobby.DoesRoomWithIdExistAndIsOpenGame(roomId, out _)
+        || systemsProvider?.InvitationsSystem?.IsLocalPlayerInvitedToRoom(roomId) == true;
 
     IEnumerator Join(ILobbySystem_core lobby, IRoomSystem_core room, string roomId)
     {
