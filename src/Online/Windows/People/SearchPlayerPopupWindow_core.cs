@@ -6,10 +6,11 @@ using Movra.Runtime;
 
 namespace Movra.ControllersAndViews.Online.SecondArchitecture.V2.Lobby;
 
-/// <summary>Finds a player by name or by e-mail address.</summary>
-public sealed class SearchPlayerPopupWindow_core : PopUpWindow<SearchPlayerPopupWindow_core>
+/// <summary>Finds a player by name or by e-mail address. A game that has one of its own registers it as the template.</summary>
+public class SearchPlayerPopupWindow_core : PopUpWindow<SearchPlayerPopupWindow_core>
 {
-    const string Template = "Find Player";
+    public const string Template = "Find Player";
+
     const float Width = 580, ButtonWidth = 190;
 
     public delegate void OnCloseWithUserFoundEventHandler(IOnlineUser_core user);
@@ -24,7 +25,9 @@ public sealed class SearchPlayerPopupWindow_core : PopUpWindow<SearchPlayerPopup
     {
         get
         {
-            Templates.Register(pathToPopUpPrefabs + Template, Build);
+            if (CreateOnce(Template) is { } popUp)
+                return popUp;
+            Templates.Register(pathToPopUpPrefabs + Template, Build<SearchPlayerPopupWindow_core>);
             return CreateOnce(Template)!;
         }
     }
@@ -40,7 +43,7 @@ public sealed class SearchPlayerPopupWindow_core : PopUpWindow<SearchPlayerPopup
         usersSystem.OnFindUserByNameOrEmailFailed += OnUserInfoNotFound;
     }
 
-    public void Show(OnCloseWithUserFoundEventHandler? onFound, OnCloseWindowOptionHandler? onClosed)
+    public virtual void Show(OnCloseWithUserFoundEventHandler? onFound, OnCloseWindowOptionHandler? onClosed)
     {
         inputField.Text = "";
         ShowSearch(false);
@@ -89,7 +92,7 @@ public sealed class SearchPlayerPopupWindow_core : PopUpWindow<SearchPlayerPopup
         usersSystem.OnFindUserByNameOrEmailFailed -= OnUserInfoNotFound;
     }
 
-    void OnFindButtonClicked()
+    protected virtual void OnFindButtonClicked()
     {
         var text = inputField.Text.Trim();
         if (text == "" || IsSearching || IsClosing)
@@ -102,13 +105,13 @@ public sealed class SearchPlayerPopupWindow_core : PopUpWindow<SearchPlayerPopup
         PopUpWindowWithMessage_core.ShowCloudNotConnectToServerPopUp();
     }
 
-    void OnCancelSearchButtonClicked()
+    protected virtual void OnCancelSearchButtonClicked()
     {
         ShowSearch(false);
         BeginToWrite();
     }
 
-    void OnUserInfoFound(IOnlineUser_core user)
+    protected virtual void OnUserInfoFound(IOnlineUser_core user)
     {
         if (!IsSearching)
             return;
@@ -120,8 +123,12 @@ public sealed class SearchPlayerPopupWindow_core : PopUpWindow<SearchPlayerPopup
     /// <summary>What was written stays, to be mended.</summary>
     void OnUserInfoNotFound(string error)
     {
-        if (!IsSearching)
-            return;
+        if (IsSearching)
+            onNoResultFound();
+    }
+
+    protected virtual void onNoResultFound()
+    {
         ShowSearch(false);
         PopUpWindowWithMessage_core.Instance.Show(LanguageManager.GetLocalized("LKey_Core_NoResult"));
     }
@@ -142,7 +149,7 @@ public sealed class SearchPlayerPopupWindow_core : PopUpWindow<SearchPlayerPopup
         inputField.Activate();
     }
 
-    static SceneObject Build()
+    public static SceneObject Build<T>() where T : SearchPlayerPopupWindow_core, new()
     {
         var place = new SceneObject("Find player", flat: true);
         place.Rect.Fill();
@@ -163,7 +170,7 @@ public sealed class SearchPlayerPopupWindow_core : PopUpWindow<SearchPlayerPopup
         var stop = Ui.Button(buttons, Texts.Lobby.StopSearching, plates: PlateSet.Paper);
         foreach (var button in (ReadOnlySpan<Button>)[cancel, find, stop])
             button.Owner.Sized(width: ButtonWidth);
-        var popUp = place.Add<SearchPlayerPopupWindow_core>(it =>
+        var popUp = place.Add<T>(it =>
         {
             (it.background, it.bakcgroundClickDetector, it.mainWindowTransform) = (shade, shade.Add<UIOnClickEventDetector>(), panel.Transform);
             (it.CancelButton, it.ConfirmButton, it.findUserButton, it.cancelSearchButton) = (cancel, find, find, stop);
