@@ -5,7 +5,7 @@ using Movra.Runtime;
 namespace Movra.ControllersAndViews.Online.SecondArchitecture.V2.Lobby;
 
 /// <summary>Another player in a list. The row opens their card; inside a room its host can invite them here.</summary>
-public sealed class UserListElement_core : Component
+public class UserListElement_core : Component
 {
     /// <summary>An invitation that the room doesn't know of by then got lost.</summary>
     const double InvitationPatience = 8;
@@ -27,7 +27,7 @@ public sealed class UserListElement_core : Component
     public UserListPanelBase_core.ListType ListType { get; private set; }
     public bool IsInviteEnabled => addPlayerButton.ActiveInHierarchy;
 
-    public static UserListElement_core Build(SceneObject list, ISystemsProvider_core systemsProvider)
+    public static T Build<T>(SceneObject list, ISystemsProvider_core systemsProvider) where T : UserListElement_core, new()
     {
         var button = Ui.Item<Button>(list, "Player", Height);
         var row = button.Owner;
@@ -36,7 +36,7 @@ public sealed class UserListElement_core : Component
         name.Owner.Growing().Sized(height: Height - 8);
         var invite = Ui.Button(row, "", plates: PlateSet.Paper, sign: "Invite", height: 36);
         invite.Owner.Sized(46, 36);
-        var element = row.Add<UserListElement_core>(it =>
+        var element = row.Add<T>(it =>
         {
             (it.systemsProvider, it.portrait, it.nameLabel, it.addPlayerButton) = (systemsProvider, portrait, name, invite.Owner);
             (it.loadingLastSeenContent, it.addImageDisabled) = (Ui.Waiting(row, 34), Ui.Sign(row, "ic_confirm", Colours.Amber, 22).Owner);
@@ -46,19 +46,19 @@ public sealed class UserListElement_core : Component
         return element;
     }
 
-    public void SetupInRoomList(IOnlineUser_core user, UserListPanelBase_core.ListType listType)
+    public virtual void SetupInRoomList(IOnlineUser_core user, UserListPanelBase_core.ListType listType)
     {
         Setup(user, listType);
         HideInvitation();
     }
 
-    public void SetupInRoom(IOnlineUser_core user, UserListPanelBase_core.ListType listType)
+    public virtual void SetupInRoom(IOnlineUser_core user, UserListPanelBase_core.ListType listType)
     {
         Setup(user, listType);
         RefreshInvitedState();
     }
 
-    public void RefreshInvitedState()
+    public virtual void RefreshInvitedState()
     {
         var (invitations, actors) = (systemsProvider.InvitationsSystem!, systemsProvider.RoomSystem!.ActorsSystem!);
         var isPossible = actors.IsLocalPlayerRoomOwner() && UserId != systemsProvider.AuthorizationSystem!.UserID
@@ -70,13 +70,13 @@ public sealed class UserListElement_core : Component
 
     public void HideInvitation() => ShowInvitation(canBeSent: false, isUnderWay: false, isSent: false);
 
-    public void SetInvitationPending()
+    public virtual void SetInvitationPending()
     {
         _invitedAt = Time.RealNow;
         RefreshInvitedState();
     }
 
-    public void SetupOnlineStatusControls(bool isOnline)
+    public virtual void SetupOnlineStatusControls(bool isOnline)
     {
         IsOnline = isOnline;
         portrait.Show(UserId, isOnline);

@@ -34,8 +34,8 @@ public abstract class UserListPanelBase_core : Component
 
     IEnumerable<UserListElement_core> Rows => Sections.SelectMany(section => section.Rows);
 
-    public void AllowInviations() => SetInvitationMode(true);
-    public void HideInvitations() => SetInvitationMode(false);
+    public virtual void AllowInviations() => SetInvitationMode(true);
+    public virtual void HideInvitations() => SetInvitationMode(false);
 
     protected void BuildPlayers(SceneObject panel, float top, float height, params (ListType Type, Text Name)[] sections)
     {
@@ -75,14 +75,14 @@ public abstract class UserListPanelBase_core : Component
 
     protected virtual void RequestUsers() => usersSystem.RequestRefreshLastOnlineUsers();
 
-    protected void updateUserList(List<IOnlineUser_core> users, ListType listType)
+    protected virtual void updateUserList(List<IOnlineUser_core> users, ListType listType)
     {
         if (Sections.Find(section => section.Type == listType) is not { } section)
             return;
         // Nobody stands here twice because they are a friend, too.
         var friends = listType == ListType.LAST_SEEN ? usersSystem.GetCachedFriendList().ConvertAll(friend => friend.GetUserID()) : [];
         users = users.FindAll(user => user.GetUserID() != systemsProvider.AuthorizationSystem!.UserID && !friends.Contains(user.GetUserID()));
-        section.Rows.Match(users, (row, user) => row.UserId == user.GetUserID(), () => createNewUserListElement(section), (row, user) =>
+        section.Rows.Match(users, (row, user) => row.UserId == user.GetUserID(), () => AddRow(section), (row, user) =>
         {
             if (InvitationMode)
                 row.SetupInRoom(user, listType);
@@ -95,14 +95,14 @@ public abstract class UserListPanelBase_core : Component
         userDetailsPanel.UpdatePositionInNeeded([.. Rows]);
     }
 
-    void refreshFriends(List<IOnlineUser_core> users)
+    protected virtual void refreshFriends(List<IOnlineUser_core> users)
     {
         updateUserList(users, ListType.FRIENDS);
         updateUserList(usersSystem.GetCachedLastOnlineUsers(), ListType.LAST_SEEN);
     }
 
     /// <summary>Comes again and again. Friends don't, so they are asked for in the same step.</summary>
-    void OnLastOnlineUsersListReceived(List<IOnlineUser_core> users)
+    protected virtual void OnLastOnlineUsersListReceived(List<IOnlineUser_core> users)
     {
         updateUserList(users, ListType.LAST_SEEN);
         // Whoever stands in another list as well has come or gone there, too.
@@ -112,17 +112,21 @@ public abstract class UserListPanelBase_core : Component
         usersSystem.RequestRefreshFriendList();
     }
 
-    UserListElement_core createNewUserListElement(Section section)
+    UserListElement_core AddRow(Section section)
     {
-        var row = UserListElement_core.Build(section.Content, systemsProvider);
+        var row = createNewUserListElement(section.Content);
         row.OnUserButtonClicked += OnUserButtonClicked;
         row.AddPlayer += OnSendInvitationClicked;
         return row;
     }
 
+    /// <summary>A game that tells more of people has rows of its own.</summary>
+    protected virtual UserListElement_core createNewUserListElement(SceneObject list) =>
+        UserListElement_core.Build<UserListElement_core>(list, systemsProvider);
+
     // ---------------------------------------------------------------------------------------------------------------- their cards
 
-    void OnUserButtonClicked(UserListElement_core row)
+    protected virtual void OnUserButtonClicked(UserListElement_core row)
     {
         var (userId, listType) = (row.UserId, row.ListType);
         _wanted = userId;
@@ -137,14 +141,14 @@ public abstract class UserListPanelBase_core : Component
         }
     }
 
-    void OnFindFriendButtonClicked()
+    protected virtual void OnFindFriendButtonClicked()
     {
         var search = SearchPlayerPopupWindow_core.Instance;
         search.InjectSystems(systemsProvider);
         search.Show(userDetailsPanel.ShowCentered, onSearchPopupClosed);
     }
 
-    void onSearchPopupClosed() => findFriendButton.Owner.Get<SelectableComponent>()?.Enter(NavigationDirection.DOWN, true);
+    protected virtual void onSearchPopupClosed() => findFriendButton.Owner.Get<SelectableComponent>()?.Enter(NavigationDirection.DOWN, true);
 
     // ---------------------------------------------------------------------------------------------------------------- invitations
 
@@ -158,7 +162,7 @@ public abstract class UserListPanelBase_core : Component
                 row.HideInvitation();
     }
 
-    void OnSendInvitationClicked(UserListElement_core clicked)
+    protected virtual void OnSendInvitationClicked(UserListElement_core clicked)
     {
         if (!systemsProvider.InvitationsSystem!.RequestInvitePlayerToCurrentRoom(clicked.UserId))
             PopUpWindowWithMessage_core.ShowCloudNotConnectToServerPopUp();
@@ -167,7 +171,7 @@ public abstract class UserListPanelBase_core : Component
                 row.SetInvitationPending();
     }
 
-    void OnPlayerInvited(string userId)
+    protected virtual void OnPlayerInvited(string userId)
     {
         foreach (var row in Rows.Where(row => row.UserId == userId))
             row.RefreshInvitedState();

@@ -7,7 +7,7 @@ using Movra.Runtime;
 namespace Movra.ControllersAndViews.Online.SecondArchitecture.V2.Lobby;
 
 /// <summary>The people beside the lobby, with those who are as good as the player. Behind a second tab: how the season goes.</summary>
-public sealed class UserListRankedPanel_core : UserListPanelBase_core
+public class UserListRankedPanel_core : UserListPanelBase_core
 {
     const int OpponentsLimit = 50;
 
@@ -22,7 +22,8 @@ public sealed class UserListRankedPanel_core : UserListPanelBase_core
     ILeaderboardController_core? currentSeasonData =>
         systemsProvider.LeaderboardSystem!.GetLeaderboardController(ExpectedSeason.Current, rangeDepth: -1)[0];
 
-    public static UserListRankedPanel_core Build(SceneObject window, float x, float y, float height, UserDetailsPanel_core card)
+    public static T Build<T>(SceneObject window, float x, float y, float height, UserDetailsPanel_core card)
+        where T : UserListRankedPanel_core, new()
     {
         const float half = (Inner - Gap) / 2;
         var panel = Ui.Plate(window, "Panel").Owner.At(x, y, Width, height);
@@ -32,7 +33,7 @@ public sealed class UserListRankedPanel_core : UserListPanelBase_core
         Ui.Choice(panel, Texts.Core.Players, group, isOn: true, ControlHeight).At(Edge, Edge, half, ControlHeight).ValueChanged.Bind(players.SetActive);
         Ui.Choice(panel, Texts.Lobby.Season, group, height: ControlHeight).At(Edge + half + Gap, Edge, half, ControlHeight)
             .ValueChanged.Bind(season.SetActive);
-        return panel.Add<UserListRankedPanel_core>(it =>
+        return panel.Add<T>(it =>
         {
             (it.userDetailsPanel, it.playersHolder, it.leaderboardHolder) = (card, players, season);
             it.BuildPlayers(players, Edge + ControlHeight + Gap, height, (ListType.FRIENDS, Texts.Core.Friends),
@@ -110,7 +111,7 @@ public sealed class UserListRankedPanel_core : UserListPanelBase_core
             seasonNameText.Text = name;
     }
 
-    void updateRankedInformationPanel(ILeaderboardRecord_core? record) => _figures.Show(record);
+    protected virtual void updateRankedInformationPanel(ILeaderboardRecord_core? record) => _figures.Show(record);
 
     void OnLeaderboardLocalPlayerRecordRefreshFailed(string error)
     {
@@ -118,7 +119,7 @@ public sealed class UserListRankedPanel_core : UserListPanelBase_core
         updateRankedInformationPanel(currentSeasonData?.GetCachedLocalLeaderboardRecord());
     }
 
-    void onRankingButtonClicked()
+    protected virtual void onRankingButtonClicked()
     {
         var window = Owner.GetInParents<MainMenuWindowTemplate_core>();
         var navigator = window?.mainMenuNavigator;

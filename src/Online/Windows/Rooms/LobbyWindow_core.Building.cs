@@ -46,7 +46,7 @@ public abstract partial class LobbyWindow_core
 
         userDetailsPanel = AddUserDetailsPanel(window, WideWindow.ListLeft - 10);
         userDetailsPanel.RequestSelectDefaultSelectable += () => SelectDefaultSelectable();
-        UserListRankedPanel_core.Build(people, WideWindow.Left, top, WideWindow.PanelHeight, userDetailsPanel);
+        AddUserListPanel(people, WideWindow.Left, top, WideWindow.PanelHeight);
         openGamesPanel.Owner.SetActive(false);
 
         MultiplayerRoomsListPanel_core AddPanel(RoomListPanelType type)
@@ -67,6 +67,9 @@ public abstract partial class LobbyWindow_core
     /// <summary>The list behind one of the tabs.</summary>
     protected virtual MultiplayerRoomsListPanel_core AddRoomsPanel(SceneObject place, RoomListPanelType type) =>
         MultiplayerRoomsListPanel_core.Build<MultiplayerRoomsListPanel_core>(place, type, AddRoomView);
+
+    protected virtual UserListPanelBase_core AddUserListPanel(SceneObject people, float x, float y, float height) =>
+        UserListRankedPanel_core.Build<UserListRankedPanel_core>(people, x, y, height, userDetailsPanel);
 
     /// <summary>A game that tells more of its rooms has rows of its own.</summary>
     protected virtual MultiplayerRoomSlotView_core AddRoomView(SceneObject row) => row.Add<RoomFacts>();

@@ -53,12 +53,15 @@ public abstract partial class OnlineRoomWindow_core
         confirmButton = MenuLook.NextButton(window, Texts.Core.StartGame, WideWindow.Right - 280, WideWindow.Footer, 280, WideWindow.FooterHeight);
         userDetailsPanel = AddUserDetailsPanel(window, WideWindow.ListLeft - 10);
         userDetailsPanel.RequestSelectDefaultSelectable += () => SelectDefaultSelectable();
-        userListPanel = UserListPanel_core.Build(people, WideWindow.Left, WideWindow.Top, WideWindow.PanelHeight, userDetailsPanel);
+        userListPanel = AddUserListPanel(people, WideWindow.Left, WideWindow.Top, WideWindow.PanelHeight);
     }
 
     /// <inheritdoc cref="UserDetailsPanel_core.Build"/>
     protected virtual UserDetailsPanel_core AddUserDetailsPanel(SceneObject window, float free) =>
         UserDetailsPanel_core.Build<PlayerCard>(window, free);
+
+    protected virtual UserListPanelBase_core AddUserListPanel(SceneObject people, float x, float y, float height) =>
+        UserListPanel_core.Build<UserListPanel_core>(people, x, y, height, userDetailsPanel);
 
     /// <summary>A game that tells more of its players has seats of its own.</summary>
     protected virtual UserInRoomSlot_core AddSlot(SceneObject place) => place.Add<RoomSeat>();
