@@ -23,11 +23,13 @@ public class FeedbackWindow_core : MainMenuWindowTemplate_core
     Toggle includeDiagnosticDataToggle = null!;
     Dropdown feedbackTypeDropdown = null!;
 
-    public static FeedbackWindow_core Build(SceneObject stage)
+    public static FeedbackWindow_core Build(SceneObject stage) => Build<FeedbackWindow_core>(stage);
+
+    public static T Build<T>(SceneObject stage) where T : FeedbackWindow_core, new()
     {
         const float height = 650, top = 116;
         var window = Fireside.AtTheSide(stage, Texts.MainMenu.Feedback, height);
-        return window.Transform.Parent!.Owner.Add<FeedbackWindow_core>(it =>
+        return window.Transform.Parent!.Owner.Add<T>(it =>
         {
             it.feedbackTypeDropdown = Ui.Dropdown<SelectableDropdown>(window, []).At(Fireside.Left, top, Fireside.Inner, 46);
             it._form = FeedbackForm.Build(window, height, top + 58, 158, Texts.Core.SendLastGame);

@@ -16,16 +16,17 @@ public sealed class OnlineMenu : MainMenuNavigator_core
 {
     [Inject] readonly ISystemsProvider_core _online = null!;
 
-    SignInWindow_core _signIn = null!;
-    RegistrationWindow_core _registration = null!;
-    OnlineAccountSettingsWindow_core _account = null!;
     OnlineMultiplayerIssueBadge _issue = null!;
 
     public MenuWindowBase? onlineRoomWindow { get; set; }
+    public MenuWindowBase? registrationWindow { get; set; }
 
     bool IsSignedIn => _online.AuthorizationSystem?.IsConnectedAndSignedIn == true;
 
-    /// <summary>Everything but <see cref="MainMenuNavigator_core.lobbyWindow"/> and <see cref="onlineRoomWindow"/>.</summary>
+    /// <summary>
+    /// Everything but <see cref="MainMenuNavigator_core.lobbyWindow"/> and <see cref="onlineRoomWindow"/>. A game that has other windows of
+    /// its own puts them in the places of these.
+    /// </summary>
     public static OnlineMenu Build(SceneObject stage)
     {
         var overlay = Fireside.Shade(stage, 0);
@@ -34,10 +35,10 @@ public sealed class OnlineMenu : MainMenuNavigator_core
         var main = MainMenu_core.Build(stage, "Title/Logo");
         menu.mainMenu = main;
         menu.BuildSettings(stage);
-        menu.signInWindow = menu._signIn = SignInWindow_core.Build(stage).Closed();
-        menu._registration = RegistrationWindow_core.Build(stage).Closed();
+        menu.signInWindow = SignInWindow_core.Build(stage).Closed();
+        menu.registrationWindow = RegistrationWindow_core.Build(stage).Closed();
         menu.resetPasswordWindow = MultiplayerResetPasswordWindow_core.Build(stage).Closed();
-        menu.accountSettingsWindow = menu._account = OnlineAccountSettingsWindow_core.Build(stage).Closed();
+        menu.accountSettingsWindow = OnlineAccountSettingsWindow_core.Build(stage).Closed();
         menu.leaderboardWindow = SeasonRankingWindow.Build(stage).Closed();
         menu.feedbackWindow = FeedbackWindow_core.Build(stage).Closed();
 
@@ -82,10 +83,12 @@ public sealed class OnlineMenu : MainMenuNavigator_core
             if (window is MultiplayerWindowTemplate_core onlineWindow)
                 onlineWindow.accountDetailsPanel = accountSettingsWindow;
         }
-        (_signIn.registrationWindow, _signIn.passwordResetWindow) = (_registration, resetPasswordWindow);
-        _registration.signInWindow = _signIn;
-        _account.multiplayerSetupAccountPanel = _registration;
-        _signIn.lobbyWindow = _registration.lobbyWindow = lobbyWindow;
+        if (signInWindow is SignInWindow_core signIn)
+            (signIn.registrationWindow, signIn.passwordResetWindow, signIn.lobbyWindow) = (registrationWindow, resetPasswordWindow, lobbyWindow);
+        if (registrationWindow is RegistrationWindow_core registration)
+            (registration.signInWindow, registration.lobbyWindow) = (signInWindow, lobbyWindow);
+        if (accountSettingsWindow is OnlineAccountSettingsWindow_core account)
+            account.multiplayerSetupAccountPanel = registrationWindow;
     }
 
     protected override void OnEnabled()

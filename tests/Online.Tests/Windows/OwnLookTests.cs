@@ -1,9 +1,14 @@
+using Movra.ControllersAndViews;
 using Movra.ControllersAndViews.Online;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V1.Lobby;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V1.LobbyRooms;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V2.ChatAndNotifications;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V2.OnlineRoom;
+using Movra.ControllersAndViews.Online.SecondArchitecture.V2.Registration;
+using Movra.ControllersAndViews.Online.SecondArchitecture.V2.SignIn;
+using Movra.Game;
 using Movra.Logic.ObjectCore;
+using Movra.Managers;
 using Movra.Online;
 using Movra.Online.Data.Chat;
 using Movra.Online.Nakama;
@@ -72,6 +77,9 @@ public sealed class OwnLookTests(OnlineTest.ServerFixture server) : OnlineTest(s
     {
         protected override void OnInputFieldSubmitted(string text) => base.OnInputFieldSubmitted($"{text}, my friends");
     }
+
+    sealed class OwnSignIn : SignInWindow_core;
+    sealed class OwnRegistration : RegistrationWindow_core;
 
     private protected override OnlineSystemsInstaller NewGame(ScriptableConnectionData settings) => new SampleSystemsInstaller(settings);
 
@@ -147,5 +155,24 @@ public sealed class OwnLookTests(OnlineTest.ServerFixture server) : OnlineTest(s
         Write("Run");
         Push(Key.Enter);
         Until(() => heard == "Run, my friends");
+    }
+
+    [Fact]
+    public void Windows_of_another_game_take_the_places_of_those_in_the_menu()
+    {
+        NewDevice();
+        PopUpTemplates.Register();
+        var menu = Builders.Build(() =>
+        {
+            var stage = MainCanvasManager.BuildScreen("Menu");
+            var built = OnlineMenu.Build(stage);
+            built.signInWindow = SignInWindow_core.Build<OwnSignIn>(stage).Closed();
+            built.registrationWindow = RegistrationWindow_core.Build<OwnRegistration>(stage).Closed();
+            return built;
+        });
+        menu.PlayOnline();
+        Until(() => menu.signInWindow!.windowCanvasGroup is { Interactable: true, Alpha: 1 });
+        ((OwnSignIn)menu.signInWindow!).OnSignUpClicked();
+        Until(() => menu.registrationWindow!.windowCanvasGroup is { Interactable: true, Alpha: 1 });
     }
 }

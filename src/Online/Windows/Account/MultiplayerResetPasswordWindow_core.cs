@@ -6,18 +6,20 @@ using static Movra.ControllersAndViews.Fireside;
 namespace Movra.ControllersAndViews.Online.SecondArchitecture.V2.ResetPassword;
 
 /// <summary>Sends a letter to those who have forgotten their password. Nobody has to be signed in for that, or connected.</summary>
-public sealed class MultiplayerResetPasswordWindow_core : MultiplayerWindowTemplate_core
+public class MultiplayerResetPasswordWindow_core : MultiplayerWindowTemplate_core
 {
     InputField emailInput = null!;
 
     IAccountManagementSystem_core? accountManagementSystem => systemsProvider?.AccountManagementSystem;
 
-    public static MultiplayerResetPasswordWindow_core Build(SceneObject stage)
+    public static MultiplayerResetPasswordWindow_core Build(SceneObject stage) => Build<MultiplayerResetPasswordWindow_core>(stage);
+
+    public static T Build<T>(SceneObject stage) where T : MultiplayerResetPasswordWindow_core, new()
     {
         const float height = 366;
         var window = AtTheSide(stage, Texts.Online.NewPassword, height);
         Ui.Text(window, Texts.Online.NewPasswordHint, 20).Shrinking(15, wrap: true).At(Left + 2, 112, Inner, 54);
-        return window.Transform.Parent!.Owner.Add<MultiplayerResetPasswordWindow_core>(it =>
+        return window.Transform.Parent!.Owner.Add<T>(it =>
         {
             it.emailInput = Field(window, Texts.Core.Email, Left, 172, Inner, type: ContentType.EmailAddress);
             it.backButton = Back(window, height);
@@ -64,19 +66,19 @@ public sealed class MultiplayerResetPasswordWindow_core : MultiplayerWindowTempl
     void CheckIfConfirmShouldBeActive() => confirmButton!.Interactable = RegexValidation_core.ValidateEmailFormat(emailInput.Text);
 
     /// <summary>What isn't an address yet may be completed.</summary>
-    void OnEmailSubmited()
+    protected virtual void OnEmailSubmited()
     {
         if (confirmButton!.Interactable)
             OnConfirmButtonClicked();
     }
 
-    void OnSendAccountRecoveryEmailResult()
+    protected virtual void OnSendAccountRecoveryEmailResult()
     {
         CloseLoadingPopUpWindow();
         ShowRecoveryEmailSentPopUp();
     }
 
-    void OnSendAccountRecoveryEmailFailure(string error)
+    protected virtual void OnSendAccountRecoveryEmailFailure(string error)
     {
         CloseLoadingPopUpWindow();
         ShowOperationFailedPopUpWithServerErrorMessage(error);

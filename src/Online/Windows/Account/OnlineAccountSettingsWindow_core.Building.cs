@@ -13,11 +13,13 @@ public partial class OnlineAccountSettingsWindow_core
     Toggle emailNotificationToggleNew = null!, pushNotificationToggleNew = null!, informAboutNewsToggleNew = null!;
     Button signOutButton = null!, setupAccountButton = null!, resetPasswordButton = null!, confirmChangeDisplayNameButton = null!;
 
-    public static OnlineAccountSettingsWindow_core Build(SceneObject stage)
+    public static OnlineAccountSettingsWindow_core Build(SceneObject stage) => Build<OnlineAccountSettingsWindow_core>(stage);
+
+    public static T Build<T>(SceneObject stage) where T : OnlineAccountSettingsWindow_core, new()
     {
         const float wide = 230, right = Left + Inner - wide, words = Left + Face + 20;
         var window = AtTheSide(stage, Texts.Core.YourAccount);
-        return window.Transform.Parent!.Owner.Add<OnlineAccountSettingsWindow_core>(it =>
+        return window.Transform.Parent!.Owner.Add<T>(it =>
         {
             it._face = PlayerPortrait.Build(window, Face).At(Left, 118, Face, Face);
             it.usernameLabel = Ui.Text(window, "", new TextStyle { Size = 26, Bold = true, Rich = false, Roughness = 0.4f }).Shrinking(16)

@@ -7,7 +7,7 @@ using Movra.Runtime;
 namespace Movra.ControllersAndViews.Online.SecondArchitecture.V2.AccountSettings;
 
 /// <summary>The player's own account: its name, what the server may tell by itself, and the way out. Ticks count at once.</summary>
-public sealed partial class OnlineAccountSettingsWindow_core : MultiplayerWindowTemplate_core
+public partial class OnlineAccountSettingsWindow_core : MultiplayerWindowTemplate_core
 {
     const NotificationPlatformState Games = NotificationPlatformState.GameNotificationsOn,
         GameNews = NotificationPlatformState.GameMarketingNotificationsOn,
@@ -77,7 +77,7 @@ public sealed partial class OnlineAccountSettingsWindow_core : MultiplayerWindow
     }
 
     /// <summary>An account without an e-mail address was made in passing, and can be completed.</summary>
-    void initializeWindow()
+    protected virtual void initializeWindow()
     {
         var (account, authorization) = (accountManagementSystem!, authorizationSystem!);
         var email = account.GetLocalEmail();
@@ -91,7 +91,7 @@ public sealed partial class OnlineAccountSettingsWindow_core : MultiplayerWindow
         ShowNotifications();
     }
 
-    void updateDisplayNameInputValue()
+    protected virtual void updateDisplayNameInputValue()
     {
         if (accountManagementSystem!.GetLocalDisplayName() is not "" and var name)
             displayNameInput.Text = name;
@@ -139,22 +139,22 @@ public sealed partial class OnlineAccountSettingsWindow_core : MultiplayerWindow
 
     // --------------------------------------------------------------------------------------------------------------- requests
 
-    void OnConfirmChangeDisplayNameButtonClicked()
+    protected virtual void OnConfirmChangeDisplayNameButtonClicked()
     {
         if (confirmChangeDisplayNameButton.Interactable)
             ShowLoadingOrInternetConnectionProblemPopUp(accountManagementSystem!.SendChangeDisplayNameRequest(displayNameInput.Text));
     }
 
-    void OnChangeDisplayName()
+    protected virtual void OnChangeDisplayName()
     {
         CloseLoadingPopUpWindow();
         updateDisplayNameInputValue();
     }
 
-    void OnResetPasswordButtonClicked() =>
+    protected virtual void OnResetPasswordButtonClicked() =>
         ShowLoadingOrInternetConnectionProblemPopUp(accountManagementSystem!.SendPasswordResetRequest(null));
 
-    void OnSendAccountRecoveryEmailResult()
+    protected virtual void OnSendAccountRecoveryEmailResult()
     {
         CloseLoadingPopUpWindow();
         ShowRecoveryEmailSentPopUp();
@@ -166,7 +166,7 @@ public sealed partial class OnlineAccountSettingsWindow_core : MultiplayerWindow
         ShowOperationFailedPopUpWithServerErrorMessage(error);
     }
 
-    void OnSetupAccountButtonClicked()
+    protected virtual void OnSetupAccountButtonClicked()
     {
         if (multiplayerSetupAccountPanel != null)
             switchToWindow(multiplayerSetupAccountPanel, new Dictionary<string, object>
@@ -176,7 +176,7 @@ public sealed partial class OnlineAccountSettingsWindow_core : MultiplayerWindow
     }
 
     /// <summary>Nothing of what the player signs in with stays on this device.</summary>
-    void OnSignOutButtonClicked()
+    protected virtual void OnSignOutButtonClicked()
     {
         GlobalPrefs_core.Instance.AutoLogin = false;
         ShowLoadingPopUpWindow();

@@ -7,7 +7,7 @@ using static Movra.ControllersAndViews.Fireside;
 namespace Movra.ControllersAndViews.Online.SecondArchitecture.V2.Registration;
 
 /// <summary>Where a new account comes from. Whoever has created one is signed in.</summary>
-public sealed class RegistrationWindow_core : SigningInWindow
+public class RegistrationWindow_core : SigningInWindow
 {
     public const string RegisterTypeParamKey = "RegisterType",
         PasswordMustBeBetween6And100Characters = "LKey_Core_PasswordMustBeBetween6And100Characters";
@@ -15,7 +15,8 @@ public sealed class RegistrationWindow_core : SigningInWindow
     /// <summary>A quick account has everything but an e-mail address and a password.</summary>
     public enum RegisterType { Invalid = 0, FullRegister = 1, SetupMovraAccount = 2 }
 
-    RegisterType CurrentRegisterType;
+    protected RegisterType CurrentRegisterType { get; private set; }
+
     InputField usernameInput = null!, emailInput = null!, displayNameInput = null!;
     SceneObject displayNameContainer = null!;
     Label registerOrSetupButtonText = null!;
@@ -29,11 +30,13 @@ public sealed class RegistrationWindow_core : SigningInWindow
         ? [emailInput, passwordInputField, usernameInput]
         : [emailInput, passwordInputField, usernameInput, displayNameInput];
 
-    public static RegistrationWindow_core Build(SceneObject stage)
+    public static RegistrationWindow_core Build(SceneObject stage) => Build<RegistrationWindow_core>(stage);
+
+    public static T Build<T>(SceneObject stage) where T : RegistrationWindow_core, new()
     {
         const float half = 292, right = Left + Inner - half;
         var window = AtTheSide(stage, Texts.Core.CreateAccount);
-        return window.Transform.Parent!.Owner.Add<RegistrationWindow_core>(it =>
+        return window.Transform.Parent!.Owner.Add<T>(it =>
         {
             it.emailInput = Field(window, Texts.Core.Email, Left, 116, half, type: ContentType.EmailAddress);
             it.passwordInputField = Field(window, Texts.Core.Password, right, 116, half, type: ContentType.Password, hint: Texts.Online.PasswordHint);
@@ -92,11 +95,10 @@ public sealed class RegistrationWindow_core : SigningInWindow
             account.OnAccountCompleted += OnAccountCompleted;
             account.OnCompleteAccountFailed += OnCompleteAccountFailed;
         }
-        displayNameContainer.SetActive(CurrentRegisterType == RegisterType.FullRegister);
+        initializeWindowBasedOnRegisterType();
         // For the tabulator.
         foreach (var field in Fields)
             field.Right = After(field);
-        registerOrSetupButtonText.Words = CurrentRegisterType == RegisterType.FullRegister ? Texts.Core.CreateAccount : Texts.Core.Confirm;
     }
 
     protected override void OnDisabled()
@@ -124,6 +126,12 @@ public sealed class RegistrationWindow_core : SigningInWindow
         return Enumerable.Empty<object>().GetEnumerator();
     }
 
+    protected virtual void initializeWindowBasedOnRegisterType()
+    {
+        displayNameContainer.SetActive(CurrentRegisterType == RegisterType.FullRegister);
+        registerOrSetupButtonText.Words = CurrentRegisterType == RegisterType.FullRegister ? Texts.Core.CreateAccount : Texts.Core.Confirm;
+    }
+
     InputField? After(InputField field) => Fields.SkipWhile(other => other != field).ElementAtOrDefault(1);
 
     void GoOn(InputField field, string text)
@@ -134,7 +142,7 @@ public sealed class RegistrationWindow_core : SigningInWindow
             OnConfirmButtonClicked();
     }
 
-    void unpackHashtableParameters()
+    protected virtual void unpackHashtableParameters()
     {
         CurrentRegisterType = showParameters?.GetValueOrDefault(RegisterTypeParamKey) is RegisterType type ? type : RegisterType.Invalid;
         if (CurrentRegisterType != RegisterType.Invalid)
