@@ -90,17 +90,27 @@ public sealed class RankingTests(OnlineTest.ServerFixture server) : OnlineTest(s
     {
         using var server = new ServerFixture();
         var name = NewName("Anna");
-        var rankings = Register(name, server.Server.Port).LeaderboardSystem!;
+        var anna = Register(name, server.Server.Port);
+        var rankings = anna.LeaderboardSystem!;
         Assert.True(rankings.IsInitialized);
         Assert.Equal([null], rankings.GetLeaderboardController(ExpectedSeason.Previous, 0));
         var season = rankings.GetLeaderboardController(ExpectedSeason.Current, 0).Single()!;
         Until(season.IsControllerInitializedAndReady);
+        Rank(season.GetControlledLeaderboardId(), players: 1, last: anna.AuthorizationSystem!.UserID, server.Server);
 
         server.Server.Advance(TimeSpan.FromDays(100));
-        rankings = Register(NewName("Ben"), server.Server.Port).LeaderboardSystem!;
+        var device = Register(NewName("Ben"), server.Server.Port);
+        rankings = device.LeaderboardSystem!;
         Until(() => rankings.DoPastSeasonsExist);
         var past = rankings.GetLeaderboardController(ExpectedSeason.Previous, 0).Single()!;
         Assert.Equal(season.GetControlledLeaderboardId(), past.GetControlledLeaderboardId());
         Assert.Equal(LeaderboardControllerInteractionResult.RequestNotSupportedForThisDepthLevel, past.RequestLoadOrRefreshFriendsRecords());
+
+        Until(past.IsControllerInitializedAndReady);
+        Assert.Null(past.GetCachedLocalLeaderboardRecord());
+        var authorization = device.AuthorizationSystem!;
+        authorization.OnSignOut += () => authorization.SignIn(EmailOf(name), Password, "");
+        authorization.SignOut();
+        Until(() => past.GetCachedLocalLeaderboardRecord()?.GetRank() == 1);
     }
 }

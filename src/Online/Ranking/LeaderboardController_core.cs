@@ -57,9 +57,10 @@ public partial class LeaderboardController_core(
     /// <summary>Reads everything anew, as far as the player is connected.</summary>
     public void Load() => start(load());
 
-    /// <summary>Forgets the player and their friends.</summary>
+    /// <summary>Forgets the player and their friends, until it is loaded for somebody else.</summary>
     public void Forget()
     {
+        isInitialized = false;
         cachedLocalPlayerRecord = null;
         cachedFriendsLeaderboardRecordsDict.Clear();
     }

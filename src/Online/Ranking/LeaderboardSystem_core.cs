@@ -69,6 +69,8 @@ public partial class LeaderboardSystem_core(LeaderboardDataProvider_core leaderb
     async Task init()
     {
         currentSeason?.Load();
+        // The past ones don't change, but each player has another place in them.
+        pastSeasons.FindAll(season => !season.IsControllerInitializedAndReady()).ForEach(season => season.Load());
         var loading = loadPastSeasons();
         if (!IsInitialized)
         {
