@@ -171,6 +171,15 @@ public sealed class RoomTests(OnlineTest.ServerFixture server) : OnlineTest(serv
     }
 
     [Fact]
+    public void The_rooms_are_listed_as_soon_as_the_player_is_connected()
+    {
+        var lobby = SignIn(NewName("Anna")).Lobby;
+        var connectedAt = Time.Now;
+        Until(() => lobby.IsInitialBroadcastCompleted() && lobby.IsUserRoomsInitialBroadcastCompleted());
+        Assert.InRange(Time.Now - connectedAt, 0, 6);
+    }
+
+    [Fact]
     public void Whoever_enters_another_room_is_gone_from_the_one_before()
     {
         var guest = NewName("Ben");

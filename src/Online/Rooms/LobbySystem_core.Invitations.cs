@@ -10,8 +10,13 @@ public partial class LobbySystem_core
 {
     public event OnPlayerInvitedEvent_core? OnPlayerInvited;
 
-    /// <summary>The server has told the player something, which may be an invitation.</summary>
-    protected override void onSocketInjected() => socket!.ReceivedNotification += _ => RefreshLobbyLoop();
+    protected override void onSocketInjected()
+    {
+        // Whoever has just signed in is waiting for the lists.
+        socket!.Connected += RefreshLobbyLoop;
+        // The server has told the player something, which may be an invitation.
+        socket.ReceivedNotification += _ => RefreshLobbyLoop();
+    }
 
     public bool RequestInvitePlayerToCurrentRoom(string targetNakamaUserId)
     {
