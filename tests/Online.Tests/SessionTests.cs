@@ -227,6 +227,22 @@ public sealed class SessionTests(OnlineTest.ServerFixture server) : OnlineTest(s
     }
 
     [Fact]
+    public void Whoever_could_not_sign_out_is_in_no_room_when_they_come_back()
+    {
+        using var cable = new Cable(Server.Port);
+        var name = NewName("Ben");
+        var (device, heard) = Listen(Register(name, cable.Port));
+        OpenRoom(device);
+        cable.PullOut();
+        device.AuthorizationSystem!.SignOut();
+        Until(() => heard.Contains("Sign Out Failed"));
+        cable.PlugIn();
+        device.AuthorizationSystem.SignIn(EmailOf(name), Password, "");
+        Until(() => heard.Contains("connected"));
+        Assert.False(device.LobbySystem!.IsInRoom);
+    }
+
+    [Fact]
     public void Whoever_leaves_the_room_on_the_way_back_isnt_brought_there()
     {
         using var cable = new Cable(Server.Port);

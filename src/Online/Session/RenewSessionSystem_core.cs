@@ -45,7 +45,12 @@ public class RenewSessionSystem_core : OnlineSystem_core, IRenewSessionSystem_co
         authorizationSystem.OnEstablishConnectionFailed += onConnectionFailed;
         authorizationSystem.OnEstablishConnection += onConnected;
         authorizationSystem.OnSignOut += forget;
-        authorizationSystem.OnSignOutFailed += _ => forget();
+        // The line is closed all the same, and with it the player has left the room.
+        authorizationSystem.OnSignOutFailed += _ =>
+        {
+            forget();
+            lobbySystem.ForgetRoom();
+        };
         lobbySystem.OnJoinedMatchAsync += _ => onRejoined();
         lobbySystem.OnJoinedError += onRejoinFailed;
     }
