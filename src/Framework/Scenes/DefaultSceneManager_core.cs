@@ -110,8 +110,12 @@ public class DefaultSceneManager_core(Component requester, LoadingSceneView_core
             SaveAndClose();
         yield return Load(multiplayerIntermediaryScene);
         LeavingMenuOnlineCleaningProcedure(provider);
-        yield return new DefaultGameplayToOnlineRoomTransitionController_core(provider, this).ProceedJoinToRoom(parameters);
+        yield return newRoomTransition(provider).ProceedJoinToRoom(parameters);
     }
+
+    /// <summary>A game whose rooms are entered in another way makes its own.</summary>
+    protected virtual IGameplayToOnlineRoomTransitionController_core newRoomTransition(ISystemsProvider_core? provider) =>
+        new DefaultGameplayToOnlineRoomTransitionController_core(provider, this);
 
     public override IEnumerator LoadRoomTesterScene(bool errorOccurred, string errorText)
     {
