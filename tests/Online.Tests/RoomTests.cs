@@ -47,6 +47,11 @@ public sealed class RoomTests(OnlineTest.ServerFixture server) : OnlineTest(serv
             return ben.Lobby.DoesRoomWithIdExistAndIsOpenGame(room, out var label) && label.GetRoomName() == "Camp" && label.IsPasswordProtected();
         });
 
+        // One's own games stand in a list of their own, whichever list comes first.
+        anna.Lobby.RefreshLobbyLoop();
+        Until(() => anna.Lobby.IsRoomWithIdUserRoom(room, out _));
+        Assert.False(anna.Lobby.DoesRoomWithIdExistAndIsOpenGame(room, out _));
+
         ben.Lobby.JoinToRoom(room, "wrong", RoomCreationType.CreatedByUser);
         Until(() => ben.Seen.Contains("refused LKey_Core_Incorrect_Password"));
         Assert.False(ben.Lobby.IsInRoom);

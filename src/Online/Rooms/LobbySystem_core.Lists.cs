@@ -25,14 +25,14 @@ public partial class LobbySystem_core
     public bool IsInitialBroadcastCompleted() => afterInitialBroadcast;
     public bool IsUserRoomsInitialBroadcastCompleted() => afterUserRoomsInitialBroadcast;
     public int GetUserRoomsCount() => cachedUserRooms.Count;
-    public List<IRoomLabel_core> GetCachedLobbyRoomsList() => cachedOpenRooms.ConvertAll(room => room.GetCopy());
+    public List<IRoomLabel_core> GetCachedLobbyRoomsList() => [.. roomsOfOthers.Select(room => room.GetCopy())];
     public List<ISavedRoom_core> GetCachedUserRoomsList() => [.. cachedUserRooms.Select(room => room.GetCopy()).OfType<ISavedRoom_core>()];
 
     public bool IsRoomWithIdUserRoom(string? roomId, [NotNullWhen(true)] out IRoomLabel_core? roomLabel) =>
         (roomLabel = Find(cachedUserRooms, roomId)) != null;
 
     public bool DoesRoomWithIdExistAndIsOpenGame(string? roomId, [NotNullWhen(true)] out IRoomLabel_core? roomLabel) =>
-        (roomLabel = Find(cachedOpenRooms, roomId)) != null;
+        (roomLabel = Find(roomsOfOthers, roomId)) != null;
 
     public bool IsGameStartedInRoomProps(string? roomId) =>
         GetRoomWithIDFromCachedRooms(roomId)?.GetLobbyState() is RoomLobbyState.GameStarted or RoomLobbyState.GameEnded;
@@ -70,6 +70,10 @@ public partial class LobbySystem_core
             refreshUserRooms();
     }
 
+    /// <summary>The player's own games stand in a list of their own, which may come later.</summary>
+    IEnumerable<IRoomLabel_core> roomsOfOthers =>
+        cachedOpenRooms.Where(room => !cachedUserRooms.Exists(own => own.GetRoomId() == room.GetRoomId()));
+
     void forgetLists()
     {
         (cachedOpenRooms, cachedUserRooms, cachedRoomsFromInvites) = ([], [], []);
@@ -104,8 +108,7 @@ public partial class LobbySystem_core
     {
         var answer = await socket!.RpcAsync("get_lobby_matches", "{}");
         var listed = JsonConvert.DeserializeObject<Dictionary<string, string>>(answer.Payload) ?? [];
-        cachedOpenRooms = await read(listed.Select(room => roomDataProvider!.GetRoomDataLabelFromLobbyCastedRoom((room.Key, room.Value)))
-            .Where(room => Find(cachedUserRooms, room?.GetRoomId()) == null));
+        cachedOpenRooms = await read(listed.Select(room => roomDataProvider!.GetRoomDataLabelFromLobbyCastedRoom((room.Key, room.Value))));
     }
 
     async Task listRoomsFromInvites() =>
