@@ -23,6 +23,9 @@ public class FeedbackWindow_core : MainMenuWindowTemplate_core
     Toggle includeDiagnosticDataToggle = null!;
     Dropdown feedbackTypeDropdown = null!;
 
+    /// <summary>The address that the window has written by itself. It goes with the player whose it is.</summary>
+    string _ownMail = "";
+
     public static FeedbackWindow_core Build(SceneObject stage) => Build<FeedbackWindow_core>(stage);
 
     public static T Build<T>(SceneObject stage) where T : FeedbackWindow_core, new()
@@ -58,8 +61,10 @@ public class FeedbackWindow_core : MainMenuWindowTemplate_core
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        if (string.IsNullOrWhiteSpace(_form.Mail.Text) && systemsProvider.AuthorizationSystem?.IsConnectedAndSignedIn == true)
-            _form.Mail.Text = systemsProvider.AccountManagementSystem?.GetLocalEmail() ?? "";
+        if (!string.IsNullOrWhiteSpace(_form.Mail.Text) && _form.Mail.Text != _ownMail)
+            return;
+        var isSignedIn = systemsProvider.AuthorizationSystem?.IsConnectedAndSignedIn == true;
+        _form.Mail.Text = _ownMail = isSignedIn ? systemsProvider.AccountManagementSystem?.GetLocalEmail() ?? "" : "";
     }
 
     protected override void ShowStart(float duration) => _form.Begin();

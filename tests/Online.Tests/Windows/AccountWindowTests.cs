@@ -70,6 +70,30 @@ public sealed class AccountWindowTests(OnlineTest.ServerFixture server) : Window
     }
 
     [Fact]
+    public void Whoever_signs_in_after_somebody_else_isnt_offered_their_name()
+    {
+        var ben = NewName("Ben");
+        var account = NewDevice().AuthorizationSystem!;
+        account.CreateAccount(EmailOf(ben), Password, ben, displayname: "");
+        Until(() => account.IsConnectedAndSignedIn);
+        var ida = ReturnToLobby();
+        Menu.SwitchToAccountSettingsWindow(Window);
+        Settle();
+        Until(() => Shows($"{ida} the Bold"));
+        Press(Texts.Core.SignOut);
+        WaitFor<MainMenu_core>();
+
+        Press(Texts.Online.PlayOnline);
+        Fill(ben, Password);
+        Press(Texts.Core.SignIn);
+        WaitForLobby();
+        Menu.SwitchToAccountSettingsWindow(Window);
+        Settle();
+        Until(() => Shows(ben));
+        Assert.False(Shows($"{ida} the Bold"));
+    }
+
+    [Fact]
     public void A_password_that_was_refused_is_not_tried_again()
     {
         (Prefs.PrivacyPolicy, Prefs.UsernameForAutologin, Prefs.PasswordForAutologin) = (true, "Nobody", Password);

@@ -53,6 +53,8 @@ public partial class OnlineAccountSettingsWindow_core : MultiplayerWindowTemplat
         // Whoever came here from a room is awaited at the table now.
         if (systemsProvider!.RoomSystem is { } room)
             room.OnGameHasStarted += BackToPreviousWindow;
+        // Somebody else may have been signed in when the window was open last.
+        displayNameInput.Text = "";
         updateDisplayNameInputValue();
         initializeWindow();
         account.ForceRegisterForPush();
