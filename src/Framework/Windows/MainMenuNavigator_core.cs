@@ -24,13 +24,16 @@ public class MainMenuNavigator_core : MenuNavigatorBase
     /// <summary>Adds the windows of the settings, which lead to each other.</summary>
     public void BuildSettings(SceneObject stage)
     {
-        var settings = SettingsWindow_core.Build(stage).Closed();
+        var settings = AddSettingsWindow(stage).Closed();
         var resolution = ResolutionSettingsWindow_core.Build(stage).Closed();
         var languages = SelectLanguageWindow_core.Build(stage).Closed();
         (settingsWindow, resolutionSettingsWindow, selectLanguageWindow) = (settings, resolution, languages);
         (settings.resolutionSettingsWindow, settings.languageSelectionWindow) = (resolution, languages);
         resolution.languageSelectionWindow = languages;
     }
+
+    /// <summary>A game with more to set has a window of its own.</summary>
+    protected virtual SettingsWindow_core AddSettingsWindow(SceneObject stage) => SettingsWindow_core.Build(stage);
 
     /// <summary>Whether a window lies over the menu; the lobby counts as a menu of its own.</summary>
     public virtual bool IsAnyWindowVisible() =>

@@ -10,16 +10,15 @@ public partial class SettingsWindow_core
 
     public static T Build<T>(SceneObject stage) where T : SettingsWindow_core, new()
     {
-        const float step = 152;
         var frame = AtTheSide(stage, Texts.MainMenu.Settings);
         var settings = frame.Transform.Parent!.Owner.Add<T>();
-        var tabs = frame.Add<ToggleGroup>();
+        settings._tabGroup = frame.Add<ToggleGroup>();
 
-        var sound = AddPage(Texts.MainMenu.Settings_Sound);
+        var sound = settings.AddPage(Texts.MainMenu.Settings_Sound);
         sound.Add(CommonSettings.Music);
         sound.Add(CommonSettings.SoundFx);
 
-        var picture = AddPage(Texts.MainMenu.Settings_Picture);
+        var picture = settings.AddPage(Texts.MainMenu.Settings_Picture);
         picture.Add(new SliderSetting("Search", Texts.MainMenu.Settings_Size,
             () => Prefs.IsUIScaleModiferSet ? settings.Range.PositionOf(Prefs.UIScaleModifer) : 1, settings.SetScale,
             Meaning: position => settings.mainCanvasManager?.GetSize(settings.Range.At(position)) ?? position));
@@ -29,14 +28,14 @@ public partial class SettingsWindow_core
         picture.Add(CommonSettings.Frames);
         picture.Add(CommonSettings.ColourBlind);
 
-        var comfort = AddPage(Texts.MainMenu.Settings_Ease);
+        var comfort = settings.AddPage(Texts.MainMenu.Settings_Ease);
         comfort.Add(CommonSettings.SkipAnimations);
         comfort.Add(CommonSettings.FollowOthers);
         if (!PlatformVerifier.IsMobilePlatform && !PlatformVerifier.IsCurrentPlatformSteamdeck)
             comfort.Add(CommonSettings.MapBorderScrolling);
         comfort.Add(CommonSettings.BetaContent);
 
-        var data = AddPage(Texts.MainMenu.Settings_Data);
+        var data = settings.AddPage(Texts.MainMenu.Settings_Data);
         data.Add(CommonSettings.ErrorReports with { Explain = settings.onDiagnosticDataInfoButton });
         data.Add(CommonSettings.UsageData with { Explain = settings.onAnalyticsDataInfoButton });
 
@@ -48,16 +47,23 @@ public partial class SettingsWindow_core
         language.Owner.Get<HorizontalGroup>()!.Reverse = true;
         settings.languageNameLabel = language.Owner.GetInChildren<Label>(inactive: true)!;
         return settings;
+    }
 
-        SettingsPage AddPage(Text name)
-        {
-            var count = settings._pages.Count;
-            var content = Ui.Node(frame, $"{name}").At(Left, 188, Inner, 300);
-            content.SetActive(count == 0);
-            Ui.Choice(frame, name, tabs, count == 0, 42).At(Left + count * step, 122, 144, 42).ValueChanged.Bind(content.SetActive);
-            var page = new SettingsPage(content);
-            settings._pages.Add(page);
-            return page;
-        }
+    /// <summary>One more tab, for what only this game has to set.</summary>
+    public SettingsPage AddPage(Text name)
+    {
+        const float gap = 8;
+        var (frame, isFirst) = (_tabGroup.Owner, _pages.Count == 0);
+        var content = Ui.Node(frame, $"{name}").At(Left, 188, Inner, 300);
+        content.SetActive(isFirst);
+        var tab = Ui.Choice(frame, name, _tabGroup, isFirst, 42);
+        tab.ValueChanged.Bind(content.SetActive);
+        _tabs.Add(tab);
+        var step = (Inner + gap) / _tabs.Count;
+        for (var i = 0; i < _tabs.Count; i++)
+            _tabs[i].At(Left + i * step, 122, step - gap, 42);
+        var page = new SettingsPage(content);
+        _pages.Add(page);
+        return page;
     }
 }

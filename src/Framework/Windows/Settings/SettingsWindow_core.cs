@@ -9,6 +9,8 @@ namespace Movra.ControllersAndViews;
 public partial class SettingsWindow_core : MainMenuWindowTemplate_core
 {
     readonly List<SettingsPage> _pages = [];
+    readonly List<Toggle> _tabs = [];
+    ToggleGroup _tabGroup = null!;
     MainCanvasManager? mainCanvasManager;
     bool requireCanvasRefresh;
 
