@@ -14,7 +14,7 @@ public class HorizontalPicker : Component, IDrag, IEndDrag
 
     public delegate void CurrentElementChangedHandler(int elementId);
 
-    readonly List<RectTransform> elements = [];
+    protected readonly List<RectTransform> elements = [];
     int currentElementId;
 
     public event CurrentElementChangedHandler? OnCurrentElementChanged;
@@ -44,7 +44,10 @@ public class HorizontalPicker : Component, IDrag, IEndDrag
     public int ElementsCount => elements.Count;
 
     /// <summary>An empty picker with arrows beside it and flames below, which count its elements.</summary>
-    public static HorizontalPicker Build(SceneObject parent, float height, float spacing)
+    public static HorizontalPicker Build(SceneObject parent, float height, float spacing) => Build<HorizontalPicker>(parent, height, spacing);
+
+    /// <inheritdoc cref="Build(SceneObject, float, float)"/>
+    public static T Build<T>(SceneObject parent, float height, float spacing) where T : HorizontalPicker, new()
     {
         const float flame = 18, arrow = 26;
         var thing = Ui.Node(parent, "Picker").Sized(height: height);
@@ -63,7 +66,7 @@ public class HorizontalPicker : Component, IDrag, IEndDrag
         var view = thing.Add<ScrollView>(it =>
             (it.Content, it.Horizontal, it.Vertical, it.Movement, it.Sensitivity) =
                 (row.Rect, true, false, ScrollMovement.Unrestricted, 0));
-        var picker = thing.Add<HorizontalPicker>(it =>
+        var picker = thing.Add<T>(it =>
             (it.scrollRect, it.elementsContainer, it.spacing, it.pageIndicator) = (view, row.Rect, spacing, indicator));
         var (left, right) = (Arrow(0, way: -1), Arrow(1, way: 1));
         thing.Add<ScrollbarScrollingIndicatorsControllerForHorizontalPicker_core>(it =>

@@ -15,10 +15,14 @@ public class TabsListView : TabsView
     public int CurrentTabId { get; private set; } = -1;
 
     /// <summary>A row with its first tab open.</summary>
-    public static TabsListView Build(SceneObject parent, IEnumerable<Text> names, bool withFlames = false)
+    public static TabsListView Build(SceneObject parent, IEnumerable<Text> names, bool withFlames = false) =>
+        Build<TabsListView>(parent, names, withFlames);
+
+    /// <inheritdoc cref="Build(SceneObject, IEnumerable{Text}, bool)"/>
+    public static T Build<T>(SceneObject parent, IEnumerable<Text> names, bool withFlames = false) where T : TabsListView, new()
     {
         var row = Ui.Row(parent, "Tabs");
-        return row.Add<TabsListView>(view =>
+        return row.Add<T>(view =>
         {
             view.tabs = [.. names.Select(name => TabElement.Build(row, name, withFlames))];
             view.Unfold(view.tabs[0]);
