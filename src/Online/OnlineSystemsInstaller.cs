@@ -42,6 +42,9 @@ public abstract class OnlineSystemsInstaller
     protected virtual LeaderboardDataProvider_core leaderboardData => new();
     protected virtual MatchStatsSystem_core newMatchStats() => new();
 
+    /// <summary>Knows where the game keeps its saves.</summary>
+    protected virtual NakamaLogsSender_core addLogsSender(SceneObject owner) => owner.Add<NakamaLogsSender_core>();
+
     /// <summary>Is to <see cref="connect"/> each system that it makes.</summary>
     protected abstract GameSystems makeGame();
 
@@ -52,7 +55,7 @@ public abstract class OnlineSystemsInstaller
         {
             var owner = new SceneObject("Online");
             owner.Persist();
-            owner.Add<NakamaLogsSender_core>();
+            addLogsSender(owner);
             return owner.Add<OnlineManager_core>(fill);
         });
         Services.Bind<ISystemsProvider_core>(manager, Scene.Persistent);

@@ -104,10 +104,13 @@ public class LogsSender_core : MovraServerConnectionManager_core, ILogsSender_co
         { "feedbackType", $"{data.FeedbackType}" },
     };
 
+    /// <summary>Where everything is sent.</summary>
+    protected virtual string feedbackURLBuild() => AddressOf(path);
+
     protected override IEnumerator WWWRequest()
     {
         var isReport = currentRequestType == RequestType.Report;
-        var request = Post(path, FormOf(isReport ? DataOf(cachedReportData!) : feedbackRequestData!));
+        var request = Post(feedbackURLBuild(), FormOf(isReport ? DataOf(cachedReportData!) : feedbackRequestData!));
         (cachedReportData, feedbackRequestData) = (null, null);
         yield return request;
         var answer = request.Result;

@@ -55,7 +55,7 @@ public sealed class GameVersionManager : MovraServerConnectionManager_core
 
     protected override IEnumerator WWWRequest()
     {
-        var request = Post(path, new()
+        var request = Post(AddressOf(path), new()
         {
             { PlatformPOSTParameterName, $"{GetPlatformParameterValue}" },
             { GamePOSTParameterName, GamePostParameterValue },

@@ -74,9 +74,9 @@ public abstract class MovraServerConnectionManager_core : Component
 
     protected Task<WebAnswer> Get(string address) => WebRequests.Get(address, _end.Token);
 
-    /// <param name="path">On the maker's server.</param>
-    protected Task<WebAnswer> Post(string path, WebForm form) => WebRequests.Post(AddressOf(path), form, _end.Token);
+    protected Task<WebAnswer> Post(string address, WebForm form) => WebRequests.Post(address, form, _end.Token);
 
+    /// <param name="path">On the maker's server.</param>
     protected static string AddressOf(string path) => ServicesSettings.Current.Address.TrimEnd('/') + path;
 
     /// <summary>An answer as an object; null when it is none of this kind. What it leaves out keeps its value.</summary>

@@ -61,7 +61,7 @@ public sealed class CrosspromotionManager_core : MovraServerConnectionManager_co
         };
         if (UprightGames.Contains(GamePostParameterValue))
             form.Add(BannerTypePOSTParameterName, portraitBannerTypeName);
-        var request = Post(path, form);
+        var request = Post(AddressOf(path), form);
         yield return request;
         var answer = request.Result;
         if (answer.Error != null)
