@@ -12,7 +12,7 @@ using Movra.Runtime;
 namespace Movra.ControllersAndViews.Online;
 
 /// <summary>The menu for playing online, and the way to each of its windows. The game brings the lobby and the room along.</summary>
-public sealed class OnlineMenu : MainMenuNavigator_core
+public class OnlineMenu : MainMenuNavigator_core
 {
     [Inject] readonly ISystemsProvider_core _online = null!;
 
@@ -23,24 +23,24 @@ public sealed class OnlineMenu : MainMenuNavigator_core
 
     bool IsSignedIn => _online.AuthorizationSystem?.IsConnectedAndSignedIn == true;
 
-    /// <summary>
-    /// Everything but <see cref="MainMenuNavigator_core.lobbyWindow"/> and <see cref="onlineRoomWindow"/>. A game that has other windows of
-    /// its own puts them in the places of these.
-    /// </summary>
-    public static OnlineMenu Build(SceneObject stage)
+    /// <summary>Everything but <see cref="MainMenuNavigator_core.lobbyWindow"/> and <see cref="onlineRoomWindow"/>.</summary>
+    public static OnlineMenu Build(SceneObject stage) => Build<OnlineMenu>(stage);
+
+    /// <inheritdoc cref="Build(SceneObject)"/>
+    public static T Build<T>(SceneObject stage) where T : OnlineMenu, new()
     {
         var overlay = Fireside.Shade(stage, 0);
         overlay.Owner.SetActive(false);
-        var menu = stage.Add<OnlineMenu>(it => (it.menuContext, it.mainMenuOverlay) = (MenuContext.MainMenu, overlay));
-        var main = MainMenu_core.Build(stage, "Title/Logo");
+        var menu = stage.Add<T>(it => (it.menuContext, it.mainMenuOverlay) = (MenuContext.MainMenu, overlay));
+        var main = menu.AddMainMenu(stage);
         menu.mainMenu = main;
         menu.BuildSettings(stage);
-        menu.signInWindow = SignInWindow_core.Build(stage).Closed();
-        menu.registrationWindow = RegistrationWindow_core.Build(stage).Closed();
+        menu.signInWindow = menu.AddSignInWindow(stage).Closed();
+        menu.registrationWindow = menu.AddRegistrationWindow(stage).Closed();
         menu.resetPasswordWindow = MultiplayerResetPasswordWindow_core.Build(stage).Closed();
-        menu.accountSettingsWindow = OnlineAccountSettingsWindow_core.Build(stage).Closed();
+        menu.accountSettingsWindow = menu.AddAccountWindow(stage).Closed();
         menu.leaderboardWindow = SeasonRankingWindow.Build(stage).Closed();
-        menu.feedbackWindow = FeedbackWindow_core.Build(stage).Closed();
+        menu.feedbackWindow = menu.AddFeedbackWindow(stage).Closed();
 
         menu._issue = OnlineMultiplayerIssueBadge.Build(main.Owner);
         menu._issue.Owner.Rect.Place(1, 0.5f, -64, 150, 320, 44);
@@ -50,6 +50,14 @@ public sealed class OnlineMenu : MainMenuNavigator_core
         main.Add(Texts.Core.Exit, "Quit", main.AskToExit);
         return menu;
     }
+
+    // A game with a name of its own, or with more to ask, has windows of its own.
+
+    protected virtual MainMenu_core AddMainMenu(SceneObject stage) => MainMenu_core.Build(stage, "Title/Logo");
+    protected virtual SignInWindow_core AddSignInWindow(SceneObject stage) => SignInWindow_core.Build(stage);
+    protected virtual RegistrationWindow_core AddRegistrationWindow(SceneObject stage) => RegistrationWindow_core.Build(stage);
+    protected virtual OnlineAccountSettingsWindow_core AddAccountWindow(SceneObject stage) => OnlineAccountSettingsWindow_core.Build(stage);
+    protected virtual FeedbackWindow_core AddFeedbackWindow(SceneObject stage) => FeedbackWindow_core.Build(stage);
 
     /// <summary>Whoever is signed in comes to the lobby at once.</summary>
     public void PlayOnline() => switchToWindow(IsSignedIn ? lobbyWindow : signInWindow, mainMenu, null);
