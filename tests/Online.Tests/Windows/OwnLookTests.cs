@@ -3,6 +3,7 @@ using Movra.ControllersAndViews.Online;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V1.Lobby;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V1.LobbyRooms;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V2.ChatAndNotifications;
+using Movra.ControllersAndViews.Online.SecondArchitecture.V2.Lobby;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V2.OnlineRoom;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V2.Registration;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V2.SignIn;
@@ -11,6 +12,7 @@ using Movra.Logic.ObjectCore;
 using Movra.Managers;
 using Movra.Online;
 using Movra.Online.Data.Chat;
+using Movra.Online.Data.Users;
 using Movra.Online.Nakama;
 using Movra.Online.Sample;
 
@@ -46,7 +48,35 @@ public sealed class OwnLookTests(OnlineTest.ServerFixture server) : OnlineTest(s
         protected override void onCreateNewGameButtonClicked() { }
         protected override MultiplayerRoomsListPanel_core AddRoomsPanel(SceneObject place, MultiplayerRoomsListPanel_core.RoomListPanelType type) =>
             MultiplayerRoomsListPanel_core.Build<RoomsForEverybody>(place, type, AddRoomView);
+        protected override UserListRankedPanel_core AddUserListPanel(SceneObject window, float x, float y, float height) =>
+            UserListRankedPanel_core.Build<OwnPeople>(window, x, y, height, userDetailsPanel);
     }
+
+    sealed class OwnPeople : UserListRankedPanel_core
+    {
+        protected override UserListElement_core createNewUserListElement(SceneObject list) =>
+            UserListElement_core.Build<OwnPlayer>(list, systemsProvider);
+    }
+
+    sealed class OwnPlayer : UserListElement_core
+    {
+        public string Name { get; private set; } = "";
+
+        public override void SetupInRoomList(IOnlineUser_core user, UserListPanelBase_core.ListType listType)
+        {
+            base.SetupInRoomList(user, listType);
+            Name = user.GetDisplayName();
+        }
+    }
+
+    sealed class OwnMenu : OnlineMenu
+    {
+        protected override SettingsWindow_core AddSettingsWindow(SceneObject stage) => SettingsWindow_core.Build<OwnSettings>(stage);
+        protected override RegistrationWindow_core AddRegistrationWindow(SceneObject stage) => RegistrationWindow_core.Build<OwnRegistration>(stage);
+    }
+
+    sealed class OwnSettings : SettingsWindow_core;
+    sealed class OwnRegistration : RegistrationWindow_core;
 
     sealed class RoomsForEverybody : MultiplayerRoomsListPanel_core
     {
@@ -77,9 +107,6 @@ public sealed class OwnLookTests(OnlineTest.ServerFixture server) : OnlineTest(s
     {
         protected override void OnInputFieldSubmitted(string text) => base.OnInputFieldSubmitted($"{text}, my friends");
     }
-
-    sealed class OwnSignIn : SignInWindow_core;
-    sealed class OwnRegistration : RegistrationWindow_core;
 
     private protected override OnlineSystemsInstaller NewGame(ScriptableConnectionData settings) => new SampleSystemsInstaller(settings);
 
@@ -122,6 +149,29 @@ public sealed class OwnLookTests(OnlineTest.ServerFixture server) : OnlineTest(s
         }
     }
 
+    [Fact]
+    public void Another_game_tells_more_of_the_people_in_its_lobby()
+    {
+        var name = NewName("Dora");
+        Register(name);
+        Services.Bind(Register(NewName("Cora")));
+        var lobby = LobbyWindow_core.Build<OwnLobby>(Ui.Screen("Lobby"));
+        Until(() => lobby.Owner.GetAllInChildren<OwnPlayer>().Exists(row => row.Name.StartsWith(name)));
+    }
+
+    [Fact]
+    public void The_ways_through_the_menu_of_another_game_lead_to_its_own_windows()
+    {
+        Services.Bind(NewDevice());
+        var menu = Builders.Build(() => OnlineMenu.Build<OwnMenu>(Ui.Screen("Menu")));
+        menu.PlayOnline();
+        Until(() => menu.signInWindow!.Owner.ActiveSelf);
+        ((SignInWindow_core)menu.signInWindow!).OnSignUpClicked();
+        Until(() => menu.isCertainWindowCurrenltyOpened(Scenes.FindAll<OwnRegistration>().FirstOrDefault()));
+        menu.SwitchToSettings(null);
+        Until(() => Scenes.FindAll<OwnSettings>().Count == 1);
+    }
+
     [Theory]
     [InlineData(MultiplayerRoomSlotView_core.MultiplayerRoomSlotType.OpenRoom, false)]
     [InlineData(MultiplayerRoomSlotView_core.MultiplayerRoomSlotType.Invitation, true)]
@@ -155,24 +205,5 @@ public sealed class OwnLookTests(OnlineTest.ServerFixture server) : OnlineTest(s
         Write("Run");
         Push(Key.Enter);
         Until(() => heard == "Run, my friends");
-    }
-
-    [Fact]
-    public void Windows_of_another_game_take_the_places_of_those_in_the_menu()
-    {
-        NewDevice();
-        PopUpTemplates.Register();
-        var menu = Builders.Build(() =>
-        {
-            var stage = MainCanvasManager.BuildScreen("Menu");
-            var built = OnlineMenu.Build(stage);
-            built.signInWindow = SignInWindow_core.Build<OwnSignIn>(stage).Closed();
-            built.registrationWindow = RegistrationWindow_core.Build<OwnRegistration>(stage).Closed();
-            return built;
-        });
-        menu.PlayOnline();
-        Until(() => menu.signInWindow!.windowCanvasGroup is { Interactable: true, Alpha: 1 });
-        ((OwnSignIn)menu.signInWindow!).OnSignUpClicked();
-        Until(() => menu.registrationWindow!.windowCanvasGroup is { Interactable: true, Alpha: 1 });
     }
 }
