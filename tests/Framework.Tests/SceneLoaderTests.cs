@@ -1,3 +1,4 @@
+using System.Collections;
 using Movra.Logic;
 using Movra.Managers;
 using Movra.Online;
@@ -124,8 +125,18 @@ public sealed class SceneLoaderTests : EngineTest
 
     sealed class ConsoleLoader : SceneLoader_core
     {
-        protected override void initPlatformSpecificSceneManager() =>
-            platformSpecificSceneManager = new DefaultSwitchSceneManager_core(this, loadingSceneView);
+        public void LoadCredits() => StartGuarded(((ManagerWithCredits)platformSpecificSceneManager).LoadCredits);
+
+        protected override void initPlatformSpecificSceneManager() => platformSpecificSceneManager = new ManagerWithCredits(this, loadingSceneView);
+    }
+
+    sealed class ManagerWithCredits(Component requester, LoadingSceneView_core view) : DefaultSwitchSceneManager_core(requester, view)
+    {
+        public IEnumerator LoadCredits()
+        {
+            yield return loadingSceneView.ShowLoadingScreen();
+            yield return Load("Credits");
+        }
     }
 
     [Fact]
@@ -138,6 +149,10 @@ public sealed class SceneLoaderTests : EngineTest
         SceneLoader_core.Instance.ReloadMainMenu(provider: null);
         Frames(120);
         DevConsole.Logged -= Hear;
+        Scenes.Register("Credits", () => { });
+        ((ConsoleLoader)SceneLoader_core.Instance).LoadCredits();
+        Frames(120);
+        Assert.Equal((true, false), (Scenes.IsLoaded("Credits"), SceneLoader_core.Instance.IsLoadingScreenVisible));
         Templates.Register(SceneLoader_core.TemplatePath, SceneLoader_core.Build<SceneLoader_core>);
         Assert.Contains("disableBoostCPU: 0", told);
         Assert.Equal(1, _menus);

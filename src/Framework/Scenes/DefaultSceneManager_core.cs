@@ -159,7 +159,8 @@ public class DefaultSceneManager_core(Component requester, LoadingSceneView_core
         yield return ReloadMainMenu(provider);
     }
 
-    IEnumerator LoadWithCleanup(string scene, GameModelBase_core? model, bool makeAutosave = false)
+    /// <summary>Replaces all scenes. The model is the current one when the new scene begins.</summary>
+    protected IEnumerator LoadWithCleanup(string scene, GameModelBase_core? model, bool makeAutosave = false)
     {
         var loading = Load(scene);
         (newGameModel, autosaveFlag) = (model, makeAutosave);
@@ -168,7 +169,8 @@ public class DefaultSceneManager_core(Component requester, LoadingSceneView_core
         return loading;
     }
 
-    IEnumerator Load(string scene)
+    /// <summary>Replaces all scenes, and leaves the current model as it is.</summary>
+    protected IEnumerator Load(string scene)
     {
         SpritesManager_core.UnloadUnusedAssets();
         return loadingSceneView.FillLoadingPercentage(Replace(scene));

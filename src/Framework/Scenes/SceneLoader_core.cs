@@ -100,7 +100,8 @@ public class SceneLoader_core : Component
 
     Routine Start(Func<IEnumerator> flow) => Run(Proceed(flow));
 
-    void StartGuarded(Func<IEnumerator> flow)
+    /// <summary>For a way to a scene that only this game has.</summary>
+    protected void StartGuarded(Func<IEnumerator> flow)
     {
         if (IsSceneLoading)
             return;
