@@ -65,13 +65,13 @@ public class SelectLanguageWindow_core : MainMenuWindowTemplate_core
             return;
         languagesToggles.ForEach(entry => entry.Owner.Destroy());
         languagesToggles.Clear();
-        languagesToggles.AddRange(LanguageManager.GetSupportedLangugages().ConvertAll(AddLanguage));
+        languagesToggles.AddRange(LanguageManager.GetSupportedLangugages().ConvertAll(language => AddLanguage(languageOptionsContainer, language)));
     }
 
     /// <summary>Its own name stands first: whoever looks for it knows that one.</summary>
-    LanguageToggle_core AddLanguage(Language language)
+    protected virtual LanguageToggle_core AddLanguage(SceneObject list, Language language)
     {
-        var toggle = Ui.Choice(languageOptionsContainer, "-", languageOptionsContainer.Get<ToggleGroup>()!, height: 46);
+        var toggle = Ui.Choice(list, "-", list.Get<ToggleGroup>()!, height: 46);
         toggle.Owner.Get<HorizontalGroup>()!.Padding = new Padding(18, 16, 0, 0);
         var own = toggle.Owner.GetInChildren<Label>(inactive: true)!;
         own.Alignment = TextAlign.Left;
