@@ -41,6 +41,20 @@ public sealed class SceneLoadingTests : EngineTest
         Assert.Null(GameModelBase_core.Instance);
     }
 
+    /// <summary>With a mouse and a gamepad, two buttons can be pressed in the same frame.</summary>
+    [Fact]
+    public void Of_two_ways_that_are_chosen_at_once_only_the_first_is_taken()
+    {
+        GameModelCreator.CacheDataCollection(GameData.Tutorial);
+        SceneHelper.LoadGameplayScene(unloadMenu: true);
+        Frames(20, 0.1f);
+        SceneHelper.ReturnToMenuScene();
+        SceneHelper.ReLoadGameplayScene();
+        Frames(20, 0.1f);
+        Assert.Empty(Scenes.FindAll<GameplayController>());
+        Assert.Single(Scenes.FindAll<MainMenuController>());
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

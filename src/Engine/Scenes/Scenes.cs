@@ -34,7 +34,9 @@ public static class Scenes
     public static bool IsRegistered(string name) => Registered.ContainsKey(name);
 
     /// <summary>True also while the scene is on its way.</summary>
-    public static bool IsLoaded(string name) => OnTheWay.Contains(name) || Open.Any(scene => scene.Name == name);
+    public static bool IsLoaded(string name) => IsOnTheWay(name) || Open.Any(scene => scene.Name == name);
+
+    public static bool IsOnTheWay(string name) => OnTheWay.Contains(name);
 
     /// <summary>Builds a scene beside the others before the next frame.</summary>
     /// <param name="active">Whether it becomes the active scene; surroundings don't.</param>

@@ -24,8 +24,11 @@ public static class SceneHelper
         PlatformSceneManager_core.MenuReady += OpenWindow;
     }
 
+    /// <summary>The first wish counts: with two devices, somebody may press two buttons in the same frame.</summary>
     public static void ReloadScene(string previousSceneName, string nextSceneName)
     {
+        if (Scenes.IsOnTheWay(MainMenuSceneName) || Scenes.IsOnTheWay(GameplaySceneName))
+            return;
         Scenes.Unload(previousSceneName);
         Scenes.LoadAdditive(nextSceneName);
     }
