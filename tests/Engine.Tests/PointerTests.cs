@@ -137,6 +137,19 @@ public class PointerTests : InterfaceTest
     }
 
     [Fact]
+    public void What_is_hidden_in_the_hand_hears_that_it_was_let_go()
+    {
+        var card = Box("card", 100, 100, 50, 50);
+        Listen<Drags>(card);
+        MoveTo(120, 120);
+        Press();
+        MoveTo(350, 150);
+        card.SetActive(false);
+        Release();
+        Assert.Equal("card end", _lines[^1]);
+    }
+
+    [Fact]
     public void Groups_and_masks_let_the_pointer_through()
     {
         var behind = Box("behind", 0, 0, 400, 400);

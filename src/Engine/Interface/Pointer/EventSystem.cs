@@ -57,13 +57,14 @@ public static class EventSystem
         Send<IPointerClick>(thing, new PointerEvent { Button = button }, static (handler, pointer) => handler.OnPointerClick(pointer));
 
     /// <summary>Sends an event to an object; false when nothing on it takes such events.</summary>
-    public static bool Send<T>(SceneObject? thing, PointerEvent pointer, Action<T, PointerEvent> call) where T : class
+    /// <param name="inactive">Whether what can't be seen now hears it as well.</param>
+    public static bool Send<T>(SceneObject? thing, PointerEvent pointer, Action<T, PointerEvent> call, bool inactive = false) where T : class
     {
-        if (!thing.Exists() || !thing.ActiveInHierarchy)
+        if (!thing.Exists() || !thing.ActiveInHierarchy && !inactive)
             return false;
         var taken = false;
         foreach (var component in thing.Components.ToArray())
-            if (component is T handler && component.IsActiveAndEnabled)
+            if (component is T handler && (component.IsActiveAndEnabled || inactive))
             {
                 taken = true;
                 Engine.Guard((handler, pointer, call), static what => what.call(what.handler, what.pointer));

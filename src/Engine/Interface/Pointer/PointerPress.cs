@@ -76,8 +76,9 @@ sealed class PointerPress(int id, MouseButton button)
             EventSystem.Send<IPointerClick>(Pointer.ClickTarget, Pointer, static (handler, pointer) => handler.OnPointerClick(pointer));
         else if (Pointer.IsDragging)
             EventSystem.SendUp<IDrop>(thing, Pointer, static (handler, pointer) => handler.OnDrop(pointer));
+        // What went out of sight in the hand would otherwise come back as if it were still held.
         if (Pointer.IsDragging)
-            EventSystem.Send<IEndDrag>(Pointer.Dragged, Pointer, static (handler, pointer) => handler.OnEndDrag(pointer));
+            EventSystem.Send<IEndDrag>(Pointer.Dragged, Pointer, static (handler, pointer) => handler.OnEndDrag(pointer), inactive: true);
         Clear();
     }
 }
