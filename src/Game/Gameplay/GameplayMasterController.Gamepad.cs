@@ -70,7 +70,11 @@ public partial class GameplayMasterController
         if (IsDefaultArea)
         {
             if (_focusOfGame.Exists() && (views.AdventurersView.HasEntryFocus || views.GraveyardView.GetCreatureCardWithFocus() != null))
+            {
                 _focusOfGame.Enter(NavigationDirection.INVALID, true);
+                // It may be answered just where the player has looked around.
+                _gameplayController.CurrentState<GameplayControllerState>()?.OnSetActive();
+            }
             _focusOfGame = null;
             return;
         }

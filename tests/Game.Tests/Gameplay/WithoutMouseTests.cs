@@ -385,6 +385,21 @@ public class WithoutMouseTests : TableTest
         Assert.Single(MarkedCards);
     }
 
+    /// <summary>Who only looks at the party stands where this is answered, too.</summary>
+    [Fact]
+    public void Who_rests_can_be_said_after_a_look_at_the_map_while_the_dice_rolled()
+    {
+        Open(TestGame.Start([TestGame.Creature(201, health: 9)]).ToWatch(TestGame.Rogue));
+        Settle();
+        Press(isGamepad: false, Key.X, default);
+        Press(isGamepad: false, Key.H, default);
+        Game.Timeline.AddEAD(new SelectAdventurerToRestEAD(TestGame.Player));
+        State.OnTutorialNextClicked();
+        Frames(10, FrameLength);
+        Press(isGamepad: false, Key.Backspace, default);
+        Assert.True(Views.AdventurersView.HasEntryFocus);
+    }
+
     [Fact]
     public void Whoever_is_to_change_a_card_can_be_anybody_on_watch()
     {
