@@ -101,6 +101,9 @@ public abstract class MenuWindowBase : Component
 
     public virtual void RefreshSelectables() { }
 
+    /// <summary>For gamepad and keyboard, when something behind the window has led the focus there.</summary>
+    public void TakeFocus() => SelectDefaultSelectable();
+
     protected virtual void HideStart() { }
     protected virtual void ShowStart(float duration) { }
     protected virtual void onDirectionSelected(NavigationDirection direction) { }

@@ -68,8 +68,7 @@ public sealed partial class PauseMenuController : Component
         IsVisible = false;
         _ground.SetActive(false);
         _view.SetActive(false);
-        foreach (var window in (ReadOnlySpan<MainMenuWindowTemplate?>)[_settingsView, _rulebookView, _feedbackView])
-            window?.Owner.SetActive(false);
+        Windows.ForEach(window => window.Owner.SetActive(false));
         _HUDFadeHelper.ShowHUD();
         HideUIHelper?.ShowHUD();
         _cameraService.CurrentWorldPosition = _previousWorldPosition;
@@ -148,15 +147,29 @@ public sealed partial class PauseMenuController : Component
         if (PopUpWindow.IsAnyPopupInstanceVisible())
             return;
         var focused = RewiredMovraInputManager.Instance.CurrentSelectedComponent;
-        var isInMenu = focused?.Owner.GetInParents<PauseMenuController>() == this;
-        if (isInMenu && !IsVisible)
-            ReturnFocus();
-        else if (!isInMenu && _view.ActiveInHierarchy)
+        if (IsInMenu(focused))
+        {
+            if (!IsVisible)
+                ReturnFocus();
+        }
+        else if (_view.ActiveInHierarchy)
         {
             _focusOnBoard = focused;
             EnterFirstButton();
         }
+        else if (IsVisible && focused != null)
+        {
+            _focusOnBoard = focused;
+            Windows.Find(window => window.Owner.ActiveSelf)?.TakeFocus();
+        }
     }
+
+    /// <summary>What opens in the place of the menu belongs to it.</summary>
+    List<MainMenuWindowTemplate> Windows =>
+        [.. new[] { _settingsView, _rulebookView, _feedbackView }.OfType<MainMenuWindowTemplate>()];
+
+    bool IsInMenu(SelectableComponent? focused) => focused != null
+        && (Owner.Contains(focused.Owner) || Windows.Exists(window => window.Owner.Contains(focused.Owner)));
 
     void AskIfMovesAreLost(string title, string message, Action goOn)
     {

@@ -401,6 +401,23 @@ public class WithoutMouseTests : TableTest
     }
 
     [Fact]
+    public void What_is_asked_behind_the_settings_has_the_focus_after_them()
+    {
+        Open(TestGame.Start([TestGame.Creature(201, health: 9)]).ToWatch(TestGame.Rogue));
+        Settle();
+        Press(isGamepad: false, Key.Escape, default);
+        var settings = Scenes.FindAll<SettingsWindow>(inactive: true)[0].Owner;
+        Scenes.FindAll<PauseMenuController>()[0].OnSettingsClicked();
+        Frames(10, FrameLength);
+        Game.Timeline.AddEAD(new SelectAdventurerToRestEAD(TestGame.Player));
+        State.OnTutorialNextClicked();
+        Frames(10, FrameLength);
+        Assert.True(settings.Contains(RewiredMovraInputManager.Instance.CurrentSelectedComponent!.Owner));
+        Press(isGamepad: false, Key.Escape, default);
+        Assert.True(Views.AdventurersView.HasEntryFocus);
+    }
+
+    [Fact]
     public void Whoever_is_to_change_a_card_can_be_anybody_on_watch()
     {
         var game = TestGame.Start().PlayTo<SelectAdventurerToRestEAD>();
