@@ -217,6 +217,7 @@ public class ChoiceTests : TableTest
         game.Do(new TriggerRunesPAD(TestGame.Player, [new(resting[0], 2), new(resting[1], 0)]));
         Open(game.PlayTo<BolsterEAD>());
 
+        Click(resting[2]);
         Assert.Equal([first], MarkedDices);
         Click(second);
         Click(first);

@@ -41,10 +41,10 @@ public class BolsterGCS : GameplayControllerState
 
     public override bool IsDiceActive(Dice dice) => !_isRolling && DicesToUse.Contains(dice);
 
-    /// <summary>While the dice roll, a new choice would spoil their throw.</summary>
+    /// <summary>While the dice roll, a new choice would spoil their throw. A die that isn't shown could never be taken out again.</summary>
     public override void OnDiceClicked(Dice dice)
     {
-        if (_isRolling)
+        if (!IsDiceActive(dice))
             return;
         PlaySound("SOUND_CLICK");
         if (!_selectedDicesToReroll.Remove(dice))
