@@ -66,6 +66,19 @@ public sealed class PromotionTests : EngineTest, IAsyncLifetime
     }
 
     [Fact]
+    public void A_picture_that_nobody_sees_comes_when_it_is_seen()
+    {
+        var (picture, isDone) = (NewPicture(), false);
+        picture.OnDownloadFinished += _ => isDone = true;
+        picture.Owner.SetActive(false);
+        picture.SetupURL($"{_service.Address}/pictures/hidden");
+        Frames(5);
+        picture.Owner.SetActive(true);
+        FramesUntil(() => isDone);
+        Assert.True(picture.IsAnyTextureLoaded);
+    }
+
+    [Fact]
     public void A_picture_that_would_fill_the_memory_is_none()
     {
         using var endless = new SKBitmap(5000, 1);

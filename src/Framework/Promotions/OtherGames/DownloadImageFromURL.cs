@@ -35,30 +35,30 @@ public sealed class DownloadImageFromURL : Component
         imageURL = address;
         var known = CacheFileOf(address);
         Show(File.Exists(known) ? SaveDataHandler_core.LoadTextureFromFile(known) : null);
-        Run(Download(address));
+        _isLoading = true;
+        if (IsActiveAndEnabled)
+            Run(Download(address));
     }
 
     public void SetSprite(Sprite? sprite)
     {
-        imageURL = "";
+        (imageURL, _isLoading) = ("", false);
         Show(sprite);
     }
 
-    protected override void OnStarted() => RefreshVisibility();
-
-    /// <summary>What didn't come in time is asked for again when the picture is needed next.</summary>
-    protected override void OnDisabled()
+    /// <summary>What was asked for while nobody saw it, or didn't come in time, is loaded now.</summary>
+    protected override void OnEnabled()
     {
         if (_isLoading)
-            imageURL = "";
-        _isLoading = false;
+            Run(Download(imageURL));
     }
+
+    protected override void OnStarted() => RefreshVisibility();
 
     protected override void OnDestroyed() => _end.Cancel();
 
     IEnumerator Download(string address)
     {
-        _isLoading = true;
         var request = WebRequests.Get(address, _end.Token);
         yield return request;
         var answer = request.Result;
