@@ -80,6 +80,22 @@ public sealed class SceneLoaderTests : EngineTest
     }
 
     [Fact]
+    public void A_change_that_begins_while_another_ends_is_hidden_as_well()
+    {
+        var isHidden = false;
+        Scenes.Register("MultiplayerIntermediary", () => isHidden = SceneLoader_core.Instance.IsLoadingScreenVisible);
+        SceneLoader_core.Instance.ReloadMainMenu(provider: null);
+        var view = Scenes.FindAll<LoadingSceneView_core>().Single().Owner.Get<CanvasGroup>()!;
+        while (view.BlocksPointer)
+            Frames(1);
+        SceneLoader_core.Instance.LoadMultiplayerIntermediaryScene(
+            makeAutosave: false, new Dictionary<string, object>(), Connection(isInRoom: false));
+        Frames(200);
+        AssertUncovered();
+        Assert.True(isHidden);
+    }
+
+    [Fact]
     public void A_scene_that_fails_leaves_no_view_behind()
     {
         Engine.KeepGoing = true;

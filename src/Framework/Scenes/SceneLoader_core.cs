@@ -13,6 +13,8 @@ public class SceneLoader_core : Component
 
     static SceneLoader_core? instance;
 
+    Routine? _lastChange;
+
     protected LoadingSceneView_core loadingSceneView { get; private set; } = null!;
     protected PlatformSceneManager_core platformSpecificSceneManager { get; set; } = null!;
 
@@ -98,7 +100,7 @@ public class SceneLoader_core : Component
 
     protected virtual void beforeNewSceneStartedLoading() => SaveDataHandler_core.SavePlayerPrefs();
 
-    Routine Start(Func<IEnumerator> flow) => Run(Proceed(flow));
+    Routine Start(Func<IEnumerator> flow) => _lastChange = Run(Proceed(flow, _lastChange));
 
     /// <summary>For a way to a scene that only this game has.</summary>
     protected void StartGuarded(Func<IEnumerator> flow)
@@ -115,9 +117,11 @@ public class SceneLoader_core : Component
         IsSceneLoading = false;
     }
 
-    /// <summary>However the change ends, the loading view doesn't stay.</summary>
-    IEnumerator Proceed(Func<IEnumerator> flow)
+    /// <summary>However the change ends, the loading view doesn't stay. Only then comes the next one, which would lose the view.</summary>
+    IEnumerator Proceed(Func<IEnumerator> flow, Routine? before)
     {
+        if (before is { Ended: false })
+            yield return before;
         beforeNewSceneStartedLoading();
         yield return Run(flow());
         if (IsLoadingScreenVisible)
