@@ -49,6 +49,12 @@ public sealed class AnimationElementTests : InterfaceTest
             Assert.True(finished());
             Assert.Equal((i, 3), (made, place));
         }
+
+        // Told that it is over, it still leaves everything where it belongs.
+        Play(element, frames: 2, out _);
+        element!.Finish();
+        Frames(12);
+        Assert.Equal(3, place);
     }
 
     [Fact]
