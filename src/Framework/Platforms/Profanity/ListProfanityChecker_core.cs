@@ -24,8 +24,10 @@ public sealed class ListProfanityChecker_core<T>(Component requester, ProfanityC
     record ProfanityCheckData(T Obj, int Index);
 
     /// <param name="additionalData">Comes back with the list.</param>
-    public void Check(List<T> list, object? additionalData = null)
+    public void Check(List<T>? list, object? additionalData = null)
     {
+        if (list == null)
+            return;
         if (!precheck(list))
         {
             OnListChecked?.Invoke(list, additionalData);
