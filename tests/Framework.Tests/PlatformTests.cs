@@ -1,4 +1,5 @@
 using System.Collections;
+using Movra.ControllersAndViews;
 using Movra.Logic;
 using Movra.Managers;
 using static Movra.Logic.PlatformVerifier;
@@ -76,6 +77,25 @@ public sealed class PlatformTests : EngineTest
         Assert.True(other.Destroyed);
         Assert.Same(host, PlatformHelper_core.Instance);
         Assert.Same(_platform, host.CurrentPlatform);
+    }
+
+    [Fact]
+    public void Whoever_is_there_for_all_scenes_is_met_while_one_is_being_built()
+    {
+        Func<Component>[] helpers =
+        [
+            () => PlatformHelper_core.Instance, () => GameVersionManager.Instance, () => CrosspromotionManager_core.Instance,
+            () => FeedbackSaveDownloader.Instance, () => RewiredMovraInputManager.Instance,
+        ];
+        Engine.Reset();
+        var met = Builders.Build(() =>
+        {
+            Assert.False(PlatformHelper_core.Instance.CurrentPlatform.IsParentalControlEnabled());
+            return helpers.Select(helper => helper()).ToList();
+        });
+        Frames(1);
+        Assert.Equal(met, helpers.Select(helper => helper()));
+        Assert.All(met, helper => Assert.False(helper.Destroyed));
     }
 
     [Fact]

@@ -20,7 +20,7 @@ public sealed class FeedbackSaveDownloader : MovraServerConnectionManager_core
     public static bool IsInstanceActive => instance.Exists();
 
     public static FeedbackSaveDownloader Instance =>
-        instance.Exists() ? instance : new SceneObject("FeedbackSaveDownloader").Add<FeedbackSaveDownloader>();
+        instance.Exists() ? instance : instance = new SceneObject("FeedbackSaveDownloader").Add<FeedbackSaveDownloader>();
 
     /// <summary>The number that the player was told.</summary>
     public string FeedbackId { get; private set; } = "";

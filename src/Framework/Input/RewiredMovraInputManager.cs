@@ -53,12 +53,8 @@ public partial class RewiredMovraInputManager : Component
     /// <summary>Whether somebody has moved the focus with the press that is being told: one press moves it once.</summary>
     public bool HasPressMovedFocus => isTellingDirection && CurrentSelectedComponent != focusedAtPress;
 
-    public static RewiredMovraInputManager CreateInputManagerSingletonIfNotExist()
-    {
-        if (!IsInputManagerInstanceActive && Templates.Create(TemplatePath) == null)
-            Builders.Build(Build<RewiredMovraInputManager>);
-        return _instance!;
-    }
+    public static RewiredMovraInputManager CreateInputManagerSingletonIfNotExist() => _instance.Exists() ? _instance
+        : _instance = (Templates.Create(TemplatePath) ?? Builders.Build(Build<RewiredMovraInputManager>)).Get<RewiredMovraInputManager>()!;
 
     /// <summary>The template: an object with nothing but the manager.</summary>
     public static SceneObject Build<T>() where T : RewiredMovraInputManager, new()

@@ -18,7 +18,7 @@ public sealed class LocalizationDownloader : MovraServerConnectionManager_core, 
     string? localizationFileUrl;
 
     public static LocalizationDownloader Instance =>
-        instance.Exists() ? instance : new SceneObject("LocalizationDownloader").Add<LocalizationDownloader>();
+        instance.Exists() ? instance : instance = new SceneObject("LocalizationDownloader").Add<LocalizationDownloader>();
 
     public static string DownloadedLocalizationFilePath => SaveDataHandler_core.GetPathForFile(fileName);
 

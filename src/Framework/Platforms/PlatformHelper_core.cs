@@ -7,10 +7,10 @@ public sealed class PlatformHelper_core : Component
 {
     static PlatformHelper_core? singletonInstance;
 
-    PlatformHelperBase_core? currentPlatform;
+    PlatformHelperBase_core? currentPlatform = new DefaultPlatformHelper();
 
     public static PlatformHelper_core Instance =>
-        singletonInstance.Exists() ? singletonInstance : new SceneObject("Platform Helper").Add<PlatformHelper_core>();
+        singletonInstance.Exists() ? singletonInstance : singletonInstance = new SceneObject("Platform Helper").Add<PlatformHelper_core>();
 
     public static bool IsPlatformHelperInstanceActive => singletonInstance.Exists();
 
@@ -29,14 +29,13 @@ public sealed class PlatformHelper_core : Component
 
     protected override void OnCreated()
     {
-        if (singletonInstance.Exists())
+        if (singletonInstance.Exists() && singletonInstance != this)
         {
             Owner.Destroy();
             return;
         }
         singletonInstance = this;
         Owner.Persist();
-        currentPlatform = new DefaultPlatformHelper();
     }
 
     protected override void OnUpdate() => currentPlatform?.Update();

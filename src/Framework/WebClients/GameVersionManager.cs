@@ -23,7 +23,7 @@ public sealed class GameVersionManager : MovraServerConnectionManager_core
     public event OnGameVersionCheckedHandler? OnVersionDataCheckedWithServer;
 
     public static GameVersionManager Instance =>
-        instance.Exists() ? instance : new SceneObject("Multiplayer Version Manager").Add<GameVersionManager>();
+        instance.Exists() ? instance : instance = new SceneObject("Multiplayer Version Manager").Add<GameVersionManager>();
 
     public static bool IsInstanceActive => instance.Exists();
 

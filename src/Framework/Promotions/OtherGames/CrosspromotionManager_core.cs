@@ -24,7 +24,7 @@ public sealed class CrosspromotionManager_core : MovraServerConnectionManager_co
     public event OnCrosspromotionInfoDownloadedHandler? OnCrosspromotionInfoDownloaded;
 
     public static CrosspromotionManager_core Instance =>
-        instance.Exists() ? instance : new SceneObject("Crosspromotion Manager").Add<CrosspromotionManager_core>();
+        instance.Exists() ? instance : instance = new SceneObject("Crosspromotion Manager").Add<CrosspromotionManager_core>();
 
     public static bool IsInstanceActive => instance.Exists();
 
