@@ -98,6 +98,18 @@ public sealed class SavedGamesTests : EngineTest
         Assert.Equal(-1, _slots.CurrentOpenedGameId);
     }
 
+    [Fact]
+    public void Whoever_sends_another_game_to_the_makers_goes_on_saving_their_own()
+    {
+        Play(_game, slot: 0);
+        _slots.SaveLocalGameModelOnSlot(_game, 2);
+        _slots.SetCurrendOpenedId(0);
+        new SceneObject("Sender").Add<LogsSender_core>()
+            .SendLogToServer("It hangs.", FeedbackType.BugReport, slot: 2, "", includeDiagnosticData: false);
+        GameDataManager_core.Instance.MakeAutoSaveSync();
+        Assert.Equal(["SAVE_02.gam", "SAVE_00.gam"], _slots.Files);
+    }
+
     void Play(Game game, int slot)
     {
         SavedGamesManager_core.Use(_slots);

@@ -78,7 +78,8 @@ public class LogsSender_core : MovraServerConnectionManager_core, ILogsSender_co
     protected virtual string GetLocalSavedGameModelStringFromFile(int slot) =>
         SavedGamesManager_core.Instance.GetLocalSavedGameModelStringFromFile(slot);
 
-    protected virtual GameModelBase_core? GetLocalSavedGameModel(int slot) => SavedGamesManager_core.Instance.GetLocalSavedGameModel(slot);
+    protected virtual GameModelBase_core? GetLocalSavedGameModel(int slot) =>
+        SavedGamesManager_core.Instance.LookAtLocalSavedGameModel(slot);
 
     protected virtual GameModelBase_core? GetLastLocalOrMultiSavedGameModel() =>
         SavedGamesManager_core.Instance.GetLastLocalOrMultiSavedGameModel();

@@ -22,6 +22,20 @@ public abstract partial class SavedGamesManager_core
         return model;
     }
 
+    /// <summary>The same without opening its slot: else the game in play would next be saved over this one.</summary>
+    public GameModelBase_core? LookAtLocalSavedGameModel(int slot)
+    {
+        var opened = CurrentOpenedGameId;
+        try
+        {
+            return GetLocalSavedGameModel(slot);
+        }
+        finally
+        {
+            CurrentOpenedGameId = opened;
+        }
+    }
+
     public GameModelBase_core? GetLastLocalSavedGameModel() => GetLocalSavedGameModel(GetLastLocalSavedGameSlotId());
 
     public string GetLocalSavedGameModelStringFromFile(int slot) =>
@@ -41,7 +55,7 @@ public abstract partial class SavedGamesManager_core
     {
         try
         {
-            if (GetLastLocalSavedGameModel() is not GameModel_core model)
+            if (LookAtLocalSavedGameModel(GetLastLocalSavedGameSlotId()) is not GameModel_core model)
                 return false;
             model.InitializeAfterLoadFromSave();
             return true;
