@@ -86,15 +86,17 @@ public sealed class SavedGamesTests : EngineTest
         Assert.Equal([file], _slots.Files);
     }
 
-    [Fact]
-    public void Whoever_goes_to_the_menu_leaves_the_game_saved_and_closed()
+    [Theory]
+    [InlineData(true, "SAVE_01.gam")]
+    [InlineData(false)]
+    public void Whoever_goes_to_the_menu_leaves_the_game_closed_and_saved_if_it_has_to_be(bool isSaved, params string[] files)
     {
         Devices.Graphics = new NoGraphics(1280, 720);
         Scenes.Register("Menu", () => { });
         Play(_game, slot: 1);
-        SceneLoader_core.Instance.LoadMainMenu(makeAutosave: true, provider: null);
+        SceneLoader_core.Instance.LoadMainMenu(makeAutosave: isSaved, provider: null);
         FramesUntil(() => GameModelBase_core.Instance == null);
-        Assert.Equal(["SAVE_01.gam"], _slots.Files);
+        Assert.Equal(files, _slots.Files);
         Assert.Equal(-1, _slots.CurrentOpenedGameId);
     }
 

@@ -136,7 +136,11 @@ public class DefaultSceneManager_core(Component requester, LoadingSceneView_core
             SaveAndClose();
         GameModelBase_core.CleanInstance();
         if (newGameModel is not { } model)
+        {
+            // Else the next new game would be saved over the one that was left.
+            SavedGamesManager_core.Instance?.ResetCurrentOpenedId();
             return;
+        }
         model.SetThisInstanceAsCurrent();
         RaiseModelReady(model);
     }
