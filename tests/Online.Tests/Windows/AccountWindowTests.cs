@@ -77,6 +77,11 @@ public sealed class AccountWindowTests(OnlineTest.ServerFixture server) : Window
         account.CreateAccount(EmailOf(ben), Password, ben, displayname: "");
         Until(() => account.IsConnectedAndSignedIn);
         var ida = ReturnToLobby();
+        Press(Texts.Core.CreateRoomKey);
+        WaitFor<NewRoomWindow>();
+        Assert.True(Shows($"{ida} the Bold"));
+        Press(Texts.Core.Back);
+        WaitForLobby();
         Menu.SwitchToAccountSettingsWindow(Window);
         Settle();
         Until(() => Shows($"{ida} the Bold"));
@@ -86,6 +91,11 @@ public sealed class AccountWindowTests(OnlineTest.ServerFixture server) : Window
         Press(Texts.Online.PlayOnline);
         Fill(ben, Password);
         Press(Texts.Core.SignIn);
+        WaitForLobby();
+        Press(Texts.Core.CreateRoomKey);
+        WaitFor<NewRoomWindow>();
+        Assert.True(Shows(ben));
+        Press(Texts.Core.Back);
         WaitForLobby();
         Menu.SwitchToAccountSettingsWindow(Window);
         Settle();

@@ -22,6 +22,9 @@ public sealed class NewRoomWindow : MultiplayerWindowTemplate_core
     SceneObject _lock = null!;
     Label _meaningOfLock = null!;
 
+    /// <summary>Who has filled in the form.</summary>
+    string _player = "";
+
     /// <summary>Makes the room and leads there.</summary>
     public MenuWindowBase roomCreatorWindow { get; set; } = null!;
 
@@ -91,13 +94,18 @@ public sealed class NewRoomWindow : MultiplayerWindowTemplate_core
         });
     }
 
-    /// <summary>What was chosen last time is likely to be wished again.</summary>
+    /// <summary>What was chosen last time is likely to be wished again, but not by somebody else.</summary>
     protected override void OnEnabled()
     {
         base.OnEnabled();
         FollowSession();
+        var player = systemsProvider!.AuthorizationSystem!;
+        if (_player != player.UserID)
+            (_player, _name.Text, _password.Text) = (player.UserID, "", "");
         if (_name.Text.Trim() == "")
-            _name.Text = systemsProvider!.AccountManagementSystem!.GetLocalDisplayName();
+            _name.Text = systemsProvider.AccountManagementSystem!.GetLocalDisplayName();
+        if (_name.Text == "")
+            _name.Text = player.GetLocalUsername();
         Refresh();
     }
 
