@@ -14,7 +14,7 @@ public sealed partial class TutorialManager
         CurrentDialogSet = null;
         if (!_gameModel.IsTutorial)
             return false;
-        _justShownGraveyardDialog = false;
+        _justShownGraveyardDialog = _justShownRunesDialog = false;
         var dices = _gameModel.AdventurerManager.ActiveDiceCount();
         return (ead, _gameModel.RoundNumber) switch
         {

@@ -47,13 +47,28 @@ public class TutorialTests : TableTest
         Assert.All(TutorialID_core.TutorialElements.Values, element => Assert.True(element.Exists()));
     }
 
-    void Play(Action<GameplayControllerState> takeStep)
+    [Fact]
+    public void Whoever_looks_at_the_runes_while_a_step_is_shown_hears_the_next_one_when_back()
+    {
+        var isDone = false;
+        Play(step =>
+        {
+            isDone = step is TutorialCampSpecialActionGCS;
+            ((ITutorialCGS)step).GoForward();
+        }, () => isDone);
+        Master.SetNewPosition(WorldPositionType.Runes);
+        Settle();
+        Master.SetNewPosition(WorldPositionType.Camp);
+        Assert.True(Table.IsDialogWithNextButtonActive); // the step that is done waited for a die instead
+    }
+
+    void Play(Action<GameplayControllerState> takeStep, Func<bool>? isFarEnough = null)
     {
         GameplayScene.Open(GameData.Tutorial);
         Sit();
         var player = Player(new SensiblePlayer());
         var (last, waited) = ("", 0);
-        while (!player.IsOver)
+        while (!player.IsOver && isFarEnough?.Invoke() != true)
         {
             if (Table.AnimationsController.IsAnimating)
             {
