@@ -93,8 +93,11 @@ public partial class GameplayMasterController
     void EnterDiceOfWatch() =>
         _viewControllerManager.AdventurersView.EnterFirstDieSelectableComponentUI(GameModel!.NotRestingAdventurers, canBeUsed: _ => true);
 
+    /// <summary>In the windows over the board, the stick scrolls.</summary>
     void OnRightStickDirectionSelected(NavigationDirection direction)
     {
+        if (_pauseMenuController.IsVisible || PopUpWindow.IsAnyPopupInstanceVisible())
+            return;
         var status = _viewControllerManager.GameStatusView;
         if (direction is NavigationDirection.UP or NavigationDirection.DOWN
             || direction is NavigationDirection.LEFT or NavigationDirection.RIGHT && status.HasFocus)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Movra.ControllersAndViews;
 using Movra.Game;
 using Movra.Game.View;
@@ -115,6 +116,29 @@ public class LookingAroundTests : TableTest
         Assert.Equal((true, WorldPositionType.MenuSecondary), (menu.IsVisible, camera.CurrentWorldPosition));
         Master.OnEscClicked();
         Assert.Equal((false, WorldPositionType.Watch), (menu.IsVisible, camera.CurrentWorldPosition));
+    }
+
+    [Fact]
+    public void Scrolling_the_rulebook_over_the_board_opens_no_note_behind_it()
+    {
+        Open();
+        PlayTo<VirtualWatchPhaseEAD>();
+        var player = new FakeInput();
+        Devices.Input = player;
+        Master.OnEscClicked();
+        Scenes.FindAll<PauseMenuController>()[0].OnRulebookClicked();
+        Assert.False(PushStickUp());
+        Master.OnEscClicked();
+        Assert.True(PushStickUp());
+
+        bool PushStickUp()
+        {
+            player.Gamepads.Add(new GamepadState(0, "pad", default, Vector2.UnitY, 0, 0, 0));
+            Frames(5, FrameLength);
+            player.Gamepads.Clear();
+            Frames(5, FrameLength);
+            return Views.GameStatusView.HasFocus;
+        }
     }
 
     [Fact]
