@@ -42,14 +42,14 @@ public sealed class LoadingView : Component
     }
 
     /// <param name="onShown">Called when the picture covers the window.</param>
-    public void Setup(LocationCard location, Action? onShown)
+    public void Setup(LocationCard location, int night, Action? onShown)
     {
         if (IsBusy)
             return;
         var look = _locationsCardsVisualDataSet.GetLocationVisualData(location.Id);
         _image.Sprite = look.Image;
         _name.Words = MenuLook.InCapitals(look.LocalizedName);
-        _rule.Words = look.LocalizedDescription;
+        _rule.Words = look.RuleOn(night);
         // What the way has cost in firewood is already paid, or doesn't count on the first night.
         _creatures.Text = $"{location.CreatureCount}";
         Owner.Persist();

@@ -75,7 +75,7 @@ public sealed class LocalGameSummary : MainMenuWindowTemplate
         var model = new GameModel(new NewGameData(data));
         model.StartGame();
         GameModelCreator.CacheGameModel(model);
-        _loadingView.Setup(model.LocationCardsManager.CurrentLocation!, AfterConfirmButtonClicked);
+        _loadingView.Setup(model.LocationCardsManager.CurrentLocation!, model.RoundNumber, AfterConfirmButtonClicked);
     }
 
     public void AfterConfirmButtonClicked() => SceneHelper.LoadGameplayScene(unloadMenu: true);

@@ -25,7 +25,7 @@ public sealed partial class MainMenuController : MainMenuWindowTemplate
         if (_loadingView.IsBusy || !_saveManager.SaveExists())
             return;
         if (_saveManager.LoadSave<GameModel>() is { } model)
-            _loadingView.Setup(model.LocationCardsManager.CurrentLocation!, () => AfterConfirmButtonClicked(model));
+            _loadingView.Setup(model.LocationCardsManager.CurrentLocation!, model.RoundNumber, () => AfterConfirmButtonClicked(model));
         else
         {
             PopUpWindowWithMessage_core.Instance.Show(_saveManager.LastProblem switch

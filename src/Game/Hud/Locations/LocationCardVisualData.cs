@@ -15,5 +15,10 @@ public sealed class LocationCardVisualData(LocationCardData modelData)
     public Text LocalizedName => Texts.Of($"Locations/LKey_{modelData.Name}");
     public Text LocalizedDescription => Texts.Of($"Locations/LKey_{modelData.Name}_Desc");
 
+    /// <summary>What holds here, without a loss that the first night doesn't know.</summary>
+    public Text RuleOn(int night) => night == 1 && modelData.PowerType == LocationPowerType.BarrenPlains
+        ? Texts.Locations.BarrenPlains_FirstNight
+        : LocalizedDescription;
+
     internal CardFace.Location Face => CardFace.Location.Of(modelData);
 }

@@ -33,7 +33,7 @@ public sealed partial class MapView : Component
         if (_locationImage.Sprite != visualData.Image)
             (_pictureBefore, _locationImage.Sprite) = (_locationImage.Sprite, visualData.Image);
         _titleLabel.Words = $"{Texts.Locations.Location} {round}<size=18>/{roundsCount}</size>";
-        (_nameLabel.Words, _detailsLabel.Words) = (visualData.LocalizedName, visualData.LocalizedDescription);
+        (_nameLabel.Words, _detailsLabel.Words) = (visualData.LocalizedName, visualData.RuleOn(round));
         _firewoodModifierLabel.Text = $"{location.FirewoodModifier:+0;−0;±0}";
         _firewoodModifierView.SetActive(round > 1);
         _creatureCountLabel.Text = $"{location.CreatureCount}";

@@ -20,7 +20,7 @@ public sealed class CurrentLocationView : Component
         _revealLabel.Words = $"{Texts.Game.CreaturesCount} {creaturesInLineCount}/{creaturesTonight}";
         _roundLabel.Words = $"{Texts.Locations.Location} {currentRound}/{roundsCount}";
         (_revealLabelSmall.Words, _roundLabelSmall.Words) = (_revealLabel.Words, _roundLabel.Words);
-        _text.Words = visualData.LocalizedDescription;
+        _text.Words = visualData.RuleOn(currentRound);
     }
 
     protected override void OnCreated() => OnRectChanged();
