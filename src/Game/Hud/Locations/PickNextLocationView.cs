@@ -50,7 +50,11 @@ public sealed class PickNextLocationView : Component
             Ui.Picture(it._mainView, "Board/MapSheet", keepAspect: false).Rect.Place(0.5f, 0.5f, 0, 0, MapWidth, MapHeight);
             it._title = HintView.AddTask(it._mainView, Texts.Hint.SelectNextLocationCardEAD);
             it._currentLocationView = LocationCardView.Build(it._mainView, "Tonight");
-            it._currentLocationView.Owner.Add<CanvasGroup>(group => (group.Alpha, group.BlocksPointer) = (0.72f, false));
+            it._currentLocationView.Owner.Add<CanvasGroup>(group => group.BlocksPointer = false);
+            // It can't be chosen, and pales into the map without letting it through.
+            var veil = Ui.Node(it._currentLocationView.Owner, "Veil");
+            veil.Rect.Fill();
+            veil.Add<Image>(image => image.Colour = Colours.Paper.Fade(0.28f));
             it.locationCardsViews.AddRange(Enumerable.Range(1, MostCards)
                 .Select(number => LocationCardView.Build(it._mainView, $"Location {number}")));
             it._locationBackgroundFadeHelper = new(dark, darkGroup, it._mainView, mainGroup, AnimationConsts.NextLocationFadeInDuration);
