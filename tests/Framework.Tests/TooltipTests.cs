@@ -30,6 +30,20 @@ public class TooltipTests : FocusTest
         Assert.Equal(TooltipBase.TooltipState.FullVisible, _tooltip.State);
     }
 
+    [Theory]
+    [InlineData(20)]
+    [InlineData(70)]
+    public void It_says_what_holds_now_though_the_pointer_came_before(int framesBefore)
+    {
+        var trigger = _button.Get<TextTooltipTrigger>()!;
+        MoveTo(_button.Get<Button>()!);
+        Frames(framesBefore);
+        trigger.OnShow = () => trigger.SetMessage("It has gone out.");
+        trigger.Renew();
+        Frames(70 - framesBefore);
+        Assert.Equal((TooltipBase.TooltipState.FullVisible, "It has gone out."), (_tooltip.State, _tooltip.label.Text));
+    }
+
     [Fact]
     public void A_finger_that_stays_on_a_control_has_it_explained()
     {

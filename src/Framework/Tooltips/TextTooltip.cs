@@ -42,6 +42,15 @@ public class TextTooltip : TooltipBase
         Show(position, transformPivot, parentObjectTransform, -1);
     }
 
+    /// <summary>Says something else at the same place, also while it still waits.</summary>
+    public void ChangeText(string text)
+    {
+        if (label.Text == text)
+            return;
+        label.Text = text;
+        FitText();
+    }
+
     protected override void OnCreated()
     {
         if (Instance == null)

@@ -21,6 +21,8 @@ public class TextTooltipTrigger : TooltipTriggerBase
             trigger.OnShow = () => trigger.SetMessage(text.ToString());
         });
 
+    string Words => localize ? LanguageManager.GetLocalized(localizationKey) : localizationKey;
+
     public void SetLocalizationKey(string newLocalizationKey) => (localizationKey, localize) = (newLocalizationKey, true);
     public void SetMessage(string message) => (localizationKey, localize) = (message, false);
 
@@ -29,7 +31,7 @@ public class TextTooltipTrigger : TooltipTriggerBase
         if (TextTooltip.Instance is not { } tooltip)
             return false;
         OnShow?.Invoke();
-        var text = localize ? LanguageManager.GetLocalized(localizationKey) : localizationKey;
+        var text = Words;
         if (string.IsNullOrWhiteSpace(text))
         {
             Dissmiss();
@@ -38,6 +40,18 @@ public class TextTooltipTrigger : TooltipTriggerBase
         var (target, pivot) = getPositionParameters();
         tooltip.Show(text, target, pivot, Transform);
         return true;
+    }
+
+    /// <summary>For a text that changes while the pointer rests on the control.</summary>
+    public void Renew()
+    {
+        if (TextTooltip.Instance is not { State: not (TooltipBase.TooltipState.None or TooltipBase.TooltipState.Dismissing) } tooltip
+            || tooltip.ParentObjectTransform != Transform)
+            return;
+        OnShow?.Invoke();
+        var text = Words;
+        if (!string.IsNullOrWhiteSpace(text))
+            tooltip.ChangeText(text);
     }
 
     public override void Dissmiss()

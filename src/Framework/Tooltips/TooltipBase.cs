@@ -41,8 +41,7 @@ public abstract class TooltipBase : Component
             (State, timeCounterToShow) = (TooltipState.Waiting, delay < 0 ? DelayBeforeShowDefaultConst : delay);
         else if (State == TooltipState.Dismissing)
             State = TooltipState.FadeingIn;
-        changeTooltipWidth?.ChangeWidthIfNeeded();
-        Run(KeepInWindow());
+        FitText();
     }
 
     public void Dismiss()
@@ -87,6 +86,12 @@ public abstract class TooltipBase : Component
                 Fade(-1, TooltipState.None);
                 break;
         }
+    }
+
+    protected void FitText()
+    {
+        changeTooltipWidth?.ChangeWidthIfNeeded();
+        Run(KeepInWindow());
     }
 
     void Fade(int way, TooltipState end)

@@ -63,6 +63,7 @@ public sealed class AbilityCardSlotView : Component, IPointerClick
     public void Refresh()
     {
         _mainView.Refresh(IsSelected || ShowDetails, ActiveState);
+        _meaning.Renew();
         if (_isRaised == ShowDetails)
             return;
         _isRaised = ShowDetails;
