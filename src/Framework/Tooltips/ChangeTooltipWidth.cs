@@ -11,7 +11,7 @@ public class ChangeTooltipWidth : Component
     public float normalWidth { get; set; } = 150;
     public float specialWidth { get; set; } = 240;
 
-    /// <summary>From how many letters on a text is long.</summary>
+    /// <summary>From how many letters on a text is long; larger letters count for more.</summary>
     public int minCharToChangeWidth { get; set; } = 75;
 
     public void ChangeWidthIfNeeded() => Run(ChangeWidth());
@@ -19,6 +19,6 @@ public class ChangeTooltipWidth : Component
     IEnumerator ChangeWidth()
     {
         yield return Wait.EndOfFrame;
-        tooltipRecttransform.SetSize(Axis.Horizontal, text.Text.Length < minCharToChangeWidth ? normalWidth : specialWidth);
+        tooltipRecttransform.SetSize(Axis.Horizontal, text.Text.Length * Label.Growth < minCharToChangeWidth ? normalWidth : specialWidth);
     }
 }
