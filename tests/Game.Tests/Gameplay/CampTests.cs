@@ -132,6 +132,20 @@ public class CampTests : TableTest
     }
 
     [Fact]
+    public void Runes_can_no_longer_be_woken_once_a_die_works_elsewhere()
+    {
+        _master.SetNewPosition(WorldPositionType.Runes);
+        Frames(20, 0.1f);
+        Assert.True(IsOffered());
+        Drop(_dices[0], CampPlaceType.CheckMap, 0);
+        Frames(20, 0.1f);
+        Assert.IsNotType<CampActionGCS>(State);
+        Assert.False(IsOffered());
+
+        bool IsOffered() => Views.RunesTriggerView.Owner.GetInChildren<Button>() is { Owner.ActiveInHierarchy: true };
+    }
+
+    [Fact]
     public void A_die_that_had_to_wait_for_its_rune_leads_there_as_well()
     {
         Drop(_dices[2], CampPlaceType.ChopWood, 0);

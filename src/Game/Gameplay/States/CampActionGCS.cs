@@ -44,6 +44,7 @@ public partial class CampActionGCS : GameplayControllerState
     {
         base.onExit();
         RunesTrigger.EventRunesTriggered -= OnTriggerRunes;
+        RunesTrigger.Hide();
         _selectedRunes.Clear();
         ClearCampPlaceSelection();
         RefreshViews();
