@@ -103,6 +103,7 @@ public class AccountManagementSystem_core(string httpKey, OutsideServices outsid
 
     async Task changeDisplayName(string newDisplayName)
     {
+        await Task.Yield(); // whoever asks begins to wait after that, and an answer may be there at once
         if (client == null || sessionProvider.Session is not { } session)
             return;
         try
@@ -142,6 +143,7 @@ public class AccountManagementSystem_core(string httpKey, OutsideServices outsid
     async Task sendPasswordReset(string email)
     {
         const string function = "send_password_reset";
+        await Task.Yield(); // as above
         if (client == null)
             return;
         var payload = serializeObject(new Dictionary<string, string> { [ServerConsts.PASSWORD_RESET_EMAIL_PARAM] = email });

@@ -5,7 +5,9 @@ using Movra.ControllersAndViews.Online.SecondArchitecture.V2.SignIn;
 using Movra.Core.ControllersAndViews.Menu.Reports;
 using Movra.Logic;
 using Movra.Managers;
+using Movra.Online.Nakama;
 using Movra.Platform;
+using Nakama;
 
 namespace Movra.Tests;
 
@@ -67,6 +69,23 @@ public sealed class AccountWindowTests(OnlineTest.ServerFixture server) : Window
         Press(Texts.Online.PlayOnline);
         WaitForLobby();
         return name;
+    }
+
+    [Fact]
+    public void Nobody_waits_for_an_answer_that_was_there_at_once()
+    {
+        ReturnToLobby();
+        Menu.SwitchToAccountSettingsWindow(Window);
+        Settle();
+        ((OnlineSystem_core)Device.AccountManagementSystem!).initClient(Fake.Of<IClient>(
+            ("RpcAsync", () => Task.FromException<IApiRpc>(new ApiResponseException("No letters today"))),
+            ("UpdateAccountAsync", () => Task.FromException(new ApiResponseException("No new names today")))));
+        foreach (var (button, answer) in new[] { (Texts.Online.NewPassword, "No letters"), (Texts.Core.ChangeName, "No new names") })
+        {
+            Press(button);
+            Answer(answer);
+            Assert.False(LoadingPopUpWindow_core.IsAnyInstanceVisible);
+        }
     }
 
     [Fact]
