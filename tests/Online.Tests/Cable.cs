@@ -31,7 +31,7 @@ sealed class Cable : IDisposable
     /// <summary>What a web server before it answers then, with a page for people.</summary>
     public string Refusal { get; set; } = "503 Service Unavailable";
 
-    /// <summary>From now on the server hears the player, but its answers stay away.</summary>
+    /// <summary>Until it is pulled out, the server hears the player, but its answers stay away.</summary>
     public void HoldAnswers() => _isMute = true;
 
     public void PullOut()
@@ -39,6 +39,7 @@ sealed class Cable : IDisposable
         IsOut = true;
         foreach (var connection in _connections)
             connection.Close();
+        _isMute = false;
     }
 
     public void PlugIn() => IsOut = false;

@@ -259,6 +259,24 @@ public sealed class SessionTests(OnlineTest.ServerFixture server) : OnlineTest(s
     }
 
     [Fact]
+    public void Whoever_was_leaving_the_room_when_the_connection_broke_isnt_brought_back_there()
+    {
+        using var cable = new Cable(Server.Port);
+        var (device, heard) = Listen(Register(NewName("Ben"), cable.Port));
+        var room = OpenRoom(device);
+        device.LobbySystem!.OnRoomLeft += _ => heard.Add("left");
+        cable.HoldAnswers();
+        device.LobbySystem.LeaveRoom(room);
+        Frames(3);
+        cable.PullOut();
+        cable.PlugIn();
+        Until(() => heard.Contains("connected"));
+        Until(() => !device.RenewSessionSystem!.IsTryingToRenewSession);
+        Assert.Single(heard, "left");
+        Assert.False(device.LobbySystem.IsInRoom);
+    }
+
+    [Fact]
     public void Who_cannot_come_back_is_told_so_once()
     {
         using var cable = new Cable(Server.Port);

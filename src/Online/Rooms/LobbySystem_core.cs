@@ -60,10 +60,12 @@ public partial class LobbySystem_core : OnlineSystem_core, ILobbySystem_core, II
     public void SetRoomID(string val) => CurrentRoomID = val;
 
     /// <summary>For a player who is no longer there to leave.</summary>
-    public void ForgetRoom()
+    public void ForgetRoom() => forgetRoom(next: null);
+
+    void forgetRoom(Join? next)
     {
         var roomId = CurrentRoomID;
-        (CurrentRoomID, passwordOfCurrentRoom, latestJoin) = ("", null, null);
+        (CurrentRoomID, passwordOfCurrentRoom, latestJoin) = ("", null, next);
         if (roomId != "")
             OnRoomLeft?.Invoke(roomId);
     }
@@ -200,10 +202,15 @@ public partial class LobbySystem_core : OnlineSystem_core, ILobbySystem_core, II
     /// <summary>Who has no connection is gone for the room already, and only mustn't be brought back.</summary>
     async void leaveRoom(string roomId)
     {
-        if (isConnected() && !await isDone(socket!.LeaveMatchAsync(roomId)) || roomId != CurrentRoomID)
+        var join = latestJoin;
+        var isGone = !isConnected() || await isDone(socket!.LeaveMatchAsync(roomId)) || !isConnected();
+        if (!isGone || roomId != CurrentRoomID)
             return;
         DebugLogger_core.Log($"Left match with id '{roomId}' as {userId}.", DebugLogType.OnlineLogic);
-        ForgetRoom();
+        // The player may be on the way into another room already.
+        forgetRoom(next: latestJoin == join ? null : latestJoin);
+        if (latestJoin != null)
+            roomSystem?.ExpectRoom();
     }
 
     /// <summary>A room hears only those who are in it. Of the others the server itself tells it.</summary>
