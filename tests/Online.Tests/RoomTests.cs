@@ -201,6 +201,18 @@ public sealed class RoomTests(OnlineTest.ServerFixture server) : OnlineTest(serv
         Assert.DoesNotContain("left", ben.Seen);
     }
 
+    [Fact]
+    public void Whoever_leaves_a_room_can_enter_the_next_one_at_once()
+    {
+        var (anna, ben) = (SignIn(NewName("Anna")), SignIn(NewName("Ben")));
+        var (first, second) = (Open(anna, new() { maxPlayers = 2 }), Open(ben, new() { maxPlayers = 2 }));
+        Enter(anna, first);
+        anna.Lobby.LeaveRoom(first);
+        Enter(anna, second);
+        Assert.Equal(["left", "arrived"], anna.Seen);
+        Assert.Equal(second, anna.Lobby.CurrentRoomID);
+    }
+
     [Theory]
     [InlineData(DecisionVoteType.Approve, "agreed", "started")]
     [InlineData(DecisionVoteType.Reject, "disagreed", "disagreed")]
@@ -216,6 +228,30 @@ public sealed class RoomTests(OnlineTest.ServerFixture server) : OnlineTest(serv
         Until(() => players.All(player => player.Seen.Contains(end)));
         Assert.All(players, player => Assert.Single(player.Seen, outcome));
         Assert.Equal(outcome == "agreed", players[0].Room.IsGameStartedInRoomProps());
+    }
+
+    [Fact]
+    public void Whoever_signs_in_after_a_matched_player_isnt_sent_to_their_opponents()
+    {
+        var cara = NewName("Cara");
+        Register(cara);
+        OnlinePlayer[] players = [SignIn(NewName("Anna")), SignIn(NewName("Ben"))];
+        foreach (var player in players)
+            player.Device.MatchmakingSystem!.RequestCreateMatchmakingTicket(new SampleWishes(players.Length));
+        var (lobby, authorization) = (players[0].Lobby, players[0].Device.AuthorizationSystem!);
+        var isMatched = false;
+        void Listen(Platform.LogLevel level, string line) => isMatched |= line.StartsWith("Attempt to join match") && line.EndsWith(authorization.UserID);
+        Platform.DevConsole.Logged += Listen;
+        Until(() => isMatched);
+        Platform.DevConsole.Logged -= Listen;
+        authorization.SignOut();
+        Until(() => authorization.UserID == "");
+        var sent = 0;
+        lobby.OnMatchmakingJoinedError += (_, _) => sent++;
+        authorization.SignIn(EmailOf(cara), Password, "");
+        Until(() => authorization.IsConnectedAndSignedIn);
+        Frames(50);
+        Assert.Equal(0, sent);
     }
 
     [Fact]

@@ -134,7 +134,8 @@ public class MatchmakingSystem_core : OnlineSystem_core, IMatchmakingInternalSys
     /// <summary>The connection can break just when the others are found. They wait for a while.</summary>
     void enterAgain()
     {
-        if (_matched is { } matched && systemsProvider?.LobbySystem is { IsInRoom: false })
+        if (_matched is { } matched && systemsProvider is { LobbySystem.IsInRoom: false, AuthorizationSystem: { } authorization }
+            && matched.Self.Presence.UserId == authorization.UserID)
             enter(matched);
         _matched = null;
     }
