@@ -141,6 +141,24 @@ public sealed class PeopleTests(OnlineTest.ServerFixture server) : OnlineTest(se
         Assert.Equal(heard[0], cara.GetCachedGlobalChatHistory()[^1].Message);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_is_said_in_one_breath_is_heard_in_its_order(bool isForAll)
+    {
+        var anna = Register(NewName("Anna"));
+        OpenRoom(anna);
+        var chat = anna.ChatSystem!;
+        Until(() => chat.IsGlobalChatHistoryKnown);
+        var heard = new List<string>();
+        chat.OnGlobalChatMessagesArrived += message => heard.Add(message.Message);
+        chat.OnRoomChatMessageArrived += message => heard.Add(message.Message);
+        var said = Enumerable.Range(0, 20).Select(i => $"{i}{new string('.', 400 - 20 * i)}").ToList();
+        said.ForEach(text => Assert.True(isForAll ? chat.RequestSendGlobalChatMessage(text) : chat.RequestSendRoomChatMessage(text)));
+        Until(() => heard.Count == said.Count);
+        Assert.Equal(said, heard);
+    }
+
     [Fact]
     public void Invites_somebody_into_the_room_and_talks_there()
     {

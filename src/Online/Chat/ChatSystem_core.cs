@@ -36,8 +36,8 @@ public class ChatSystem_core : OnlineSystem_core, IChatInternalSystem_core
 
     List<ChatMessageInfo_core> cachedGlobalChatMessages = [];
 
-    /// <summary>Some messages take longer to mask than others, but are heard in the order in which they were said.</summary>
-    readonly SemaphoreSlim hearing = new(1);
+    /// <summary>Some messages take longer to mask than others, but are sent and heard in the order in which they were said.</summary>
+    readonly SemaphoreSlim speaking = new(1), hearing = new(1);
 
     public event OnChatMessageArrivedEvent_core? OnGlobalChatMessagesArrived;
     public event OnChatMessageArrivedEvent_core? OnRoomChatMessageArrived;
@@ -153,7 +153,18 @@ public class ChatSystem_core : OnlineSystem_core, IChatInternalSystem_core
 
     static (string, long, string) IdentityOf(ChatMessageInfo_core message) => (message.UserID, message.Time, message.Message);
 
-    async Task<string> Masked(string text) => (await profanitySystem.ReplaceProfanity(ProfanityCheckMode_core.AllFilters, text)).Result;
+    async Task<string> MaskedInTurn(string text)
+    {
+        await speaking.WaitAsync();
+        try
+        {
+            return (await profanitySystem.ReplaceProfanity(ProfanityCheckMode_core.AllFilters, text)).Result;
+        }
+        finally
+        {
+            speaking.Release();
+        }
+    }
 
     // ------------------------------------------------------------------------------------------------------ the talk of all
 
@@ -199,7 +210,7 @@ public class ChatSystem_core : OnlineSystem_core, IChatInternalSystem_core
     async Task sendToAll(string text)
     {
         await joinGlobalChat();
-        var content = new Dictionary<string, string> { ["content"] = await Masked(text) };
+        var content = new Dictionary<string, string> { ["content"] = await MaskedInTurn(text) };
         await socket!.WriteChatMessageAsync(globalChatChannelId, serializeObject(content));
     }
 
@@ -243,7 +254,7 @@ public class ChatSystem_core : OnlineSystem_core, IChatInternalSystem_core
 
     async Task sendToRoom(string text)
     {
-        var message = new ChatMessageOpData { chatMessage = await Masked(text), chatCustomData = new ChatMessageCustomData_Core() };
+        var message = new ChatMessageOpData { chatMessage = await MaskedInTurn(text), chatCustomData = new ChatMessageCustomData_Core() };
         await socket!.SendToRoomAsync(lobbySystem.CurrentRoomID, RoomOpCode.CHAT_MESSAGE, message);
     }
 
