@@ -202,6 +202,19 @@ public sealed class RoomTests(OnlineTest.ServerFixture server) : OnlineTest(serv
     }
 
     [Fact]
+    public void Whoever_leaves_while_the_room_is_told_anew_is_gone()
+    {
+        var anna = SignIn(NewName("Anna"));
+        var room = Open(anna, new() { maxPlayers = 2 });
+        Enter(anna, room);
+        ((Online.Nakama.V1.Lobby.LobbySystem_core)anna.Lobby).EnterCurrentRoomAgain();
+        anna.Lobby.LeaveRoom(room);
+        Until(() => anna.Seen.Contains("left"));
+        Frames(50);
+        Assert.False(anna.Lobby.IsInRoom);
+    }
+
+    [Fact]
     public void Whoever_leaves_a_room_can_enter_the_next_one_at_once()
     {
         var (anna, ben) = (SignIn(NewName("Anna")), SignIn(NewName("Ben")));

@@ -207,8 +207,8 @@ public partial class LobbySystem_core : OnlineSystem_core, ILobbySystem_core, II
         if (!isGone || roomId != CurrentRoomID)
             return;
         DebugLogger_core.Log($"Left match with id '{roomId}' as {userId}.", DebugLogType.OnlineLogic);
-        // The player may be on the way into another room already.
-        forgetRoom(next: latestJoin == join ? null : latestJoin);
+        // The player may be on the way into another room already. Into this one only the program itself would bring them back.
+        forgetRoom(next: latestJoin == join || latestJoin?.RoomId == roomId ? null : latestJoin);
         if (latestJoin != null)
             roomSystem?.ExpectRoom();
     }
