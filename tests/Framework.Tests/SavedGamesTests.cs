@@ -101,6 +101,40 @@ public sealed class SavedGamesTests : EngineTest
     }
 
     [Fact]
+    public void The_first_new_game_of_an_evening_leaves_the_saved_ones_alone()
+    {
+        Devices.Graphics = new NoGraphics(1280, 720);
+        Scenes.Register("Gameplay", () => { });
+        Play(_game, slot: 0); // as when the program starts
+        _slots.SaveLocalGameModelOnSlot(_game, 0);
+        SceneLoader_core.Instance.LoadNewGame<Game>(new NewGameData_core(), provider: null);
+        FramesUntil(() => GameModelBase_core.Instance is { } game && game != _game);
+        GameDataManager_core.Instance.MakeAutoSaveSync();
+        Assert.Equal(["SAVE_00.gam", "SAVE_01.gam"], _slots.Files);
+    }
+
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, -1)]
+    public void A_new_game_takes_one_slot_and_never_that_of_the_next_game(bool isLeft, int opened)
+    {
+        _files.AddContent("Configuration Data/SaveModeData.json", """{ "defaultSaveMode": "Asynchronous" }""");
+        Play(_game, slot: -1);
+        var (saves, table) = (new GameDataManager_core(), new SceneObject("Table").Add<Camera>());
+        for (var i = 0; i < 2; i++)
+        {
+            Frames(1);
+            saves.MakeAutoSave(table);
+        }
+        if (isLeft)
+            new Game().SetThisInstanceAsCurrent();
+        FramesUntil(() => _slots.Files.Count == 2);
+        Assert.Equal(opened, _slots.CurrentOpenedGameId);
+        if (!isLeft)
+            Assert.Equal(["SAVE_00.gam", "SAVE_00.gam"], _slots.Files);
+    }
+
+    [Fact]
     public void Whoever_sends_another_game_to_the_makers_goes_on_saving_their_own()
     {
         Play(_game, slot: 0);
@@ -124,6 +158,7 @@ public sealed class SavedGamesTests : EngineTest
     sealed class Game : GameModelBase_core
     {
         public Game(GameNetworkMode mode = GameNetworkMode.Local) => gameNetworkMode = mode;
+        public Game(NewGameData_core data) : this() { }
 
         public override GameModelBase_core GetCopy() => this;
     }

@@ -51,8 +51,19 @@ public sealed class GameDataManager_core
             return;
         DevConsole.Log("start parsing campaign json");
         var saves = SavedGamesManager_core.Instance;
-        requester.Run(saves.GetStringFromGameModelUsingAnotherThread(
-            model.GetCopy(), saves.CurrentOpenedGameId, (float)Time.RealNow, onGameModelParsingFinished));
+        requester.Run(saves.GetStringFromGameModelUsingAnotherThread(model.GetCopy(), saves.CurrentOpenedGameId, (float)Time.RealNow, Save));
+
+        void Save(string text, int slot, float copied, GameModelBase_core copy)
+        {
+            var (opened, isInPlay) = (saves.CurrentOpenedGameId, GameModelBase_core.Instance == model);
+            // A new game may have got its slot while this copy waited.
+            onGameModelParsingFinished(text, slot == SavedGamesManager_core.NoSlot && isInPlay ? opened : slot, copied, copy);
+            if (isInPlay)
+                return;
+            // Else the game in play now would next be saved over the one that was left.
+            saves.ResetCurrentOpenedId();
+            saves.SetCurrendOpenedId(opened);
+        }
     }
 
     public void MakeSaveFromString(string text, GameModelBase_core? model, int slot)

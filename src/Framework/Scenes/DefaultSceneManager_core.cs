@@ -23,6 +23,8 @@ public class DefaultSceneManager_core(Component requester, LoadingSceneView_core
         refreshLocalizationFile();
         setBackgroundService(provider, isOn: true);
         yield return loadingSceneView.ShowLoadingScreen();
+        // Else the first one of an evening would be saved over the game in the first slot.
+        SavedGamesManager_core.Instance?.ResetCurrentOpenedId();
         yield return LoadWithCleanup(gameplaySceneName, tutorialGame ? null : (T?)Activator.CreateInstance(typeof(T), newGameData));
         setBackgroundService(provider, isOn: false);
         onLoaded?.Invoke();
