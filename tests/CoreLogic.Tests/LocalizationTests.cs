@@ -89,6 +89,15 @@ public sealed class LocalizationTests : IDisposable
     }
 
     [Fact]
+    public void A_language_that_is_chosen_again_after_a_reset_holds_at_the_next_start()
+    {
+        GlobalPrefs_core.Instance.Language = Language.Polish;
+        SaveDataHandler_core.DeleteAll();
+        GlobalPrefs_core.Instance.Language = Language.Polish;
+        Assert.Equal("Polish", Localization.GetSelectedLanguage());
+    }
+
+    [Fact]
     public void A_language_without_a_column_leaves_the_texts_in_English()
     {
         Localization.language = "Klingon";

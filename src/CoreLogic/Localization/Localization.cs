@@ -34,7 +34,8 @@ public static class Localization
         get => mLanguage ??= GetSelectedLanguage();
         set
         {
-            if (value == mLanguage || value.Length == 0)
+            // After a reset of the preferences the same language has to be kept anew.
+            if (value.Length == 0 || value == mLanguage && value == GetSelectedLanguage())
                 return;
             mLanguage = value;
             mLanguageIndex = -1;
