@@ -63,6 +63,16 @@ public sealed class MenuWindowTests : FocusTest
     }
 
     [Fact]
+    public void A_window_that_was_pulled_to_a_size_of_its_own_can_have_the_largest_one()
+    {
+        Devices.Display.Set(1300, 731, ScreenMode.Windowed);
+        _menu.switchToWindow(_resolution, _main, null);
+        Frames(40);
+        Click(Button(_resolution, "Apply"));
+        Assert.Equal((1920, 1080), Devices.Graphics.Size);
+    }
+
+    [Fact]
     public void Keys_and_gamepads_go_into_the_windows_and_back()
     {
         Push(Key.Down);
@@ -101,6 +111,20 @@ public sealed class MenuWindowTests : FocusTest
                 Frames(20, 0.05f);
                 Assert.Equal((first, second, true, 1, false), (first, second, _main.IsActiveAndEnabled, _main.windowCanvasGroup.Alpha, _settings.IsActiveAndEnabled));
             }
+    }
+
+    [Fact]
+    public void When_the_window_before_is_gone_the_way_back_leads_to_the_menu()
+    {
+        _menu.SwitchToSettings(_main);
+        Frames(40);
+        _settings.OnLanguageButtonClicked();
+        Frames(40);
+        _settings.Owner.Destroy();
+        Frames(1);
+        Click(_languages.backButton!);
+        Frames(40);
+        Assert.True(_menu.IsMainMenuCurrentlyOpened() && _main.IsActiveAndEnabled);
     }
 
     [Fact]

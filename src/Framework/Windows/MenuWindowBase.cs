@@ -78,10 +78,10 @@ public abstract class MenuWindowBase : Component
 
     public virtual void BackToPreviousWindow()
     {
-        if (previousWindow == null)
-            backToMainMenu();
-        else
+        if (previousWindow.Exists())
             backToWindow(previousWindow);
+        else
+            backToMainMenu();
     }
 
     public virtual void OnSettingsButtonClicked()

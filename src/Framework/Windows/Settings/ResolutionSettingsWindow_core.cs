@@ -61,7 +61,8 @@ public partial class ResolutionSettingsWindow_core : MainMenuWindowTemplate_core
         populateResolutionDropdown();
         selectCurrentResolutionDropdownItem();
         selectCurrentFullscreenModeForToggle();
-        _applied = Chosen;
+        // Whoever has pulled at the edge of the window can still choose each size.
+        _applied = Chosen with { Resolution = _offered.IndexOf(Devices.Graphics.Size) };
         updateButtonInteractability();
         var isFirstStart = !GlobalPrefs_core.Instance.IsAnyLanguageSet;
         confirmButton!.Owner.SetActive(isFirstStart);
