@@ -28,6 +28,13 @@ public sealed class CreatureCardViewsManager : Component, ICardsViewProvider
     public CreatureCardViewsAnimator CreatureCardViewsAnimator { get; set; } = null!;
     public IReadOnlyList<CreatureCardView3D> CardViews => _creatureCardViews;
 
+    /// <summary>Whether the last action is still being shown.</summary>
+    public Func<bool> IsActionShown { get; set; } = () => false;
+
+    /// <summary>Whoever has fallen stays in the line, and the others stay at their places, until that has been seen.</summary>
+    bool IsFallAwaited => IsActionShown() && Array.Exists(_creatureCardViews,
+        view => CreatureCardViewsAnimator.IsInLine(view) && !_gameModel.CreatureLineHolder.Cards.Contains(view.Card.Card));
+
     public static CreatureCardViewsManager Build(SceneObject? parent = null)
     {
         var cards = new SceneObject("Creature cards", parent);
@@ -42,6 +49,7 @@ public sealed class CreatureCardViewsManager : Component, ICardsViewProvider
         _creatureCardViews = [.. cards.Select(card => CreateView(card, visualData.creatureCardVisualDataSet))];
         CreatureCardViewsAnimator.Initialize(MaxCardIdIndex, animationController);
         lineView.Initialize(gameModel.CreatureLineHolder, gameModel, this, CreatureCardViewsAnimator);
+        lineView.IsFallAwaited = () => IsFallAwaited;
         graveyardView.Initialize(gameModel.Graveyard, this, CreatureCardViewsAnimator);
         RequestRefresh();
     }
@@ -80,7 +88,7 @@ public sealed class CreatureCardViewsManager : Component, ICardsViewProvider
 
     protected override void OnUpdate()
     {
-        if (_refreshRequested && !_isBlocked)
+        if (_refreshRequested && !_isBlocked && !IsFallAwaited)
         {
             _refreshRequested = false;
             Refresh();

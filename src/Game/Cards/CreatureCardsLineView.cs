@@ -61,6 +61,9 @@ public sealed partial class CreatureCardsLineView : CardsOnBoardView
         }
     }
 
+    /// <summary>Then the cards only change their looks.</summary>
+    public Func<bool> IsFallAwaited { get; set; } = () => false;
+
     public float MaxScrollProgress => Math.Max(FewestCardsToScroll, _lineHolder.CardsCount) * ScrollOfACard;
     public List<IAdversityCard> FilteredCards => [.. _lineHolder.Cards.OfType<IAdversityCard>()];
 
@@ -91,12 +94,14 @@ public sealed partial class CreatureCardsLineView : CardsOnBoardView
     {
         if (_cardsViewProvider == null)
             return;
-        if (withAnimation)
+        var stay = withAnimation && IsFallAwaited();
+        if (withAnimation && !stay)
             KeepLastCardInSight();
         var delay = 0f;
         foreach (var (card, view, place) in Layout())
         {
-            _creatureCardViewsAnimator.MoveCard(view, place, PileType.Line, delay, withAnimation);
+            if (!stay)
+                _creatureCardViewsAnimator.MoveCard(view, place, PileType.Line, delay, withAnimation);
             RefreshCard(view, card, hideDiceAtCreature);
             delay += _isLineJustCreated ? AnimationConsts.CardsAtJustCreatedLineAnimationDelay
                 : AnimationConsts.CardsAtLineDefaultAnimationDelay;

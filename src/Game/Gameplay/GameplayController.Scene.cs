@@ -96,6 +96,7 @@ public partial class GameplayController
         views.RollDicesView.Owner.SetActive(false);
         views.CreatureCardViewsManager.Initialize(
             cards, model, views.CreatureCardsLineView, views.GraveyardView, visuals, views.CreatureCardUIAnimationController);
+        views.CreatureCardViewsManager.IsActionShown = () => AnimationsController.IsAnimating;
         views.SelectDurodadodiView.Initialize(visuals.creatureCardVisualDataSet, cards);
         views.ScoutView.Initialize(visuals.creatureCardVisualDataSet);
         views.ElvenScoutView.Initialize(visuals.creatureCardVisualDataSet);

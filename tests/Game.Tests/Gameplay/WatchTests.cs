@@ -5,6 +5,7 @@ using Movra.Game.View;
 using Movra.Logic;
 using Movra.Logic.Cards;
 using Movra.Logic.ObjectCore;
+using Movra.Logic.Players;
 
 namespace Movra.Tests;
 
@@ -18,6 +19,25 @@ public class WatchTests : TableTest
     }
 
     IAdversityCard Line(int position) => Game.CreatureLineHolder.Cards[position]!;
+
+    [Fact]
+    public void Whoever_falls_burns_where_it_stood()
+    {
+        Open(seed: 2);
+        var (player, cards, burning) = (Player(new SensiblePlayer()), Views.CreatureCardViewsManager, new HashSet<AdversityCardId>());
+        while (Game.RoundNumber == 1)
+        {
+            if (player.IsAsked)
+                player.Act();
+            Frames(1, FrameLength);
+            foreach (var view in cards.CardViews.Where(view => view.Card.Firelight!.Burnt is > 0 and < 1))
+            {
+                burning.Add(view.Card.Card!.Id);
+                Assert.True(cards.CreatureCardViewsAnimator.IsInLine(view), $"{view.Card.Card} has left before it was struck");
+            }
+        }
+        Assert.True(burning.Count > 2);
+    }
 
     [Fact]
     public void After_a_refusal_the_watch_goes_on()
