@@ -44,7 +44,12 @@ public sealed class CreatureCardViewsAnimator : Component
         var index = view.Card.Card!.Id.Index;
         var oldPileType = _pileTypeByCardIndex[index];
         if (pileType == oldPileType && position.IsAlmostEqual(_positions[index]))
+        {
+            // Whoever hurried to the graveyard has seen it burn there.
+            if (pileType != PileType.Line && !_isLeaving[index] && view.Card is { IsBusy: false, Firelight.Burnt: > 0 })
+                view.Card.UnlockRefresh();
             return;
+        }
         if (!withAnimation)
         {
             SetPosition(view, position, pileType);

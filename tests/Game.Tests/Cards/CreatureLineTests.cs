@@ -199,6 +199,20 @@ public class CreatureLineTests : CardsTest
         Assert.True(Vector3.Distance(view.Transform.Position, Graveyard.Transform.Position) < 5);
     }
 
+    [Fact]
+    public void A_blow_that_is_only_seen_at_the_graveyard_leaves_the_fallen_there()
+    {
+        StartWatch();
+        Settle();
+        var fallen = InLine[0];
+        Model.CreatureCardsManager.DefeatCreatureCardAtLine(fallen.Card.Card!.Id, null, AbilityCardId.NoId);
+        Refresh();
+        fallen.GetDefeatedAnimation().Play(0);
+        Settle();
+        Refresh();
+        Assert.Equal((0, 1), (fallen.Card.Firelight!.Burnt, fallen.MainCanvasGroup.Alpha));
+    }
+
     /// <param name="frames">After the blow, until the player looks at the graveyard.</param>
     [Theory]
     [InlineData(10)]
