@@ -96,6 +96,31 @@ public class PopUpTests : InterfaceTest
         Assert.Same(node, RewiredMovraInputManager.Instance.CurrentSelectedComponent);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_focus_finds_its_way_back_through_two_windows(bool areCancelledTogether)
+    {
+        var button = Box("button", 0, 0, 100, 40);
+        button.Add<Button>();
+        var node = button.Add<SelectableComponentUI>();
+        node.Enter(NavigationDirection.UP, true);
+        Message.Show("Sure?");
+        Frames(60);
+        InputPopUpWindow_core.Instance.Show(ContentType.Standard, "", null, "Who?");
+        Frames(60);
+        if (areCancelledTogether)
+            PopUpWindow.CancelAll();
+        else
+        {
+            Message.Close();
+            Frames(60);
+            Push(Key.Enter);
+        }
+        Frames(60);
+        Assert.Same(node, RewiredMovraInputManager.Instance.CurrentSelectedComponent);
+    }
+
     [Fact]
     public void What_is_asked_behind_a_window_waits_for_its_answer()
     {

@@ -211,6 +211,10 @@ public abstract class PopUpWindow : Component
     {
         var (manager, before) = (RewiredMovraInputManager.Instance, LastSelected);
         LastSelected = null; // the window outlives the scene
+        // What lies above took the focus from here, where it can't return to.
+        foreach (var popUp in allPopupInstances)
+            if (popUp.LastSelected is { } node && node.Exists() && Owner.Contains(node.Owner))
+                popUp.LastSelected = before;
         if (manager.CurrentSelectedComponent is not { } focused || !Owner.Contains(focused.Owner))
             return;
         if (!before.Exists() || !before.Owner.ActiveInHierarchy || !before.Enter(NavigationDirection.DOWN, true))
