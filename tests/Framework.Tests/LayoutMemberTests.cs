@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using Movra.ControllersAndViews;
 using Movra.Managers;
@@ -34,6 +35,24 @@ public sealed class LayoutMemberTests : RoomTest
         Frames(2);
         Assert.True(fill.InitialFillIsDone);
         Assert.Equal(1.61f, picture.Transform.LocalScale.X, 1e-4f);
+    }
+
+    [Fact]
+    public void Nobody_waits_for_a_background_that_was_hidden_as_it_began()
+    {
+        var picture = Box(1000, 500);
+        var fill = picture.Add<ScaleToFillParentCanvas>();
+        Routines.Run(HideInFirstFrame());
+        Frames(2);
+        picture.SetActive(true);
+        Frames(2);
+        Assert.True(fill.InitialFillIsDone);
+
+        IEnumerator HideInFirstFrame()
+        {
+            yield return null;
+            picture.SetActive(false);
+        }
     }
 
     [Theory]

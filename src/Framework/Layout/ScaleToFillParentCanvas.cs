@@ -16,7 +16,8 @@ public sealed class ScaleToFillParentCanvas : Component
 
     public bool InitialFillIsDone { get; private set; }
 
-    protected override void OnStarted() => Run(Begin());
+    /// <summary>Goes on when it is hidden meanwhile: the loading screen waits for it.</summary>
+    protected override void OnStarted() => Routines.Run(Begin());
 
     protected override void OnDestroyed()
     {
@@ -33,6 +34,8 @@ public sealed class ScaleToFillParentCanvas : Component
         stretchToScreenEdge?.OnStretched += FillAgain;
         Fill();
         yield return Wait.EndOfFrame;
+        if (!this.Exists())
+            yield break;
         Fill();
         InitialFillIsDone = true;
     }
