@@ -162,5 +162,10 @@ public sealed class AnimationHelperTests : InterfaceTest
         Assert.NotSame(first, second);
         Assert.Same(first, pool.Get());
         Assert.NotSame(second, pool.Get());
+
+        pool.Return(first);
+        first.Owner.Destroy();
+        Frames(1);
+        Assert.True(pool.Get().Exists());
     }
 }

@@ -10,6 +10,8 @@ public sealed class ObjectPooler_Core<T>(Func<SceneObject, T> template, SceneObj
 
     public T Get()
     {
+        // Somebody may have destroyed one, or its scene is gone.
+        pool.RemoveAll(thing => !thing.Exists());
         var free = pool.Find(thing => !thing.Owner.ActiveSelf);
         if (free == null)
             pool.Add(free = template(parent));
