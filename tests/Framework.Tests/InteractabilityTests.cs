@@ -22,6 +22,11 @@ public class InteractabilityTests : FocusTest
         Frames(1);
         Assert.Equal(7, sound.SoundId);
         Assert.Equal([false], changes);
+
+        button.CustomInteractable = true;
+        button.Owner.SetActive(false);
+        Frames(1);
+        Assert.Equal(3, sound.SoundId);
     }
 
     [Fact]

@@ -65,11 +65,11 @@ public class CustomInteractabilityElement_core : Component, IPointerEnter, IPoin
             setInactiveSoundIdIfNeeded();
     }
 
-    /// <summary>A click that turns the control off still has the sound it began with.</summary>
+    /// <summary>A click that turns the control off, or even hides it, still has the sound it began with.</summary>
     void refreshSoundId()
     {
         if (IsActiveAndEnabled)
-            Run(setInactiveSoundIdIfNeededWithFrameDelay());
+            Routines.Run(setInactiveSoundIdIfNeededWithFrameDelay());
         else
             setInactiveSoundIdIfNeeded();
     }

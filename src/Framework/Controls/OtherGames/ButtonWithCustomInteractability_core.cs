@@ -164,7 +164,7 @@ public class ButtonWithCustomInteractability_core : ButtonWithGraphicsContent
     void refreshInteractability()
     {
         if (IsActiveAndEnabled)
-            Run(SetSoundAtFrameEnd());
+            Routines.Run(SetSoundAtFrameEnd());
         else
             SetSound();
         texture?.Colour = ByType(textureNormalColor, textureGreenColor, textureRedColor);
