@@ -156,6 +156,23 @@ public class PopUpTests : InterfaceTest
     }
 
     [Fact]
+    public void Escape_closes_an_open_list_before_the_window_that_it_lies_in()
+    {
+        var question = InputPopUpWindow_core.Instance;
+        question.Show(ContentType.Standard, "", (isSure, _) => _answers.Add($"{isSure}"), "Who?");
+        var list = Ui.Dropdown<SelectableDropdown>(question.mainWindowTransform!.Owner, ["Ada", "Ben"]);
+        Frames(60);
+        list.Owner.GetOrAdd<SelectableComponentUI>().Enter(NavigationDirection.UP, true);
+        Push(Key.Enter);
+        Assert.True(list.Active);
+        Push(Key.Escape);
+        Assert.False(list.Active);
+        Assert.Empty(_answers);
+        Push(Key.Escape);
+        Assert.Equal(["False"], _answers);
+    }
+
+    [Fact]
     public void A_question_is_answered_by_Enter_and_not_by_a_click_on_cancel()
     {
         var question = InputPopUpWindow_core.Instance;

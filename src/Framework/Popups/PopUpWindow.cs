@@ -101,6 +101,15 @@ public abstract class PopUpWindow : Component
 
     public virtual void OnConfirmButtonClicked() => Answer(confirmed: true);
 
+    /// <summary>Leaves what is open in the window, or else cancels it.</summary>
+    public void GoBack()
+    {
+        if (Owner.GetAllInChildren<Dropdown>().Find(dropdown => dropdown.TakesKeys) is { } open)
+            open.Hide();
+        else
+            OnCancelButtonClicked();
+    }
+
     public virtual void OnBackgroundClicked(SceneObject clicked)
     {
         if (InterpretBackgroundClickAsCancel)
@@ -125,7 +134,7 @@ public abstract class PopUpWindow : Component
     {
         // Escape may have opened it: the same press doesn't answer it.
         if (button == ActionType.Back && IsVisbile && !IsClosing && IsInFront && Time.Frame > frameOfOpening)
-            OnCancelButtonClicked();
+            GoBack();
     }
 
     protected void showWindow(Vector2 anchoredPosition)

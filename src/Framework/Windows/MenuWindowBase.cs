@@ -198,7 +198,7 @@ public abstract class MenuWindowBase : Component
         if (!Input.WentDown(Key.Escape) && (typing != null || !Input.WentDown(Key.Backspace)))
             return;
         if (PopUpWindow.GetPopupInstanceInFront() is { } popUp)
-            popUp.OnCancelButtonClicked();
+            popUp.GoBack();
         else if (Manager.IsDrawerOpen)
             return;
         else if (typing is { TakesEscape: true })
