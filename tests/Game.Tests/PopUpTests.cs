@@ -155,6 +155,30 @@ public class PopUpTests : InterfaceTest
         Assert.Equal(["message False", "question False"], _answers);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_is_written_while_a_question_opens_is_not_lost(bool isOpenedByKey)
+    {
+        var button = Box("button", 0, 0, 100, 40);
+        button.Add<Button>().Clicked.Add(() =>
+            InputPopUpWindow_core.Instance.Show(ContentType.Password, "", (isSure, text) => _answers.Add($"{isSure} {text}"), "Password?"));
+        button.Add<SelectableComponentUI>().Enter(NavigationDirection.UP, true);
+        if (isOpenedByKey)
+        {
+            Player.Keys.Add(Key.Enter);
+            Frames(60);
+            Player.Keys.Clear();
+        }
+        else
+            Click(button.Get<Button>()!);
+        Write("a");
+        Frames(60);
+        Write("b");
+        Push(Key.Enter);
+        Assert.Equal(["True ab"], _answers);
+    }
+
     [Fact]
     public void Escape_closes_an_open_list_before_the_window_that_it_lies_in()
     {

@@ -29,6 +29,7 @@ public class InputPopUpWindow_core : PopUpWindow<InputPopUpWindow_core>
         MessageLabel?.Owner.SetActive(message.Length > 0);
         MessageLabel?.Text = message;
         showWindow(defaultAnchorPosition);
+        BeginWriting();
     }
 
     public void ShowWihConfirmOnly(ContentType contentType, string placeholder, OnCloseWindowWithConfirmOptionHandler? onAnswered,
@@ -75,6 +76,15 @@ public class InputPopUpWindow_core : PopUpWindow<InputPopUpWindow_core>
     {
         inputField.Select();
         inputField.Activate();
+    }
+
+    /// <summary>Also while the window still opens: the first letters would be lost, and nobody sees that in a password.</summary>
+    void BeginWriting()
+    {
+        var isOpen = popUpCanvasGroup.Interactable;
+        popUpCanvasGroup.Interactable = true;
+        inputField.Activate();
+        popUpCanvasGroup.Interactable = isOpen;
     }
 
     void Answer(bool confirmed)
