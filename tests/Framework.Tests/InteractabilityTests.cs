@@ -60,6 +60,13 @@ public class InteractabilityTests : FocusTest
         Release();
         Frames(20);
         Assert.Equal((1, 1.08f), (clicks, button.Transform.LocalScale.X));
+
+        Press();
+        box.SetActive(false);
+        Assert.Equal(button.normalColor, button.background.Colour);
+        Release();
+        box.SetActive(true);
+        MoveTo(button);
         button.CustomInteractable = false;
         Press();
         Assert.Equal(button.normalColor with { W = 0.6f }, button.background.Colour);

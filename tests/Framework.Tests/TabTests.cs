@@ -57,6 +57,33 @@ public class TabTests : FocusTest
     }
 
     [Fact]
+    public void Tabs_that_were_hidden_under_the_pointer_come_back_at_rest()
+    {
+        var (place, other) = (Place(400), Place(600));
+        var row = Builders.Build(() => TabHorizontalListWithExpandingButtons_core.Build(place, 200, [("Camp", "Camp"), ("Map", "Map")], _ => { }));
+        Frames(30);
+        MoveTo(row.toggles[1]);
+        HideAndShow(place);
+        Assert.Equal([200, 58], row.toggles.Select(tab => tab.layoutElement!.PreferredWidth));
+
+        place.SetActive(false);
+        var header = Builders.Build(() => HeaderWithMoreTabs.Build(other, "Road", "Camp"));
+        Frames(30);
+        MoveTo(header.tabs[1]);
+        HideAndShow(other);
+        Assert.Equal([1.1f, 1f], header.tabs.Select(tab => tab.Transform.LocalScale.X));
+
+        void HideAndShow(SceneObject tabs)
+        {
+            Frames(30);
+            tabs.SetActive(false);
+            MoveTo(5, 5);
+            tabs.SetActive(true);
+            Frames(30);
+        }
+    }
+
+    [Fact]
     public void A_narrow_tab_widens_under_the_pointer_and_the_chosen_one_takes_over_again()
     {
         var chosen = -1;

@@ -18,7 +18,7 @@ public class ButtonWithCustomInteractability_core : ButtonWithGraphicsContent
 
     static readonly Vector4 white = Colours.White, black = Colours.FromHex(0);
 
-    bool customInteractable = true, hover, forceGlow, wasEntered;
+    bool customInteractable = true, hover, forceGlow, wasEntered, isPressed;
     PlaySoundOnClick? playSoundOnClick;
     int originalSoundId;
 
@@ -104,6 +104,7 @@ public class ButtonWithCustomInteractability_core : ButtonWithGraphicsContent
     {
         if (!customInteractable)
             return;
+        isPressed = true;
         HideAtOnce(glow);
         HideAtOnce(bright);
         background?.Colour = ByType(normalClickedColor, greenClickedColor, redClickedColor);
@@ -112,11 +113,7 @@ public class ButtonWithCustomInteractability_core : ButtonWithGraphicsContent
 
     public override void OnPointerUp(PointerEvent pointer)
     {
-        if (customInteractable)
-        {
-            background?.Colour = ByType(normalColor, greenColor, redColor);
-            SetTextAlpha(1);
-        }
+        ShowReleased();
         if (hover)
             Enter();
     }
@@ -131,6 +128,9 @@ public class ButtonWithCustomInteractability_core : ButtonWithGraphicsContent
 
     protected override void OnDisabled()
     {
+        // Nobody tells it what the pointer does now.
+        if (isPressed)
+            ShowReleased();
         if (wasEntered)
             fastExit();
         wasEntered = false;
@@ -147,6 +147,15 @@ public class ButtonWithCustomInteractability_core : ButtonWithGraphicsContent
         Fade(texture, textureAlfa);
         if (customInteractable)
             Fade(bright, interactiveBrightAlfa);
+    }
+
+    void ShowReleased()
+    {
+        isPressed = false;
+        if (!customInteractable)
+            return;
+        background?.Colour = ByType(normalColor, greenColor, redColor);
+        SetTextAlpha(1);
     }
 
     void fastExit()

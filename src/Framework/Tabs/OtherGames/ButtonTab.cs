@@ -25,6 +25,13 @@ public class ButtonTab : ButtonWithGraphicsContent
     public override void OnPointerEnter(PointerEvent pointer) => ShowHover(biggerSize, hoverAlpha);
     public override void OnPointerExit(PointerEvent pointer) => ShowHover(1, 0);
 
+    /// <summary>Nobody tells that the pointer has left what is gone.</summary>
+    protected override void OnDisabled()
+    {
+        ShowHover(1, 0);
+        base.OnDisabled();
+    }
+
     /// <summary>Glides the tab to a size, and its glow to an alpha.</summary>
     internal static void Show(LayoutAnimation? tab, float size, LayoutAnimation? glow, float alpha)
     {

@@ -7,6 +7,8 @@ public class TabHorizontalListWithExpandingButtonsToggle_core : Component, IPoin
 {
     const float highlightAnimationDuration = 0.133f;
 
+    bool _hasPointer;
+
     public Action<TabHorizontalListWithExpandingButtonsToggle_core>? OnTogglePointerEnter { get; set; }
     public Action<TabHorizontalListWithExpandingButtonsToggle_core>? OnTogglePointerExit { get; set; }
 
@@ -55,8 +57,13 @@ public class TabHorizontalListWithExpandingButtonsToggle_core : Component, IPoin
         });
     }
 
-    public virtual void OnPointerEnter(PointerEvent pointer) => OnTogglePointerEnter?.Invoke(this);
-    public virtual void OnPointerExit(PointerEvent pointer) => OnTogglePointerExit?.Invoke(this);
+    public virtual void OnPointerEnter(PointerEvent pointer)
+    {
+        _hasPointer = true;
+        OnTogglePointerEnter?.Invoke(this);
+    }
+
+    public virtual void OnPointerExit(PointerEvent pointer) => TellExit();
 
     public virtual void PointerEnterAnimate() =>
         Animate(HighlightedWidth, covered: 0, highlight: 1, () => hiddenContentHolder?.SetActive(true));
@@ -74,6 +81,19 @@ public class TabHorizontalListWithExpandingButtonsToggle_core : Component, IPoin
     }
 
     protected override void OnStarted() => PointerExitAnimate();
+
+    /// <summary>Nobody tells that the pointer has left what is gone.</summary>
+    protected override void OnDisabled()
+    {
+        if (_hasPointer)
+            TellExit();
+    }
+
+    void TellExit()
+    {
+        _hasPointer = false;
+        OnTogglePointerExit?.Invoke(this);
+    }
 
     void Animate(float width, float covered, float highlight, Action? finished = null)
     {
