@@ -88,6 +88,20 @@ public class InputManagerTests : FocusTest
     }
 
     [Fact]
+    public void A_gamepad_that_lies_pressed_somewhere_leaves_the_pointer_to_a_moving_mouse()
+    {
+        TakeGamepad();
+        Hold(new Vector2(0, 1));
+        for (var i = 0; i < 5; i++)
+        {
+            MoveTo(100 + i * 10, 100);
+            Assert.True(Player.ShowsPointer);
+        }
+        Frames(1);
+        Assert.Equal(ControllType.CONTROLLER, Manager.CurrentControllType);
+    }
+
+    [Fact]
     public void A_mouse_that_moves_while_a_key_is_held_stays_in_use()
     {
         var types = new List<ControllType>();

@@ -31,8 +31,10 @@ public partial class RewiredMovraInputManager
             return ControllType.MOUSE_OR_TOUCH;
         if (Input.Keyboard.AnyWentDown)
             return ControllType.KEYBOARD;
+        // One that lies pressed under something would hide the pointer in every other frame.
+        var isMouseResting = CurrentControllType == ControllType.MOUSE_OR_TOUCH && Input.PointerDelta == Vector2.Zero;
         var usesGamepad = player.Uses(ControllerKind.Joystick)
-            && (CurrentControllType == ControllType.MOUSE_OR_TOUCH || !player.Uses(ControllerKind.Joystick, before: true));
+            && (isMouseResting || !player.Uses(ControllerKind.Joystick, before: true));
         return usesGamepad ? ControllType.CONTROLLER : CurrentControllType;
     }
 
