@@ -91,9 +91,12 @@ public sealed class MainCanvasTests : EngineTest
         var manager = Build();
         manager.Owner.SetActive(false);
         Frames(3);
+        var told = new List<ScreenSizeType>();
+        manager.OnScreenBreakpointChanged += told.Add;
         manager.Owner.SetActive(true);
+        (manager.Enabled, manager.Enabled) = (false, true);
         Frames(3);
-        Assert.NotEqual(ScreenSizeType.Unknown, manager.CurrentScreenSizeType);
+        Assert.NotEqual(ScreenSizeType.Unknown, Assert.Single(told));
     }
 
     static RectTransform Panel(MainCanvasManager manager, float width, float height) =>

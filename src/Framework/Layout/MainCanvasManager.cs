@@ -89,6 +89,9 @@ public sealed partial class MainCanvasManager : Component
         yield return Wait.EndOfFrame;
         CurrentScreenSizeType = Classify();
         yield return null;
+        // It may have been switched off and on meanwhile.
+        if (breakpointInitialized)
+            yield break;
         breakpointInitialized = true;
         OnScreenBreakpointChanged?.Invoke(CurrentScreenSizeType);
     }
