@@ -16,6 +16,24 @@ public class FocusInWindowsTests : FocusTest
     }
 
     [Fact]
+    public void The_focus_leaves_a_window_that_was_closed()
+    {
+        var (window, behind) = (Ui.Screen("Window"), Ui.Screen("Behind"));
+        var nodes = new List<SelectableComponentUI>();
+        foreach (var screen in (SceneObject[])[window, behind])
+        {
+            var box = Box("button", 100, 100, 100, 40, screen);
+            box.Add<Button>();
+            nodes.Add(box.Add<SelectableComponentUI>());
+            screen.Add<SelectableComponentContainer>();
+        }
+        nodes[0].Enter(NavigationDirection.UP, true);
+        window.SetActive(false);
+        Push(Key.Down);
+        Assert.Same(nodes[1], Focused);
+    }
+
+    [Fact]
     public void One_push_moves_one_step_to_what_lies_there()
     {
         var (first, second, third, below) = (Put("first", 0, 300), Put("second", 200, 300), Put("third", 400, 300), Put("below", 0, 100));

@@ -38,7 +38,7 @@ public class SelectableComponentContainer : SelectableComponent
     {
         if (Manager.HasPressMovedFocus)
             return;
-        if (Manager.CurrentSelectedComponent is not { } focused)
+        if (Manager.CurrentSelectedComponent is not { } focused || IsInClosedWindow(focused.Owner))
         {
             // What had it may be gone with its scene.
             selectNewElement(null, NavigationDirection.INVALID);
@@ -80,6 +80,17 @@ public class SelectableComponentContainer : SelectableComponent
             candidates.Remove(next);
         }
         return selectDefault(navigationDirection);
+    }
+
+    /// <summary>Then nobody else leads the focus out of there.</summary>
+    static bool IsInClosedWindow(SceneObject thing)
+    {
+        if (thing.ActiveInHierarchy)
+            return false;
+        for (var place = thing.Parent; place != null; place = place.Parent)
+            if (place.ActiveInHierarchy && place.Get<SelectableComponentContainer>() != null)
+                return false;
+        return true;
     }
 
     /// <summary>A row may have a button of its own at its side. In a card, which is higher than wide, it would stand in the way to the next one.</summary>
