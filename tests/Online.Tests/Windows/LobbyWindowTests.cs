@@ -57,6 +57,19 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
     }
 
     [Fact]
+    public void Computer_players_who_are_called_at_once_have_names_of_their_own()
+    {
+        EnterLobby("Anna");
+        OpenRoom();
+        Until(() => Taken == 1);
+        var call = Window.Owner.GetAllInChildren<Button>().Find(button => button.Owner.Name == $"{Texts.Lobby.Computer}")!;
+        call.Clicked.Raise();
+        call.Clicked.Raise();
+        Until(() => Taken == 3);
+        Assert.Equal(3, Device.RoomSystem!.ActorsSystem!.GetActorsDataList().Select(actor => actor.ActorName).Distinct().Count());
+    }
+
+    [Fact]
     public void A_locked_room_is_given_up_only_when_the_host_is_sure()
     {
         EnterLobby("Anna");

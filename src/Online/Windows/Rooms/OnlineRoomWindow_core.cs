@@ -15,6 +15,9 @@ public abstract partial class OnlineRoomWindow_core : MultiplayerWindowTemplate_
 
     bool _isLeaving, _isStarting;
 
+    /// <summary>Computer players that the room may not know of yet.</summary>
+    readonly HashSet<string> _expected = [];
+
     public MenuWindowBase lobbyWindow { get; set; } = null!;
 
     protected IRoomSystem_core roomSystem => systemsProvider!.RoomSystem!;
@@ -72,7 +75,7 @@ public abstract partial class OnlineRoomWindow_core : MultiplayerWindowTemplate_
         roomSystem.OnRoomOwnerChanged += OnOtherPlayerJoined;
         roomSystem.OnGameHasStarted += OnGameStarted;
         roomSystem.OnErrorOccured += onErrorOccured;
-        actorsSystem.OnActorsInRoomDataChanged += refreshWindowDetails;
+        actorsSystem.OnActorsInRoomDataChanged += OnActorsChanged;
         renewSessionSystem.OnDisconnected += OnUserDisconnected;
         renewSessionSystem.OnConnectionReestablishFailed += OnConnectionReestablishFailed;
         lobbySystem.OnRoomLeft += OnRoomLeft;
@@ -91,7 +94,7 @@ public abstract partial class OnlineRoomWindow_core : MultiplayerWindowTemplate_
         roomSystem.OnRoomOwnerChanged -= OnOtherPlayerJoined;
         roomSystem.OnGameHasStarted -= OnGameStarted;
         roomSystem.OnErrorOccured -= onErrorOccured;
-        actorsSystem.OnActorsInRoomDataChanged -= refreshWindowDetails;
+        actorsSystem.OnActorsInRoomDataChanged -= OnActorsChanged;
         renewSessionSystem.OnDisconnected -= OnUserDisconnected;
         renewSessionSystem.OnConnectionReestablishFailed -= OnConnectionReestablishFailed;
         lobbySystem.OnRoomLeft -= OnRoomLeft;
@@ -196,14 +199,17 @@ public abstract partial class OnlineRoomWindow_core : MultiplayerWindowTemplate_
     /// <summary>Whichever seat asks, the player gets the first free one.</summary>
     protected virtual void OnAddAI(UserInRoomSlot_core slot)
     {
-        if (FreeSeats > 0)
-            actorsSystem.AddAIPlayerToRoom(PlayerType.AIEasy, getUnusedAIPlayerName(), NewSeat(PlayerType.AIEasy));
+        if (FreeSeats == 0)
+            return;
+        var name = getUnusedAIPlayerName();
+        _expected.Add(name);
+        actorsSystem.AddAIPlayerToRoom(PlayerType.AIEasy, name, NewSeat(PlayerType.AIEasy));
     }
 
     /// <summary>Two computer players can be told apart.</summary>
     protected virtual string getUnusedAIPlayerName()
     {
-        var taken = actorsSystem.GetActorsDataList().Select(actor => actor.ActorName).ToHashSet();
+        var taken = actorsSystem.GetActorsDataList().Select(actor => actor.ActorName).Concat(_expected).ToHashSet();
         return Enumerable.Range(1, taken.Count + 1).Select(number => $"{Texts.Lobby.Computer} {number}").First(name => !taken.Contains(name));
     }
 
@@ -257,6 +263,12 @@ public abstract partial class OnlineRoomWindow_core : MultiplayerWindowTemplate_
     {
         _isLeaving = _isStarting = false;
         EnterGame();
+        refreshWindowDetails();
+    }
+
+    void OnActorsChanged()
+    {
+        _expected.Clear();
         refreshWindowDetails();
     }
 
