@@ -1,5 +1,6 @@
 using Movra.ControllersAndViews;
 using Movra.ControllersAndViews.Online;
+using Movra.ControllersAndViews.Online.SecondArchitecture.V2.ChatAndNotifications;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V2.Registration;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V2.SignIn;
 using Movra.Core.ControllersAndViews.Menu.Reports;
@@ -60,12 +61,12 @@ public sealed class AccountWindowTests(OnlineTest.ServerFixture server) : Window
     public void Whoever_stays_signed_in_types_nothing() => ReturnToLobby();
 
     /// <summary>As somebody who stays signed in.</summary>
-    string ReturnToLobby()
+    string ReturnToLobby(int? port = null)
     {
         var name = NewName("Ida");
         Register(name);
         (Prefs.PrivacyPolicy, Prefs.UsernameForAutologin, Prefs.PasswordForAutologin) = (true, name, Password);
-        OpenMenu();
+        OpenMenu(port);
         Press(Texts.Online.PlayOnline);
         WaitForLobby();
         return name;
@@ -101,6 +102,10 @@ public sealed class AccountWindowTests(OnlineTest.ServerFixture server) : Window
         Assert.True(Shows($"{ida} the Bold"));
         Press(Texts.Core.Back);
         WaitForLobby();
+        Press("Chat");
+        Write("I am Ida");
+        Push(Key.Escape);
+        Settle();
         Menu.SwitchToAccountSettingsWindow(Window);
         Settle();
         Until(() => Shows($"{ida} the Bold"));
@@ -116,10 +121,51 @@ public sealed class AccountWindowTests(OnlineTest.ServerFixture server) : Window
         Assert.True(Shows(ben));
         Press(Texts.Core.Back);
         WaitForLobby();
+        Press("Chat");
+        Assert.Equal("", Scenes.FindAll<ChatAndNotificationsWindow_core>().Single().Owner.GetInChildren<InputField>()!.Text);
+        Push(Key.Escape);
+        Settle();
         Menu.SwitchToAccountSettingsWindow(Window);
         Settle();
         Until(() => Shows(ben));
         Assert.False(Shows($"{ida} the Bold"));
+        Press(Texts.Core.SignOut);
+        WaitFor<MainMenu_core>();
+        Press(Texts.Online.PlayOnline);
+        Assert.All(Window.Owner.GetAllInChildren<InputField>(), field => Assert.Equal("", field.Text));
+    }
+
+    [Fact]
+    public void Who_signs_out_without_a_connection_stands_in_the_main_menu()
+    {
+        using var cable = new Cable(Server.Port);
+        ReturnToLobby(cable.Port);
+        Menu.SwitchToAccountSettingsWindow(Window);
+        Settle();
+        cable.PullOut();
+        Press(Texts.Core.SignOut);
+        Answer(Localization.Get("LKey_Core_ErrorOccured"));
+        WaitFor<MainMenu_core>();
+    }
+
+    [Fact]
+    public void Who_wants_to_sign_in_without_a_connection_is_told_once()
+    {
+        using var cable = new Cable(Server.Port);
+        ReturnToLobby(cable.Port);
+        GoBack();
+        WaitFor<MainMenu_core>();
+        cable.PullOut();
+        Until(() => Device.RenewSessionSystem!.IsTryingToRenewSession);
+        Press(Texts.Online.PlayOnline);
+        Answer($"{Texts.Core.CouldNotConnect}");
+        // Meanwhile the game tries by itself, again and again.
+        var tries = 0;
+        Device.AuthorizationSystem!.OnSignInFailed += _ => tries++;
+        Until(() => tries == 2);
+        Assert.Null(PopUp);
+        cable.PlugIn();
+        WaitForLobby();
     }
 
     [Fact]

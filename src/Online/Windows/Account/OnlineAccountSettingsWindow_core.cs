@@ -191,9 +191,10 @@ public partial class OnlineAccountSettingsWindow_core : MultiplayerWindowTemplat
         backToMainMenu();
     }
 
+    /// <param name="error">For the log; the player reads their own language.</param>
     void OnSignOutFailed(string error)
     {
-        OnRequestFailed(error);
+        OnRequestFailed("LKey_Core_ErrorOccured");
         backToMainMenu();
     }
 }

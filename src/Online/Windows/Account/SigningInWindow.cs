@@ -17,6 +17,9 @@ public abstract class SigningInWindow : MultiplayerWindowTemplate_core
 
     AfterLoginTargetWindow afterloginTargetWindow;
 
+    /// <summary>Whether the player waits for an answer. After a loss of the connection the game also tries to sign in by itself.</summary>
+    bool _isWaiting;
+
     /// <summary>The running attempt was begun by the game, with what the player once typed.</summary>
     protected bool autoLoginProceed;
     protected AuthorizationProvider logingWithAuthorizationProvider;
@@ -56,7 +59,7 @@ public abstract class SigningInWindow : MultiplayerWindowTemplate_core
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        afterloginTargetWindow = AfterLoginTargetWindow.Invalid;
+        (afterloginTargetWindow, _isWaiting) = (AfterLoginTargetWindow.Invalid, false);
         if (Authorization is { } authorization)
         {
             authorization.OnSignIn += OnSuccessfulSignIn;
@@ -97,6 +100,12 @@ public abstract class SigningInWindow : MultiplayerWindowTemplate_core
             switchToTargetWindow();
         else if (!autoLogin())
             WriteWhereNothingIs();
+    }
+
+    protected override void ShowLoadingPopUpWindow()
+    {
+        _isWaiting = true;
+        base.ShowLoadingPopUpWindow();
     }
 
     protected void WriteWhereNothingIs() => Write(Fields.FirstOrDefault(field => field.Text == "") ?? Fields[^1]);
@@ -153,6 +162,8 @@ public abstract class SigningInWindow : MultiplayerWindowTemplate_core
     protected virtual void OnSignInFailed(string error)
     {
         DebugLogger_core.Log("Sign in failed");
+        if (!_isWaiting)
+            return;
         // The game doesn't try again with what was refused.
         if (autoLoginProceed && error == refusedKey)
             Prefs.UsernameForAutologin = Prefs.PasswordForAutologin = "";
@@ -162,6 +173,7 @@ public abstract class SigningInWindow : MultiplayerWindowTemplate_core
     /// <summary>For everything that ends with the player signed in, or not.</summary>
     protected virtual void OnUserLoginOperationResultRecived(bool success, string errorMessage)
     {
+        _isWaiting = false;
         CloseLoadingPopUpWindow();
         if (!success)
         {
@@ -171,6 +183,9 @@ public abstract class SigningInWindow : MultiplayerWindowTemplate_core
         Prefs.SetUserAsLogedAtLeastOnce();
         if (!autoLoginProceed)
             saveAutoLoginData();
+        // The next one here may be somebody else.
+        foreach (var field in Fields)
+            field.SetTextWithoutNotify("");
         switchToTargetWindow();
     }
 

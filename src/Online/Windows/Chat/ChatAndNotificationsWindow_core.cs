@@ -24,6 +24,9 @@ public partial class ChatAndNotificationsWindow_core : Component
     SelectableComponent? _focusedBefore;
     Routine? _fading;
 
+    /// <summary>Whose words stand in the field.</summary>
+    string _writer = "";
+
     [Inject] protected ISystemsProvider_core systemsProvider { get; set; } = null!;
 
     public event Action? OnChatAndNotificationsWindowStateChanged;
@@ -138,6 +141,9 @@ public partial class ChatAndNotificationsWindow_core : Component
 
     void Open()
     {
+        var player = systemsProvider.AuthorizationSystem!.UserID;
+        if (_writer != player)
+            (_writer, inputField.Text) = (player, "");
         _focusedBefore = Manager.CurrentSelectedComponent;
         Panel.SetActive(true);
         Manager.Drawer = Panel;
