@@ -1,4 +1,5 @@
 using Movra.ControllersAndViews.Online;
+using Movra.ControllersAndViews.Online.SecondArchitecture.V1.ChatAndNotifications;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V2.ChatAndNotifications;
 using Movra.Online;
 
@@ -70,6 +71,19 @@ public sealed class ChatWindowTests(OnlineTest.ServerFixture server) : OnlineTes
         Until(() => anna.ClientStateSystem!.IsConnected());
         Write(window, field.Text);
         Until(() => Read(window).Contains("Still here?") && field.Text == "");
+    }
+
+    [Fact]
+    public void News_go_on_after_they_were_hidden_for_a_moment()
+    {
+        var panel = PopUpNotificationsPanel_core.Build<PopUpNotificationsPanel_core>(Screen);
+        panel.RequestShowNotification(new MessageParameters(null, "Seen", ""));
+        Frames(1);
+        panel.Owner.SetActive(false);
+        panel.RequestShowNotification(new MessageParameters(null, "Next", ""));
+        panel.Owner.SetActive(true);
+        Frames(10, 0.1f);
+        Assert.Equal("Next", Assert.Single(Scenes.FindAll<PopUpNotificationView_core>()).Parameters!.Title);
     }
 
     [Fact]

@@ -37,8 +37,7 @@ public class PopUpNotificationsPanel_core : Component
         if (notificationsToDisplay.Count == MostWaiting)
             notificationsToDisplay.RemoveAt(0);
         notificationsToDisplay.Add(notificationViewParameters);
-        if (!displayerLoopRunning)
-            Run(displayerLoop());
+        startDisplayerLoopIfNeeded();
     }
 
     /// <summary>While the chat is open the news stand at its left.</summary>
@@ -47,6 +46,24 @@ public class PopUpNotificationsPanel_core : Component
         Tweens.Kill(Rect);
         Tween.To(() => Rect.AnchoredPosition, value => Rect.AnchoredPosition = value,
             new Vector2(isOpen ? -ChatAndNotificationsWindow_core.Width - 40 : 0, 0), ChatAndNotificationsWindow_core.FadeSeconds, Rect).Ease(Eases.OutCubic);
+    }
+
+    protected override void OnEnabled() => startDisplayerLoopIfNeeded();
+
+    /// <summary>A game may hide all this for a moment. What was seen by then has been told; the rest waits.</summary>
+    protected override void OnDisabled()
+    {
+        foreach (var view in notificationViews)
+            if (view.Exists())
+                view.Owner.Destroy();
+        Array.Clear(notificationViews);
+        displayerLoopRunning = false;
+    }
+
+    void startDisplayerLoopIfNeeded()
+    {
+        if (!displayerLoopRunning && IsActiveAndEnabled && notificationsToDisplay.Count > 0)
+            Run(displayerLoop());
     }
 
     IEnumerator displayerLoop()
