@@ -224,9 +224,10 @@ public abstract partial class OnlineRoomWindow_core : MultiplayerWindowTemplate_
     protected virtual void OnAbandonRoomRequested() =>
         LobbyWindow_core.AskToLeave(OnCloseAbandonConfirmationPopupWindow, title: Texts.Core.Abandon);
 
+    /// <summary>Meanwhile the room may have gone, and this window with it.</summary>
     protected virtual void OnCloseAbandonConfirmationPopupWindow(bool isSure)
     {
-        if (isSure)
+        if (isSure && IsActiveAndEnabled)
             proceedLeave(forGood: actorsSystem.IsLocalPlayerReadyToPlay());
     }
 
