@@ -13,6 +13,10 @@ function onStartGame(room, userId, request) {
   if (humans(room).length === 0 || !isSave(request.save) || !actors.every(function (actor) { return isCount(ids[actor.actorId]); })) {
     return "Invalid input parameters.";
   }
+  // Somebody has left just before, and the game would wait for them.
+  if (Object.keys(ids).length > actors.length) {
+    return "Not allowed.";
+  }
   actors.forEach(function (actor) { actor.actorInGameID = ids[actor.actorId]; });
   room.state.save = request.save;
   room.data.label.lobbyState = LOBBY.STARTED;

@@ -55,6 +55,9 @@ public sealed class GameTests(ServerFixture fixture) : IClassFixture<ServerFixtu
         await ben.Send(RoomOp.JoinGame, ServerFixture.Seat("Ben"));
         await ben.Send(RoomOp.StartGame, start);
         Assert.Equal(0, await ben.Count(RoomOp.StartGame));
+        // Somebody has left just before.
+        await anna.Send(RoomOp.StartGame, new { save = "start", actorsInGameId = new Dictionary<string, int> { ["0"] = 0, ["1"] = 1 } });
+        Assert.Equal(0, await anna.Count(RoomOp.StartGame));
 
         await anna.Send(RoomOp.StartGame, start);
         await anna.Send(RoomOp.StartGame, start);
