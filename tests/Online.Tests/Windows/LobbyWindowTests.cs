@@ -10,6 +10,7 @@ using Movra.Logic.ObjectCore;
 using Movra.Managers;
 using Movra.Online;
 using Movra.Online.Nakama;
+using Movra.Online.Nakama.V1.Lobby;
 using Movra.Online.Sample;
 
 namespace Movra.Tests;
@@ -322,19 +323,35 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
         Assert.IsType<MainMenu_core>(Window);
     }
 
-    [Fact]
-    public void A_connection_that_is_lost_while_a_room_is_made_is_told_once()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_connection_that_is_lost_while_a_room_is_made_is_told_once(bool isLetIn)
     {
         using var cable = new Cable(Server.Port);
         EnterLobby("Ben", cable.Port);
         Press(Texts.Core.CreateRoomKey);
         WaitFor<NewRoomWindow>();
-        cable.HoldAnswers();
+        if (isLetIn)
+            ((LobbySystem_core)Device.LobbySystem!).OnJoinedMatchAsync += _ => PullOut();
+        else
+            cable.HoldAnswers();
         Click(Window.confirmButton!);
-        Until(() => Scenes.FindAll<RoomAutoCreatorWindow_core>().Count > 0);
-        cable.PullOut();
+        if (!isLetIn)
+        {
+            Until(() => Scenes.FindAll<RoomAutoCreatorWindow_core>().Count > 0);
+            PullOut();
+        }
         Answer($"{Texts.Core.CouldNotConnect}");
         Assert.Null(PopUp);
+        Assert.False(Device.LobbySystem!.IsInRoom);
+
+        // The program hears of it with the next frame.
+        void PullOut()
+        {
+            cable.PullOut();
+            Thread.Sleep(300);
+        }
     }
 
     [Fact]

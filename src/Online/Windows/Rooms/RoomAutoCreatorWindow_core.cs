@@ -109,9 +109,11 @@ public abstract class RoomAutoCreatorWindow_core : MultiplayerWindowTemplate_cor
         BackToPreviousWindow();
     }
 
+    /// <summary>Whoever was just let in would be brought back into a room that no window shows.</summary>
     void GiveUp()
     {
         StopListening();
+        lobbySystem.LeaveRoom(lobbySystem.CurrentRoomID);
         ShowInternetConnectionProblemPopUp();
         BackToPreviousWindow();
     }
