@@ -58,19 +58,6 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
     }
 
     [Fact]
-    public void Computer_players_who_are_called_at_once_have_names_of_their_own()
-    {
-        EnterLobby("Anna");
-        OpenRoom();
-        Until(() => Taken == 1);
-        var call = Window.Owner.GetAllInChildren<Button>().Find(button => button.Owner.Name == $"{Texts.Lobby.Computer}")!;
-        call.Clicked.Raise();
-        call.Clicked.Raise();
-        Until(() => Taken == 3);
-        Assert.Equal(3, Device.RoomSystem!.ActorsSystem!.GetActorsDataList().Select(actor => actor.ActorName).Distinct().Count());
-    }
-
-    [Fact]
     public void A_locked_room_is_given_up_only_when_the_host_is_sure()
     {
         EnterLobby("Anna");
@@ -539,6 +526,13 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
         Assert.Equal($"{Texts.Lobby.Computer}", Focused?.Name);
         Confirm();
         Until(() => Taken == 2);
+
+        // However quickly the others are called, they have names of their own.
+        var call = Window.Owner.GetAllInChildren<Button>().Find(button => button.Owner.Name == $"{Texts.Lobby.Computer}")!;
+        call.Clicked.Raise();
+        call.Clicked.Raise();
+        Until(() => Taken == 4);
+        Assert.Equal(4, Seats.Select(seat => seat.ActorData!.ActorName).Distinct().Count());
     }
 
     [Fact]

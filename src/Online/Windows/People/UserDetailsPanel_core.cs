@@ -25,6 +25,9 @@ public abstract class UserDetailsPanel_core : MultiplayerUserInfoPanelTemplate_c
     SelectedUserStatus _status;
     bool _isOnline;
 
+    /// <summary>The player has a new row, which gets its place only with this frame.</summary>
+    bool _isRowNew;
+
     [Inject] ISystemsProvider_core systemsProvider { get; set; } = null!;
     [Inject(Optional = true)] IReportsSender_core? reportsSender { get; set; }
 
@@ -104,6 +107,7 @@ public abstract class UserDetailsPanel_core : MultiplayerUserInfoPanelTemplate_c
         if (!isVisible || target == null || multiplayerUserInfo is not { } user || rows.Contains(target))
             return;
         target = rows.Find(row => row.UserId == user.GetUserID());
+        _isRowNew = true;
         setPosition();
     }
 
@@ -129,7 +133,9 @@ public abstract class UserDetailsPanel_core : MultiplayerUserInfoPanelTemplate_c
 
     protected override void OnUpdate()
     {
-        if (!isVisible || target == null)
+        var isPlaced = !_isRowNew;
+        _isRowNew = false;
+        if (!isVisible || target == null || !isPlaced)
             return;
         if (target.Exists() && IsInSight(target))
             setPosition();
