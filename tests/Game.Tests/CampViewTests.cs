@@ -72,6 +72,43 @@ public class CampViewTests : InterfaceTest, IViewsStateProvider
         Assert.False(IsExplained());
     }
 
+    [Theory]
+    [InlineData(CampPlaceType.ChopWood, -0.6f, 0.6f, 0.5f, 0)]
+    [InlineData(CampPlaceType.Heal, -0.6f, 0.3f, 0.3f, 0)]
+    [InlineData(CampPlaceType.CheckMap, -0.9f, 0.7f, 0, 0)]
+    [InlineData(CampPlaceType.ScoutAhead, 1, 1, 0.4f, 0)]
+    [InlineData(CampPlaceType.Equip, 0, 1, 0.3f, 0)]
+    [InlineData(CampPlaceType.Runes, 1.7f, 1, 0.4f, 2)]
+    public void The_thing_behind_the_tiles_means_the_place(CampPlaceType type, float x, float y, float z, int index)
+    {
+        var dropped = new List<(CampPlaceType, int)>();
+        _camp.OnDiceDroppedOnCampPlaceListener += (_, place, slot) => { dropped.Add((place, slot)); return true; };
+        var thing = Scenes.FindAll<CampPlaceTransformsProvider>()[0].GetTransformOfDicePlace(type, 0)!.Parent!;
+        var pixel = Camera.Main!.WorldToScreen(thing.ToWorld(new(x, y, z)));
+        var hits = new List<PointerHit>();
+        Hits.At(new(pixel.X, pixel.Y), hits);
+        hits[0].Thing!.GetInParents<DiceDropReciever>()!.OnDieceDropped(Die);
+        Assert.Equal([(type, index)], dropped);
+        if (type == CampPlaceType.Runes)
+            return; // from afar, a press leads there
+        MoveTo(pixel.X, pixel.Y);
+        Press();
+        Release();
+        Assert.Equal(dropped, _clicks);
+    }
+
+    [Fact]
+    public void A_taken_tile_means_the_next_free_one_of_its_place()
+    {
+        _game.CampManager.GetCampPlace(CampPlaceType.ChopWood)!.AssignDices([new(Die, 0)]);
+        _camp.RequestRefresh();
+        Frames(1);
+        var index = -1;
+        _camp.OnDiceDroppedOnCampPlaceListener += (_, _, slot) => { index = slot; return true; };
+        _camp.GetCampPlaceView(CampPlaceType.ChopWood)!.Owner.GetInChildren<DiceDropReciever>()!.OnDieceDropped(_game.Adventurers[0].Dices[1]);
+        Assert.Equal(1, index);
+    }
+
     [Fact]
     public void A_note_is_whole_as_soon_as_it_opens()
     {

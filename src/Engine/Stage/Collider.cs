@@ -35,6 +35,9 @@ public sealed class BoxCollider : Collider
 {
     public Vector3 Size { get; set; } = Vector3.One;
 
+    /// <summary>Whether it is met only at its far side, so that what stands in it or before it goes first.</summary>
+    public bool IsBehind { get; set; }
+
     protected override float? Meet(Vector3 origin, Vector3 direction)
     {
         var (enter, leave) = (float.NegativeInfinity, float.PositiveInfinity);
@@ -51,7 +54,7 @@ public sealed class BoxCollider : Collider
             enter = Math.Max(enter, Math.Min(one, other));
             leave = Math.Min(leave, Math.Max(one, other));
         }
-        return enter <= leave && enter >= 0 ? enter : null;
+        return enter <= leave && enter >= 0 ? IsBehind ? leave : enter : null;
     }
 
     protected override Vector3 Nearest(Vector3 point) => Vector3.Clamp(point, -Size / 2, Size / 2);

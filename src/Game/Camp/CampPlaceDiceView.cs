@@ -18,6 +18,7 @@ public sealed class CampPlaceDiceView : Component
     static readonly Vector3 ClickBox = new(0.85f, 0.5f, 0.85f);
 
     DiceOnBoard diceOnBoard = null!;
+    BoxCollider _thing = null!;
     DiceDropReciever diceDropReciever = null!;
     Image _tile = null!, _anyDie = null!;
     Label numberText = null!;
@@ -36,6 +37,8 @@ public sealed class CampPlaceDiceView : Component
 
     /// <summary>Whether the pointer rests on the tile.</summary>
     public bool IsLookedAt { get; private set; }
+
+    public bool IsFree => _tile.Owner.ActiveSelf;
 
     /// <summary>Whether the text of the place is read.</summary>
     public bool ShowDetails
@@ -57,6 +60,7 @@ public sealed class CampPlaceDiceView : Component
         slot.Add<Clickable3D>();
         return slot.Add<CampPlaceDiceView>(it =>
         {
+            it._thing = slot.Add<BoxCollider>(box => (box.Size, box.IsBehind) = (default, true));
             it.AddTile(slot);
             it.diceOnBoard = DiceOnBoard.Build(new SceneObject("Die", slot));
             it.diceOnBoard.Container.LampOnBoard = LampOfDice;
@@ -95,6 +99,17 @@ public sealed class CampPlaceDiceView : Component
     {
         (Transform.Position, Transform.Rotation) = (marker.Position, marker.Rotation);
         _campSlotDescription?.Setup(Transform.Position);
+    }
+
+    /// <summary>What means the thing that a marker belongs to means the tile, too: a press on it, and a die that is dropped there.</summary>
+    /// <param name="part">Which part of the thing, from left to right.</param>
+    public void StandFor(Transform marker, int part = 0, int parts = 1)
+    {
+        if (marker.Parent?.Owner.Get<Carved>() is not { } thing)
+            return;
+        var size = thing.High - thing.Low;
+        _thing.Size = size with { X = size.X / parts };
+        _thing.Centre = thing.Low + size * new Vector3((part + 0.5f) / parts, 0.5f, 0.5f) - marker.LocalPosition;
     }
 
     /// <summary>Gives the tile a name that floats before it.</summary>

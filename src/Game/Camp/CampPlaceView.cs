@@ -40,6 +40,8 @@ public class CampPlaceView : Component
             if (places?.GetTransformOfDicePlace(CampPlaceType, i) is { } marker)
             {
                 diceViewsList[i].MoveTo(marker);
+                if (i < Parts)
+                    diceViewsList[i].StandFor(marker, i, Parts);
                 marker.Owner.SetActive(false);
             }
             SetupLabel(i, labels);
@@ -87,6 +89,12 @@ public class CampPlaceView : Component
         slot.Describe(sign, Texts.Of($"CampActions/LKey_{term}"), Texts.Of($"CampActions/LKey_{term}_Desc"), Texts.Of($"CampActions/LKey_{term}_Extra"));
     }
 
+    /// <summary>How many parts of the place's thing have a meaning of their own.</summary>
+    protected virtual int Parts => 1;
+
+    /// <summary>A tile with a die stands for the next free one.</summary>
+    protected virtual int Meant(int index) => diceViewsList[index].IsFree || FocusIndex < 0 ? index : FocusIndex;
+
     protected virtual Dice? DiceAt(ICampPlace place, int index) => place.GetDiceAtPlace(index);
     protected virtual void RefreshFocusNodes(ICampPlace place)
     {
@@ -105,8 +113,8 @@ public class CampPlaceView : Component
     {
         foreach (var (index, slot) in diceViewsList.Index())
         {
-            slot.OnCampPlaceDiceClick += _ => OnCampPlaceClickedListener?.Invoke(CampPlaceType, index);
-            slot.OnCampPlaceDiceDropped += (dice, _) => OnDiceDroppedOnCampPlaceListener?.Invoke(dice, CampPlaceType, index) ?? false;
+            slot.OnCampPlaceDiceClick += _ => OnCampPlaceClickedListener?.Invoke(CampPlaceType, Meant(index));
+            slot.OnCampPlaceDiceDropped += (dice, _) => OnDiceDroppedOnCampPlaceListener?.Invoke(dice, CampPlaceType, Meant(index)) ?? false;
             slot.EventLookChanged += RefreshDetails;
             slot.SelectableComponentUI.OnEnter += RefreshDetails;
             slot.SelectableComponentUI.OnExit += RefreshDetails;

@@ -40,6 +40,10 @@ public sealed class RunesCampPlaceView : CampPlaceView, ITermParameters
         Name(diceViewsList[index], labels, $"Rune/{rune}", rune.ToString(), noteAlignment: 1 - index / 2f);
     }
 
+    /// <summary>Each stone is a rune of its own.</summary>
+    protected override int Parts => diceViewsList.Count;
+    protected override int Meant(int index) => index;
+
     protected override Dice? DiceAt(ICampPlace place, int index) =>
         base.DiceAt(place, index) ?? _softUsedRunes?.GetValueOrDefault(CampEnums.ToRuneType(index));
 

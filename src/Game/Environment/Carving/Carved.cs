@@ -19,6 +19,10 @@ sealed class Carved : Visual
     /// <summary>How far it reaches from its object's place.</summary>
     public float Size { get; set; }
 
+    /// <summary>The corners of the box that it fills, in its object's own space.</summary>
+    public Vector3 Low { get; set; }
+    public Vector3 High { get; set; }
+
     protected override void Draw(Camera camera)
     {
         if (!IsInSight(camera))

@@ -19,6 +19,7 @@ sealed class Carving
     Matrix4x4 _place = Matrix4x4.Identity;
     int _count;
     float _size;
+    Vector3 _low = new(float.MaxValue), _high = new(float.MinValue);
 
     /// <summary>For what stands in the light of the campfire.</summary>
     public static Material InFirelight() => new(Shaders.Get("carved")) { Values = { ["heat"] = Colours.Light with { W = 0 } } };
@@ -32,6 +33,7 @@ sealed class Carving
         thing.Add<Carved>(it =>
         {
             (it.Mesh, it.Material, it.Size) = (carving._forms.Build(), material, carving._size);
+            (it.Low, it.High) = (carving._low, carving._high);
             it.Ink = carving._ink.Build();
         });
         return thing;
@@ -160,6 +162,7 @@ sealed class Carving
     {
         var place = Vector3.Transform(point, _place);
         _size = MathF.Max(_size, place.Length());
+        (_low, _high) = (Vector3.Min(_low, place), Vector3.Max(_high, place));
         return new MeshVertex(place, Vector3.Normalize(Vector3.TransformNormal(normal, _place)), new Vector2(tone.Code, cut));
     }
 
