@@ -20,7 +20,7 @@ public class Label : Painted, ILayoutItem
     Text? _words;
     TextStyle _style = new();
     VerticalAlign _vertical = VerticalAlign.Middle;
-    bool _wrap = true, _bestFit;
+    bool _wrap = true, _bestFit, _canGrow = true;
     float _minSize = 10, _maxSize = 40;
 
     TextLayout? _setting;
@@ -85,6 +85,9 @@ public class Label : Painted, ILayoutItem
     public bool BestFit { get => _bestFit; set => Set(ref _bestFit, value); }
     public float MinSize { get => _minSize; set => Set(ref _minSize, value); }
     public float MaxSize { get => _maxSize; set => Set(ref _maxSize, value); }
+
+    /// <summary>Off for a line whose room is just as high as the text is written: else it would ask for the width of larger letters.</summary>
+    public bool CanGrow { get => _canGrow; set => Set(ref _canGrow, value); }
 
     /// <summary>The size in use.</summary>
     public float FittedSize { get; private set; }
@@ -182,7 +185,7 @@ public class Label : Painted, ILayoutItem
 
     TextLayout SetIn(float size) => Lay(_text, _style with { Size = size }, _wrap ? Math.Max(1, _room.X + Tolerance) : null);
 
-    bool Grows => _growth > 1 && _style.Size <= LargestReading && Canvas.Of(Transform)?.Root.Kind is not (null or CanvasKind.World);
+    bool Grows => _growth > 1 && _canGrow && _style.Size <= LargestReading && Canvas.Of(Transform)?.Root.Kind is not (null or CanvasKind.World);
 
     float Grown(float size) => Grows ? size * _growth : size;
 

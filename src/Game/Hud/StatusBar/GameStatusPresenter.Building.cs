@@ -50,6 +50,7 @@ public sealed partial class GameStatusPresenter
             texts.Rect.Fill(0, 1, 1, 1, 88, -28, 0, 1);
             it._roundLabel = AddText(texts, 22, Colours.Light);
             it._revealLabel = AddText(texts, 22, Colours.PaperEdge);
+            it._roundLabel.CanGrow = it._revealLabel.CanGrow = false;
             it._text = Ui.Text(place, "", 16).Shrinking(12);
             it._text.Rect.Fill(0, 0, 1, 0, 88, 5, 8, -27);
             it._roundLabelSmall = AddText(place, 17, Colours.Light);
