@@ -30,6 +30,11 @@ function isObject(value) {
   return typeof value === "object" && value !== null && !Array.isArray(value);
 }
 
+function isDeeper(value, levels) {
+  return typeof value === "object" && value !== null &&
+    (levels === 0 || values(value).some(function (part) { return isDeeper(part, levels - 1); }));
+}
+
 function isText(value, longest) {
   return typeof value === "string" && value !== "" && value.length <= longest;
 }

@@ -353,7 +353,8 @@ function readRecord(nk, code, bytes) {
     return null;
   }
   var mayBeLong = [OP.START_GAME, OP.SAVE_GAME, OP.MOVE_INFO].indexOf(code) >= 0;
-  return text === "" ? {} : mayBeLong || text.length <= MAX_RECORD_LENGTH ? readObject(text) : null;
+  var record = text === "" ? {} : mayBeLong || text.length <= MAX_RECORD_LENGTH ? readObject(text) : null;
+  return isDeeper(record, MAX_RECORD_DEPTH) ? null : record;
 }
 
 function receive(room, userId, code, bytes) {

@@ -58,13 +58,17 @@ public sealed class RoomMessageTests
     public void Nothing_that_others_send_does_harm(string text) =>
         Assert.Null(converter.DeserializeRoomMessage<UpdateActorPropertiesOpData>(text));
 
-    [Fact]
-    public void Forged_data_of_one_player_doesnt_hide_the_room()
+    [Theory]
+    [InlineData("""{"$type":"System.IO.FileInfo, x"}""")]
+    [InlineData("""{"$type":"Movra.Tests.RoomMessageTests+Hat, Online.Tests","Colour":{"is":"no text"}}""")]
+    public void Forged_data_of_one_player_hides_neither_the_room_nor_their_seat(string data)
     {
+        var eve = $$"""{"actorCustomData":{{data}},"actorName":"Eve"}""";
         var state = converter.DeserializeRoomMessage<GetRoomStateOpData_Response>(
-            """{"state":{"actorsData":{"actors":{"2":{"actorCustomData":{"$type":"System.IO.FileInfo, x"},"actorName":"Eve"}}},"roomOwner":"u1"}}""")!.state!;
+            $$$"""{"state":{"actorsData":{"actors":{"2":{{{eve}}}}},"roomOwner":"u1"}}""")!.state!;
         Assert.Equal(("Eve", "u1"), (state.actorsData.actors[2].actorName, state.roomOwner));
-        Assert.Null(state.actorsData.actors[2].actorCustomData);
+        Assert.Null((state.actorsData.actors[2].actorCustomData as Hat)?.Colour);
+        Assert.Equal("Eve", converter.DeserializeRoomMessage<JoinGameOpData_Response>($$$"""{"actorData":{{{eve}}}}""")!.actorData!.actorName);
     }
 
     [Fact]

@@ -35,6 +35,7 @@ public sealed class GameTests(ServerFixture fixture) : IClassFixture<ServerFixtu
     [InlineData(RoomOp.Order, """{"humanActorsOrder":[]}""")]
     [InlineData(RoomOp.Statistics, """{"actorsStatistics":{"1":{"won":[1]}}}""")]
     [InlineData(RoomOp.Properties, """{"actorId":0,"actorName":"Not my seat"}""")]
+    [InlineData(RoomOp.Properties, """{"actorId":1,"actorCustomData":{"deep":[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[[]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]]}}""")]
     [InlineData(RoomOp.RoomState, "{}")]
     [InlineData(RoomOp.Move, "{ no json")]
     [InlineData(RoomOp.Move, """{"move":"no UTF-8: ÿ"}""")]

@@ -33,9 +33,9 @@ public class JsonConverter_core
     {
         var settings = ServerConsts.GetJsonSerializerSettingsForDeserializeRoomOpMessages();
         settings.Converters = factoriesOfRecords.FirstOrDefault(entry => entry.Record.IsAssignableFrom(typeof(T))).Factories ?? [];
-        // Nobody can lock a room for others by what they bring into it.
-        if (typeof(T) == typeof(GetRoomStateOpData_Response))
-            settings.Error = (_, error) => error.ErrorContext.Handled = error.ErrorContext.Error is JsonSerializationException;
+        // Nobody can lock a room for others by what they bring into it, nor sit there unseen.
+        if (typeof(T) == typeof(GetRoomStateOpData_Response) || typeof(T) == typeof(JoinGameOpData_Response))
+            settings.Error = (_, error) => error.ErrorContext.Handled = true;
         return Read<T>(message, settings);
     }
 
