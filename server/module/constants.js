@@ -55,6 +55,7 @@ var MAX_NOTIFICATIONS = 50;
 var MAX_LAST_ONLINE = 50;
 
 var OWNER_MAY_BE_AWAY = MINUTE;
+var MASTER_MAY_BE_SILENT = 30 * SECOND;   // the server notices a dead connection after 25
 var EMPTY_ROOM_STAYS = 15 * MINUTE;
 var GAME_FALLS_ASLEEP = 10 * MINUTE;
 var IDLE_GAME_STAYS = 90 * DAY;

@@ -15,7 +15,8 @@ function deadlines(room) {
     if (!data.warned) {
       all.push({ at: data.moveLimit - data.label.timeLimit / 5, then: function () { warnOfTimeLimit(room); } });
     }
-    all.push({ at: data.moveLimit, then: function () { endTimeLimit(room); } });
+    var patience = waitsForMaster(room) ? MASTER_MAY_BE_SILENT : 0;
+    all.push({ at: data.moveLimit + patience, then: function () { endTimeLimit(room); } });
   }
   if (!isStarted(room) && data.ownerAwaySince > 0 && Object.keys(data.presences).length > 0) {
     all.push({ at: data.ownerAwaySince + OWNER_MAY_BE_AWAY, then: function () { handOverOwner(room); } });
@@ -46,6 +47,13 @@ function warnOfTimeLimit(room) {
     actorIds: slow.map(function (actor) { return actor.actorId; }), moveLimitTimestamp: room.data.moveLimit
   });
   tell(room, NOTE.TIME_ALMOST_OVER, slow.map(function (actor) { return actor.userId; }));
+}
+
+// Somebody has moved in time, but it is still his turn until the master client says otherwise.
+function waitsForMaster(room) {
+  return currentActors(room).some(function (actor) {
+    return room.data.movesSinceSave.some(function (move) { return move.actorId === actor.actorId; });
+  });
 }
 
 function endTimeLimit(room) {

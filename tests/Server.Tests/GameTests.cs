@@ -190,6 +190,21 @@ public sealed class GameTests(ServerFixture fixture) : IClassFixture<ServerFixtu
     }
 
     [Fact]
+    public async Task Who_moved_in_time_loses_no_seat_because_the_master_client_is_silent()
+    {
+        var players = await fixture.InGame(2, Ranked);
+        var (anna, ben) = (players[0], players[1]);
+        await anna.Send(RoomOp.Order, new { humanActorsOrder = new[] { new { actorId = 1, order = 0 } }, updateTimeLimitTimestamp = true });
+        await ben.Receive(RoomOp.Order);
+        await ben.Send(RoomOp.Move, new { move = "in time" });
+        await anna.Receive(RoomOp.Move);
+        fixture.Server.Advance(TimeSpan.FromMinutes(5.1));
+        Assert.Equal(0, await ben.Count(RoomOp.Kicked));
+        fixture.Server.Advance(TimeSpan.FromMinutes(1));
+        await ben.Receive(RoomOp.Kicked);
+    }
+
+    [Fact]
     public async Task A_ranked_game_goes_on_without_the_database_and_counts_later()
     {
         await using var own = new ServerFixture();
