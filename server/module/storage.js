@@ -93,6 +93,9 @@ function moveRoom(nk, id, entry) {
   data.presences = {};
   data.master = "";
   data.emptySince = data.emptySince || Date.now();
+  if (data.moveLimit > 0) { // nobody could move while the server was away, and they have yet to come back
+    data.moveLimit = Math.max(data.moveLimit, Date.now() + 2 * MINUTE);
+  }
   data.formerIds.push(id);
   data.isDouble = true;
   var game = { room: JSON.stringify(data), save: entry.value.save };

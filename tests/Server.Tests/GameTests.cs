@@ -123,6 +123,21 @@ public sealed class GameTests(ServerFixture fixture) : IClassFixture<ServerFixtu
     }
 
     [Fact]
+    public void Nobodys_time_runs_out_while_the_server_is_away()
+    {
+        var module = ModuleAlone.Load("""
+            var data = newRoom(newLabel("Camp", 2, 5 * MINUTE, ROOM_TYPE.NORMAL), CREATED_BY.USER, "anna");
+            var woken = null;
+            var nk = {
+              matchCreate: function (name, game) { woken = JSON.parse(game.room); }, storageWrite: function () {}, matchSignal: function () {}
+            };
+            data.moveLimit = Date.now() - SECOND;
+            moveRoom(nk, "the one before", { value: { room: JSON.stringify(data), save: "" }, version: "" });
+            """);
+        Assert.Equal("true", $"{module.Evaluate("woken.moveLimit > Date.now() + MINUTE")}");
+    }
+
+    [Fact]
     public async Task Another_one_takes_over_from_the_master_client()
     {
         var players = await fixture.InGame(2);
