@@ -2,6 +2,8 @@ using Movra.Logic;
 using Movra.Logic.ObjectCore;
 using Movra.Online;
 using Movra.Online.Nakama;
+using Movra.Online.Nakama.Messages;
+using Movra.Online.Nakama.V1.Gameplay;
 using Movra.Online.Nakama.V1.Room;
 using Movra.Online.Sample;
 
@@ -177,4 +179,49 @@ public sealed class PlayTests(OnlineTest.ServerFixture server) : OnlineTest(serv
 
     static SampleGameModel GameOf(ISystemsProvider_core player) =>
         (SampleGameModel)player.RoomSystem!.GameplaySystem!.OnlineGameModelManager.GetOnlineGameModelCopy()!;
+
+    [Fact]
+    public void Moves_wait_for_a_game_that_isnt_ready_yet()
+    {
+        var gameplay = new SlowGameplay();
+        gameplay.Setup(new PlainRoom { RoomState = new() }, Fake.Of<IActorsSystem_core>());
+        var game = new SampleGameModel(new() { PlayersData = [new("Anna", PlayerType.Human), new("Ben", PlayerType.Human)] });
+        game.StartGame();
+        gameplay.OnlineGameModelManager.SetGameModel(game);
+        gameplay.OnOtherPlayerMadeMove += (_, _) => { };
+        Receive(new ChooseWoodPAD(playerId: 0, Wood.Twig));
+        gameplay.Games.IsReady = true;
+        Receive(new ChooseWoodPAD(playerId: 1, Wood.Log));
+        Assert.Equal((Wood.Twig, Wood.Log), (game.Hand(0).Wood, game.Hand(1).Wood));
+
+        void Receive(PerformedActionData_core action)
+        {
+            var move = SaveDataHandler_core.SerializeToString(new MoveInfo_core { PlayerID = action.OwnerPlayerId, Actions = [action] });
+            gameplay.OnMatchStateReceived((long)RoomOpCode.MOVE_INFO, $$"""{"move":"{{move}}","byMasterClient":true}""");
+        }
+    }
+
+    sealed class SlowGames : ObjectGameModelManager_core
+    {
+        public bool IsReady;
+        protected override bool isGameModelInitialized => IsReady;
+        protected override bool AutomaticActionsMadeInModel => true;
+        public override bool IsGameEndedInGameModel() => false;
+        public override List<Online.Data.EndGamePlacesData_core> GetEndGamePlaces() => [];
+    }
+
+    sealed class SlowGameplay : GameplaySystem_core
+    {
+        public SlowGames Games { get; } = new();
+        protected override OnlineGameModelManager_core createOnlineGameModelManager() => Games;
+        protected override NewGameData_core getNewGameDataFromRoomProperties() => new();
+        protected override GameModelBase_core createNewGameModel(NewGameData_core newGameData) => new SampleGameModel(newGameData);
+        protected override bool moveInfoContainsEndGameAction(object moveInfo) => false;
+    }
+
+    sealed class PlainRoom : RoomSystem_core
+    {
+        public override bool CheckIfActorCustomDataIsLegalToJoin(ActorCustomData_Core actorCustomData) => true;
+        public override bool UpdateRoomPublicCustomData() => true;
+    }
 }

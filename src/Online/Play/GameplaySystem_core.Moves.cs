@@ -126,7 +126,7 @@ public abstract partial class GameplaySystem_core
                 + "bo nie zostanie odtworzone na lokalnym modelu. Prawdopodobnie gra jeszcze sie nie wczytala do konca");
             return ModelOperationResult_core.Invalid;
         }
-        if (!_waitingMoves.TryDequeue(out var moveId))
+        if (!OnlineGameModelManager.IsReadyForMoves || !_waitingMoves.TryDequeue(out var moveId))
             return ModelOperationResult_core.Invalid;
         var result = OnlineGameModelManager.MakeNextMoveIfAvailable(out var move);
         DebugLogger_core.Log($"onOtherPlayerMoveReceived. Make move result: {result}");

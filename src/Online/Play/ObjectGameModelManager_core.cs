@@ -18,6 +18,7 @@ public abstract class ObjectGameModelManager_core : OnlineGameModelManager_core
     /// <summary>Whether an action brings everything with it that follows by itself. Otherwise the master client sends that too.</summary>
     protected virtual bool AutomaticActionsMadeInModel => false;
     protected virtual bool isGameModelInitialized => true;
+    public override bool IsReadyForMoves => isGameModelInitialized;
 
     /// <summary>Whether the time for a move starts again although it is still the same player's turn.</summary>
     protected virtual bool shouldTimeLimitBeUpdatedProceededMovesWise(MoveInfo_core move) => false;

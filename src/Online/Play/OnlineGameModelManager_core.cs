@@ -19,6 +19,9 @@ public abstract class OnlineGameModelManager_core : IOnlineGameModelManagerInter
 
     public GameModelBase_core? OnlineGameModel { get; private set; }
 
+    /// <summary>Until then moves of others wait.</summary>
+    public virtual bool IsReadyForMoves => true;
+
     public virtual bool IsModelSet() => OnlineGameModel != null;
     public virtual GameModelBase_core? GetOnlineGameModelCopy() => OnlineGameModel?.GetCopy();
 
