@@ -2,7 +2,9 @@ using Movra.Logic;
 using Movra.Managers;
 using Movra.Online;
 using Movra.Online.Nakama.Messages;
+using Movra.Online.Nakama.V1.Lobby;
 using Movra.Online.Sample;
+using Nakama;
 
 namespace Movra.Tests;
 
@@ -182,6 +184,28 @@ public sealed class RoomTests(OnlineTest.ServerFixture server) : OnlineTest(serv
         var connectedAt = Time.Now;
         Until(() => lobby.IsInitialBroadcastCompleted() && lobby.IsUserRoomsInitialBroadcastCompleted());
         Assert.InRange(Time.Now - connectedAt, 0, 6);
+    }
+
+    [Fact]
+    public void An_answer_that_is_lost_keeps_nobody_in_a_room()
+    {
+        var (leaves, left, errors) = (0, new List<string>(), new List<string>());
+        var lobby = new LobbySystem_core();
+        lobby.initSocket(Fake.Of<ISocket>(
+            (nameof(ISocket.IsConnected), () => true),
+            (nameof(ISocket.JoinMatchAsync), () => Task.FromCanceled<IMatch>(new CancellationToken(canceled: true))),
+            (nameof(ISocket.LeaveMatchAsync), () =>
+            {
+                leaves++;
+                return Task.FromCanceled(new CancellationToken(canceled: true));
+            })));
+        lobby.OnRoomLeft += left.Add;
+        lobby.OnJoinedError += errors.Add;
+        lobby.SetRoomID("here");
+        lobby.LeaveRoom("here");
+        Assert.Equal(["here"], left);
+        lobby.JoinToRoom("there", null, RoomCreationType.CreatedByUser);
+        Assert.Equal((1, 2), (errors.Count, leaves));
     }
 
     [Fact]

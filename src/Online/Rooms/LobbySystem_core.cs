@@ -172,6 +172,10 @@ public partial class LobbySystem_core : OnlineSystem_core, ILobbySystem_core, II
         {
             DebugLogger_core.LogError($"Bład podczas dolaczania do pokoju {error}");
             var key = GetLocalizationKeyForError(error);
+            // The server may have let the player in all the same, and would keep them there for the others.
+            if (error is OperationCanceledException && isConnected() && roomId != CurrentRoomID
+                && (join == latestJoin || latestJoin?.RoomId != roomId))
+                _ = isDone(socket!.LeaveMatchAsync(roomId));
             if (join != latestJoin)
                 return;
             if (roomCreationType == RoomCreationType.Automatchmaking)
@@ -203,8 +207,10 @@ public partial class LobbySystem_core : OnlineSystem_core, ILobbySystem_core, II
     async void leaveRoom(string roomId)
     {
         var join = latestJoin;
-        var isGone = !isConnected() || await isDone(socket!.LeaveMatchAsync(roomId)) || !isConnected();
-        if (!isGone || roomId != CurrentRoomID)
+        // The server lets everybody go. An answer that doesn't come in time keeps nobody either.
+        if (isConnected())
+            await isDone(socket!.LeaveMatchAsync(roomId));
+        if (roomId != CurrentRoomID)
             return;
         DebugLogger_core.Log($"Left match with id '{roomId}' as {userId}.", DebugLogType.OnlineLogic);
         // The player may be on the way into another room already. Into this one only the program itself would bring them back.
