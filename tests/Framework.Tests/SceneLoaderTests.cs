@@ -96,6 +96,25 @@ public sealed class SceneLoaderTests : EngineTest
     }
 
     [Fact]
+    public void Whoever_loses_the_connection_on_the_way_into_a_room_is_soon_back_in_the_menu()
+    {
+        var isLeft = false;
+        var state = Fake.Of<IClientStateSystem_core>((nameof(IClientStateSystem_core.IsConnected), () => true));
+        var renewal = Fake.Of<IRenewSessionSystem_core>((nameof(IRenewSessionSystem_core.IsTryingToRenewSession), () => true));
+        var lobby = Fake.Of<ILobbySystem_core>(
+            (nameof(ILobbySystem_core.CurrentRoomID), () => "a room"), (nameof(ILobbySystem_core.IsInRoom), () => !isLeft),
+            (nameof(ILobbySystem_core.LeaveRoom), () => isLeft = true));
+        var room = Fake.Of<IRoomSystem_core>();
+        SceneLoader_core.Instance.LoadMultiplayerIntermediaryScene(
+            makeAutosave: false, new Dictionary<string, object> { ["RoomId"] = "a room" }, Fake.Of<ISystemsProvider_core>(
+                (nameof(ISystemsProvider_core.ClientStateSystem), () => state), (nameof(ISystemsProvider_core.RenewSessionSystem), () => renewal),
+                (nameof(ISystemsProvider_core.LobbySystem), () => lobby), (nameof(ISystemsProvider_core.RoomSystem), () => room)));
+        Frames(100, seconds: 0.2f);
+        AssertUncovered();
+        Assert.Equal((1, true), (_menus, isLeft));
+    }
+
+    [Fact]
     public void A_scene_that_fails_leaves_no_view_behind()
     {
         Engine.KeepGoing = true;

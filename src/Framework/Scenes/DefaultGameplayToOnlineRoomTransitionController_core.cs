@@ -15,6 +15,9 @@ public interface IGameplayToOnlineRoomTransitionController_core
 public class DefaultGameplayToOnlineRoomTransitionController_core(
     ISystemsProvider_core? systemsProvider, PlatformSceneManager_core scenes) : IGameplayToOnlineRoomTransitionController_core
 {
+    /// <summary>Seconds for which a lost connection is awaited behind the loading view.</summary>
+    const float Patience = 15;
+
     bool IsSignedIn => systemsProvider?.AuthorizationSystem?.IsConnectedAndSignedIn == true;
 
     public virtual IEnumerator ProceedJoinToRoom(IReadOnlyDictionary<string, object> parameters)
@@ -33,7 +36,12 @@ public class DefaultGameplayToOnlineRoomTransitionController_core(
         if (!lobby.IsInRoom)
             yield return Join(lobby, room, roomId);
         // A short loss of the connection changes nothing.
-        yield return Wait.While(() => systemsProvider.RenewSessionSystem?.IsTryingToRenewSession == true);
+        var latest = Time.RealNow + Patience;
+        yield return Wait.While(() =>
+            systemsProvider.RenewSessionSystem?.IsTryingToRenewSession == true && (IsSignedIn || Time.RealNow < latest));
+        // After a longer one nobody is to be brought into a room behind the menu.
+        if (!IsSignedIn)
+            lobby.LeaveRoom(lobby.CurrentRoomID);
         yield return proceedEitherToCurrentRoomWindowOrGameplay(lobby, room);
     }
 
