@@ -99,7 +99,8 @@ public sealed class RankingTests(OnlineTest.ServerFixture server) : OnlineTest(s
         Rank(season.GetControlledLeaderboardId(), players: 1, last: anna.AuthorizationSystem!.UserID, server.Server);
 
         server.Server.Advance(TimeSpan.FromDays(100));
-        var device = Register(NewName("Ben"), server.Server.Port);
+        using var cable = new Cable(server.Server.Port);
+        var device = Register(NewName("Ben"), cable.Port);
         rankings = device.LeaderboardSystem!;
         Until(() => rankings.DoPastSeasonsExist);
         var past = rankings.GetLeaderboardController(ExpectedSeason.Previous, 0).Single()!;
@@ -110,7 +111,15 @@ public sealed class RankingTests(OnlineTest.ServerFixture server) : OnlineTest(s
         Assert.Null(past.GetCachedLocalLeaderboardRecord());
         var authorization = device.AuthorizationSystem!;
         authorization.OnSignOut += () => authorization.SignIn(EmailOf(name), Password, "");
+        authorization.OnEstablishConnection += LoseItOnce;
+        past.OnLeaderboardFriendsRecordsRefreshFailed += _ => cable.PlugIn();
         authorization.SignOut();
         Until(() => past.GetCachedLocalLeaderboardRecord()?.GetRank() == 1);
+
+        void LoseItOnce()
+        {
+            authorization.OnEstablishConnection -= LoseItOnce;
+            cable.PullOut();
+        }
     }
 }

@@ -101,35 +101,37 @@ public partial class LeaderboardController_core(
 
     async Task load()
     {
-        if (!isConnected() || sessionProvider.Session == null)
+        if (!isConnected() || sessionProvider.Session is not { } session)
             return;
         await loadSeason();
         await attempt(loadEconomy, null);
-        await attempt(loadLeagues, null);
-        await loadLocalPlayer();
-        await loadFriends();
-        if (isInitialized)
+        var isRead = await attempt(loadLeagues, null) & await loadLocalPlayer() & await loadFriends();
+        // A past season is read only once, so what is missing has to come with the next connection.
+        if (isInitialized || (isPast && !isRead) || !sessionProvider.IsStillSignedIn(session))
             return;
         isInitialized = true;
         OnControllerInitialized?.Invoke();
     }
 
     /// <summary>Does it for who is signed in; a failure keeps what was read before.</summary>
-    async Task attempt(Func<ISession, Task> load, SimpleOnlineFailureEvent_core? onFailure)
+    /// <returns>Whether it worked.</returns>
+    async Task<bool> attempt(Func<ISession, Task> load, SimpleOnlineFailureEvent_core? onFailure)
     {
         if (client == null || sessionProvider.Session is not { } session)
         {
             onFailure?.Invoke("Nobody is signed in.");
-            return;
+            return false;
         }
         try
         {
             await load(session);
+            return true;
         }
         catch (Exception error)
         {
             DebugLogger_core.LogWarning($"The ranking {GetControlledLeaderboardId()} can't be read: {error.Message}");
             onFailure?.Invoke(error.Message);
+            return false;
         }
     }
 
@@ -162,7 +164,7 @@ public partial class LeaderboardController_core(
             leagues = [.. definitions.OrderBy(entry => entry.Key).Select(entry => entry.Value)];
     }
 
-    Task loadLocalPlayer() => attempt(async session =>
+    Task<bool> loadLocalPlayer() => attempt(async session =>
     {
         var records = await recordsOf(session, [session.UserId]);
         if (!sessionProvider.IsStillSignedIn(session))
@@ -171,7 +173,7 @@ public partial class LeaderboardController_core(
         OnLeaderboardLocalPlayerRecordRefreshed?.Invoke(GetCachedLocalLeaderboardRecord());
     }, OnLeaderboardLocalPlayerRecordRefreshFailed);
 
-    Task loadFriends() => attempt(async session =>
+    Task<bool> loadFriends() => attempt(async session =>
     {
         var friends = (await client!.ListFriendsAsync(session, state: null, friendsLimit)).Friends;
         var ids = friends.Where(friend => friend.IsFriend()).Select(friend => friend.User.Id).ToList();
