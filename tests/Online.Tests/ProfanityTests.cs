@@ -3,6 +3,7 @@ using Movra.Managers;
 using Movra.Online;
 using Movra.Online.Nakama;
 using Movra.OnlineMultiplayer;
+using Nakama;
 
 namespace Movra.Tests;
 
@@ -47,6 +48,16 @@ public sealed class ProfanityTests : EngineTest
         checker.Check(sent.ConvertAll(notification => new MultiplayerNotification_core(notification)));
         FramesUntil(() => read != null);
         Assert.Equal(["A **** fire", ""], read!.Select(news => news.RoomDisplayName));
+    }
+
+    [Fact]
+    public void A_place_in_the_ranking_may_have_lost_its_name()
+    {
+        var place = new LeaderboardDataProvider_core().GetLeaderboardRecordFromIApiElement(Fake.Of<IApiLeaderboardRecord>());
+        var filters = new DefaultProfanitySystem_core(new BWFProfanityFilter_core(), platformFilter: null);
+        var check = ((IProfanityElement_core)place).ReplaceProfanity(ProfanityCheckMode_core.AllFilters, filters);
+        FramesUntil(() => check.IsCompleted);
+        Assert.Equal((false, ""), (check.Result, place.GetUsername()));
     }
 
     [Fact]

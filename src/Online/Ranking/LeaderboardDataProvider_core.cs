@@ -19,7 +19,7 @@ public class LeaderboardDataProvider_core : ILeaderboardDataProvider_core
         long.TryParse(apiRecord.Subscore, CultureInfo.InvariantCulture, out var subscore);
         int.TryParse(apiRecord.Rank, CultureInfo.InvariantCulture, out var rank);
         return new LeaderboardRecord_core(
-            apiRecord.LeaderboardId, apiRecord.Username, apiRecord.OwnerId, score, subscore, rank, apiRecord.NumScore,
+            apiRecord.LeaderboardId, apiRecord.Username ?? "", apiRecord.OwnerId, score, subscore, rank, apiRecord.NumScore,
             GetLeaderboardRecordCustomDataFromJson(apiRecord.Metadata));
     }
 
