@@ -52,6 +52,23 @@ public sealed class RankingTests(OnlineTest.ServerFixture server) : OnlineTest(s
     }
 
     [Fact]
+    public void Only_who_still_listens_hears_that_a_page_could_not_be_read()
+    {
+        using var cable = new Cable(Server.Port);
+        var season = Register(NewName("Anna"), cable.Port).LeaderboardSystem!.GetLeaderboardController(ExpectedSeason.Current, 0).Single()!;
+        Until(season.IsControllerInitializedAndReady);
+        var heard = new List<string>();
+        void Hear(string error) => heard.Add("who has gone");
+        season.OnLeaderboardRecordsRefreshFailed += Hear;
+        cable.PullOut();
+        season.RequestLoadOrRefreshRecordsFromScore(1000, limit: 10, offset: 0);
+        season.OnLeaderboardRecordsRefreshFailed -= Hear;
+        season.OnLeaderboardRecordsRefreshFailed += _ => heard.Add("who has come");
+        Until(() => heard.Count > 0);
+        Assert.Equal(["who has come"], heard);
+    }
+
+    [Fact]
     public void A_developer_who_knows_the_pass_phrase_fills_a_ranking_for_tests()
     {
         var device = Register(NewName("Anna"));

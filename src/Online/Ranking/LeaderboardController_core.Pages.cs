@@ -48,7 +48,7 @@ public partial class LeaderboardController_core
         async Task InTurn(Task before)
         {
             await before;
-            await attempt(load, OnLeaderboardRecordsRefreshFailed);
+            await attempt(load, error => OnLeaderboardRecordsRefreshFailed?.Invoke(error));
         }
     }
 

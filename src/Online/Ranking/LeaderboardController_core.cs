@@ -115,7 +115,7 @@ public partial class LeaderboardController_core(
 
     /// <summary>Does it for who is signed in; a failure keeps what was read before.</summary>
     /// <returns>Whether it worked.</returns>
-    async Task<bool> attempt(Func<ISession, Task> load, SimpleOnlineFailureEvent_core? onFailure)
+    async Task<bool> attempt(Func<ISession, Task> load, Action<string>? onFailure)
     {
         if (client == null || sessionProvider.Session is not { } session)
         {
@@ -141,7 +141,7 @@ public partial class LeaderboardController_core(
             season = await readStored<SeasonData>(session, ServerConsts.CurrentSeasonDataCollectionKeyParamKey) ?? season;
         if (season != null)
             OnLeaderboardDataRefreshed?.Invoke(leaderboardDataProvider.GetLeaderboardData(season));
-    }, OnLeaderboardDataRefreshFailed);
+    }, error => OnLeaderboardDataRefreshFailed?.Invoke(error));
 
     async Task loadEconomy(ISession session)
     {
@@ -171,7 +171,7 @@ public partial class LeaderboardController_core(
             return;
         cachedLocalPlayerRecord = records.GetValueOrDefault(session.UserId);
         OnLeaderboardLocalPlayerRecordRefreshed?.Invoke(GetCachedLocalLeaderboardRecord());
-    }, OnLeaderboardLocalPlayerRecordRefreshFailed);
+    }, error => OnLeaderboardLocalPlayerRecordRefreshFailed?.Invoke(error));
 
     Task<bool> loadFriends() => attempt(async session =>
     {
@@ -184,13 +184,13 @@ public partial class LeaderboardController_core(
         foreach (var (id, record) in records)
             cachedFriendsLeaderboardRecordsDict[id] = record;
         OnLeaderboardFriendsRecordsRefreshed?.Invoke(GetCachedLeaderboardRecordsOfFriends());
-    }, OnLeaderboardFriendsRecordsRefreshFailed);
+    }, error => OnLeaderboardFriendsRecordsRefreshFailed?.Invoke(error));
 
     Task loadPlayers(List<string> userIds) => attempt(async session =>
     {
         var records = await recordsOf(session, userIds);
         OnLeaderboardRecordsOfUserIdsRefreshed?.Invoke(userIds.ToDictionary(id => id, records.GetValueOrDefault));
-    }, OnLeaderboardRecordsOfUserIdsRefreshFailed);
+    }, error => OnLeaderboardRecordsOfUserIdsRefreshFailed?.Invoke(error));
 
     Task loadAround(string userId, int limit) => attempt(async session =>
     {
@@ -199,7 +199,7 @@ public partial class LeaderboardController_core(
         foreach (var record in await recordsFrom(answer.Records))
             records[record.GetRank()] = record;
         OnLeaderboardRecordsAroundUserReceived?.Invoke(userId, records);
-    }, OnLeaderboardRecordsAroundUserFailed);
+    }, error => OnLeaderboardRecordsAroundUserFailed?.Invoke(error));
 
     /// <summary>By the player's id; who hasn't played yet has none.</summary>
     async Task<Dictionary<string, ILeaderboardRecord_core>> recordsOf(ISession session, List<string> userIds)
