@@ -113,15 +113,21 @@ public sealed class RankingTests(OnlineTest.ServerFixture server) : OnlineTest(s
         Assert.Equal([null], rankings.GetLeaderboardController(ExpectedSeason.Previous, 0));
         var season = rankings.GetLeaderboardController(ExpectedSeason.Current, 0).Single()!;
         Until(season.IsControllerInitializedAndReady);
-        Rank(season.GetControlledLeaderboardId(), players: 1, last: anna.AuthorizationSystem!.UserID, server.Server);
+        var ended = season.GetControlledLeaderboardId();
+        Rank(ended, players: 1, last: anna.AuthorizationSystem!.UserID, server.Server);
+        season.RequestLoadOrRefreshRecordsFromScore(1300, limit: 10, offset: 0);
+        Until(() => season.GetAllCachedLeaderboardRecords().Count == 1);
 
         server.Server.Advance(TimeSpan.FromDays(100));
         using var cable = new Cable(server.Server.Port);
         var device = Register(NewName("Ben"), cable.Port);
+        season.RequestLoadOrRefreshLeaderboardData();
+        Until(() => season.GetControlledLeaderboardId() != ended);
+        Assert.Empty(season.GetAllCachedLeaderboardRecords());
         rankings = device.LeaderboardSystem!;
         Until(() => rankings.DoPastSeasonsExist);
         var past = rankings.GetLeaderboardController(ExpectedSeason.Previous, 0).Single()!;
-        Assert.Equal(season.GetControlledLeaderboardId(), past.GetControlledLeaderboardId());
+        Assert.Equal(ended, past.GetControlledLeaderboardId());
         Assert.Equal(LeaderboardControllerInteractionResult.RequestNotSupportedForThisDepthLevel, past.RequestLoadOrRefreshFriendsRecords());
 
         Until(past.IsControllerInitializedAndReady);

@@ -52,6 +52,13 @@ public partial class LeaderboardController_core
         }
     }
 
+    /// <summary>Those of a season that has ended have nothing to do with the next one.</summary>
+    void forgetPages()
+    {
+        currentLeaderboardPointer = null;
+        cachedLeaderboardRecordsDict.Clear();
+    }
+
     async Task open(ISession session, int score, int limit, int offset)
     {
         var page = await list(session, limit, await cursorAbove(score, offset));
@@ -62,8 +69,7 @@ public partial class LeaderboardController_core
 
     async Task goDown(ISession session, int limit)
     {
-        var pointer = currentLeaderboardPointer!;
-        if (string.IsNullOrEmpty(pointer.NextCursor))
+        if (currentLeaderboardPointer is not { } pointer || string.IsNullOrEmpty(pointer.NextCursor))
         {
             await show([]);
             return;
@@ -76,8 +82,7 @@ public partial class LeaderboardController_core
 
     async Task goUp(ISession session, int limit)
     {
-        var pointer = currentLeaderboardPointer!;
-        if (cachedLeaderboardRecordsDict.ContainsKey(1))
+        if (currentLeaderboardPointer is not { } pointer || cachedLeaderboardRecordsDict.ContainsKey(1))
         {
             await show([]);
             return;

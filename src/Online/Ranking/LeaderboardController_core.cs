@@ -137,8 +137,12 @@ public partial class LeaderboardController_core(
 
     Task loadSeason() => attempt(async session =>
     {
-        if (!isPast)
-            season = await readStored<SeasonData>(session, ServerConsts.CurrentSeasonDataCollectionKeyParamKey) ?? season;
+        if (!isPast && await readStored<SeasonData>(session, ServerConsts.CurrentSeasonDataCollectionKeyParamKey) is { } current)
+        {
+            if (current.seasonId != season?.seasonId)
+                forgetPages();
+            season = current;
+        }
         if (season != null)
             OnLeaderboardDataRefreshed?.Invoke(leaderboardDataProvider.GetLeaderboardData(season));
     }, error => OnLeaderboardDataRefreshFailed?.Invoke(error));

@@ -136,7 +136,13 @@ public sealed partial class SeasonRankingWindow : MultiplayerWindowTemplate_core
         season.OnControllerInitialized -= ShowRowsAgain;
     }
 
-    void OnSeasonKnown(ILeaderboardData_core data) => ShowSeasons();
+    /// <summary>It may be the next one.</summary>
+    void OnSeasonKnown(ILeaderboardData_core data)
+    {
+        ShowSeasons();
+        if (_places.Exists(place => place.GetLeaderboardId() != _season!.GetControlledLeaderboardId()))
+            Open(_part);
+    }
 
     void ShowSeasons()
     {
