@@ -202,10 +202,12 @@ public sealed class RoomTests(OnlineTest.ServerFixture server) : OnlineTest(serv
         lobby.OnRoomLeft += left.Add;
         lobby.OnJoinedError += errors.Add;
         lobby.SetRoomID("here");
+        lobby.EnterCurrentRoomAgain();
+        Assert.Equal((1, 1), (errors.Count, leaves));
         lobby.LeaveRoom("here");
         Assert.Equal(["here"], left);
         lobby.JoinToRoom("there", null, RoomCreationType.CreatedByUser);
-        Assert.Equal((1, 2), (errors.Count, leaves));
+        Assert.Equal((2, 3), (errors.Count, leaves));
     }
 
     [Fact]

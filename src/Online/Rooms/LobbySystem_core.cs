@@ -109,7 +109,8 @@ public partial class LobbySystem_core : OnlineSystem_core, ILobbySystem_core, II
         if (!IsInRoom || !isConnected())
             return;
         var roomId = CurrentRoomID;
-        if (await isDone(socket!.LeaveMatchAsync(roomId)) && roomId == CurrentRoomID)
+        await isDone(socket!.LeaveMatchAsync(roomId));
+        if (roomId == CurrentRoomID)
             joinRoom(roomId, passwordOfCurrentRoom, RoomCreationType.CreatedByUser);
     }
 
