@@ -111,9 +111,16 @@ public static partial class Preferences
         try
         {
             var bytes = File.ReadAllBytes(file);
-            foreach (var (key, text) in ReadAll(bytes) ?? Rescue(bytes))
+            var whole = ReadAll(bytes);
+            foreach (var (key, text) in whole ?? Rescue(bytes))
                 if (Parse(text) is { } value)
                     entries[key] = value;
+            if (whole == null)
+            {
+                // Else the next start finds no file.
+                _entries = entries;
+                Save();
+            }
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {

@@ -203,6 +203,8 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal(0.5f, Preferences.GetFloat("c"));
         Assert.Equal(part.StartsWith("q") ? "none" : "quiet \"night\"", Preferences.GetString("b", "none"));
         Assert.True(File.Exists(file + ".unreadable1"));
+        Preferences.Reload(); // the next start
+        Assert.Equal(0.5f, Preferences.GetFloat("c"));
     }
 
     [Fact]
