@@ -89,6 +89,15 @@ public sealed class LocalizationTests : IDisposable
     }
 
     [Fact]
+    public void The_texts_are_in_the_chosen_language_from_the_start()
+    {
+        GlobalPrefs_core.Instance.Language = Language.Polish;
+        Localization.language = "English"; // as after a crash between the two
+        SystemLanguage.UseUnlessChosen();
+        Assert.Equal("Polish", Localization.GetSelectedLanguage());
+    }
+
+    [Fact]
     public void A_language_that_is_chosen_again_after_a_reset_holds_at_the_next_start()
     {
         GlobalPrefs_core.Instance.Language = Language.Polish;

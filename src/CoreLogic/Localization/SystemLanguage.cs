@@ -1,3 +1,5 @@
+using Movra.Managers;
+
 namespace Movra.Logic;
 
 /// <summary>The language that the player's system speaks.</summary>
@@ -10,7 +12,13 @@ public static class SystemLanguage
     public static void UseUnlessChosen()
     {
         if (GlobalPrefs_core.Instance.IsAnyLanguageSet)
+        {
+            // A crash or a damaged file may have left the texts in another one.
+            var chosen = LanguageManager.GetEnglishLanguageName(GlobalPrefs_core.Instance.Language);
+            if (Localization.language != chosen)
+                Localization.language = chosen;
             return;
+        }
         GlobalPrefs_core.Instance.Language = Wishes().Select(FromLocale)
             .FirstOrDefault(language => language != Language.NoLanguage, Language.English);
     }
