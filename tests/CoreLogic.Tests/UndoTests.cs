@@ -95,5 +95,46 @@ public class UndoTests
         Assert.Equal("a", model.Done);
     }
 
+    [Fact]
+    public void An_undo_can_put_back_what_was_expected()
+    {
+        var model = new ForgetfulModel(
+            new Step("a")
+            {
+                Effect = m =>
+                {
+                    m.Change(1);
+                    m.Timeline.RemoveExpectedActions<Step>(1);
+                    m.Timeline.AddRADToCurrentAction(new ForgottenRAD());
+                },
+            },
+            new Step("b", owner: 1), new Step("c"));
+        model.Do();
+        Assert.Equal((1, "c"), (model.Value, model.Expected));
+        Assert.Equal(ActionStatus_core.Ok, model.UndoAction(0));
+        Assert.Equal((0, "a b c"), (model.Value, model.Expected));
+        Assert.Empty(model.GetFirstExpectedTimelineElement()!.Results);
+    }
+
     class UnknownRAD : ResultActionData_core;
+
+    class ForgottenRAD : ResultActionData_core;
+
+    class ForgetfulModel(params ExpectedActionData_core[] steps) : StepModel(steps)
+    {
+        protected override void initActionSystems()
+        {
+            base.initActionSystems();
+            actionSystems.AddResultSystem(new ForgottenRADSystem(this));
+        }
+    }
+
+    class ForgottenRADSystem(GameModel_core model) : ResultActionsSystem_core(typeof(ForgottenRAD), model)
+    {
+        public override ActionStatus_core UndoResult(ResultActionData_core result)
+        {
+            gameModel.Timeline.AddEAD(new Step("b", owner: 1));
+            return ActionStatus_core.Ok;
+        }
+    }
 }

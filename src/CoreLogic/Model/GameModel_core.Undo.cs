@@ -90,22 +90,24 @@ public abstract partial class GameModel_core
         var status = isForced ? ActionStatus_core.Ok : CanActionBeUndo(element);
         if (status == ActionStatus_core.Ok && IsForGood(element))
             status = ActionStatus_core.NoResponsibleSystem;
+        var results = element.Results.Count;
         if (status == ActionStatus_core.Ok)
             status = system.UndoPerformAction(performed);
-        return status == ActionStatus_core.Ok ? RevertResults(element) : status;
+        return status == ActionStatus_core.Ok ? RevertResults(element, results) : status;
     }
 
-    /// <summary>Results that aren't reverted stay on the element.</summary>
-    ActionStatus_core RevertResults(TimelineElement_core element)
+    /// <summary>Results that aren't reverted stay on the element. What an undo adds to them isn't part of the move.</summary>
+    ActionStatus_core RevertResults(TimelineElement_core element, int count)
     {
         var results = element.Results.List;
-        while (results.Count > 0)
+        for (; count > 0; count--)
         {
+            results.RemoveRange(count, results.Count - count);
             var status = actionSystems.GetResponsibleResultSystem(results[^1])!.UndoResult(results[^1]);
             if (status != ActionStatus_core.Ok)
                 return status;
-            results.RemoveAt(results.Count - 1);
         }
+        element.ClearResults();
         return ActionStatus_core.Ok;
     }
 
