@@ -154,7 +154,7 @@ public class ObjectGraphTests
     [Fact]
     public void What_could_not_be_read_again_is_not_written() => Assert.All<object>(
         [new Holder<DateTime>(), new Holder<(int, int)?>(), new Holder<Queue<int>>(new([1])), new Holder<object>(DayOfWeek.Friday),
-            new Holder<Card?[,]>(new Card?[2, 2]), new Holder<Deck>([1]), new Holder<HashSet<string>>(new(StringComparer.OrdinalIgnoreCase))],
+            new Holder<Card?[,]>(new Card?[2, 2]), new Holder<Deck>([1]), new Holder<HashSet<string>>(new(StringComparer.OrdinalIgnoreCase)), new Bell()],
         model => Assert.Throws<NotSupportedException>(() => ObjectGraphFormat.Write(model)));
 
     [Fact]
@@ -197,3 +197,8 @@ public class Holder<T>(T? value = default)
 }
 
 public class Deck : List<int>;
+
+public class Bell
+{
+    public Action Rung = delegate { };
+}

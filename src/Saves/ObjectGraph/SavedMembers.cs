@@ -128,7 +128,14 @@ sealed class SavedMember<T>(MemberInfo member, string name, bool canBeNull) : Sa
     readonly Func<object, T> _get = Accessors.Getter<T>(member);
     readonly Action<object, T> _set = Accessors.Setter<T>(member);
 
-    public override void Write(GraphWriter writer, object owner) => _format.Write(writer, EntryName, _get(owner));
+    public override void Write(GraphWriter writer, object owner)
+    {
+        var start = writer.Written.Length;
+        _format.Write(writer, EntryName, _get(owner));
+        // Whoever reads it would take it for damage.
+        if (!canBeNull && writer.Written[start] == (byte)Entry.Null)
+            throw new NotSupportedException($"A {owner.GetType()} can't be saved: its {Name} may not be null, and would be.");
+    }
 
     public override void Read(GraphReader reader, Entry entry, object owner)
     {
