@@ -158,6 +158,15 @@ public class ObjectGraphTests
         model => Assert.Throws<NotSupportedException>(() => ObjectGraphFormat.Write(model)));
 
     [Fact]
+    public void Keys_are_found_that_lead_back_to_their_own_table()
+    {
+        var (first, second) = (new Guest(1), new Guest(2));
+        first.Table = second.Table = new() { [first] = "bread", [second] = "fish" };
+        first = ObjectGraphFormat.Read<Guest>(ObjectGraphFormat.Write(first));
+        Assert.Equal(("bread", "fish"), (first.Table![first], first.Table[new(2)]));
+    }
+
+    [Fact]
     public void Deep_nesting_is_refused_in_both_directions()
     {
         var first = new Pair();
@@ -201,4 +210,13 @@ public class Deck : List<int>;
 public class Bell
 {
     public Action Rung = delegate { };
+}
+
+public class Guest(int seat)
+{
+    public Dictionary<Guest, string>? Table;
+    public int Seat = seat;
+
+    public override bool Equals(object? other) => other is Guest guest && guest.Seat == Seat;
+    public override int GetHashCode() => Seat;
 }

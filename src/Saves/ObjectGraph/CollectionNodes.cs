@@ -26,11 +26,19 @@ abstract class CollectionNode<T>(Type type) : NodeFormat(type)
         var collection = Create(count, out var add);
         reader.Remember(collection);
         for (var i = 0; i < count; i++)
-            add(Element.Read(reader, reader.NextElement()));
+        {
+            var element = Element.Read(reader, reader.NextElement());
+            if (NeedsWholeElements)
+                reader.DoLast(() => add(element));
+            else
+                add(element);
+        }
         reader.Expect(Entry.EndOfArray);
         reader.Expect(Entry.EndOfNode);
         return collection;
     }
+
+    protected virtual bool NeedsWholeElements => false;
 
     protected abstract object Create(int count, out Action<T> add);
 }
@@ -57,6 +65,8 @@ sealed class ReadOnlyNode<T>() : CollectionNode<T>(typeof(ReadOnlyCollection<T>)
 
 sealed class SetNode<T>() : CollectionNode<T>(typeof(HashSet<T>))
 {
+    protected override bool NeedsWholeElements => KeyComparer.NeedsWhole<T>();
+
     protected override object Create(int count, out Action<T> add)
     {
         var set = new HashSet<T>();
@@ -145,7 +155,11 @@ sealed class DictionaryNode<TKey, TValue>() : NodeFormat(typeof(Dictionary<TKey,
             reader.Expect(Entry.StructNode);
             reader.Expect(Entry.Null);
             var key = reader.ReadNamed<TKey>(KeyName);
-            dictionary.Add(key, reader.ReadNamed<TValue>(ValueName));
+            var item = reader.ReadNamed<TValue>(ValueName);
+            if (KeyComparer.NeedsWhole<TKey>())
+                reader.DoLast(() => dictionary.Add(key, item));
+            else
+                dictionary.Add(key, item);
             reader.Expect(Entry.EndOfNode);
         }
         reader.Expect(Entry.EndOfArray);
@@ -158,6 +172,9 @@ sealed class DictionaryNode<TKey, TValue>() : NodeFormat(typeof(Dictionary<TKey,
 static class KeyComparer
 {
     const string IgnoresCase = nameof(StringComparer.OrdinalIgnoreCase);
+
+    /// <summary>Whether keys are objects, which may be equal by members that are read later.</summary>
+    public static bool NeedsWhole<T>() => !typeof(T).IsValueType && typeof(T) != typeof(string);
 
     public static bool IsUsual<T>(IEqualityComparer<T> comparer) =>
         comparer.Equals(EqualityComparer<T>.Default) || comparer == StringComparer.Ordinal;

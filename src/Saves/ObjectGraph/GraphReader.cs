@@ -13,6 +13,7 @@ sealed class GraphReader(byte[] bytes)
 
     readonly List<object> _objects = [];
     readonly List<Type?> _types = [];
+    readonly List<Action> _lastSteps = [];
     int _position;
     int _depth;
 
@@ -118,6 +119,11 @@ sealed class GraphReader(byte[] bytes)
     }
 
     public void Remember(object value, int id) => _objects[id] = value;
+
+    /// <summary>Leaves something until every object has all its members: before, it may not yet be known which are equal.</summary>
+    public void DoLast(Action step) => _lastSteps.Add(step);
+
+    public void Finish() => _lastSteps.ForEach(step => step());
 
     public T ReadNamed<T>(EntryName name) => TryReadNamed<T>(name, out var value) ? value : throw Damaged();
 

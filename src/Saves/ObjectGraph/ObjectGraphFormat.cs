@@ -61,6 +61,7 @@ public static class ObjectGraphFormat
             // Whoever takes any object learns only now that this one has a seal.
             if (!SavedTypes.IsModel(typeof(T)) && SavedTypes.IsModel(root.GetType()))
                 Seal.Check(bytes);
+            reader.Finish();
             return root;
         }
         catch (Exception error) when (error is not ObjectGraphException)
