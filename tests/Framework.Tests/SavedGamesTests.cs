@@ -135,6 +135,23 @@ public sealed class SavedGamesTests : EngineTest
     }
 
     [Fact]
+    public void The_newest_moves_are_saved_however_quickly_they_follow_one_another()
+    {
+        Play(_game, slot: 0);
+        var (saves, table) = (new GameDataManager_core(), new SceneObject("Table").Add<Camera>());
+        foreach (var move in (string[])["1", "2", "3", "4"])
+        {
+            _game.RoomId = move;
+            if (move == "2")
+                saves.MakeAutoSaveSync();
+            else
+                saves.MakeAutoSaveAsync(table);
+        }
+        FramesUntil(() => _slots.Moves.Contains("4"));
+        Assert.Equal(["2", "3", "4"], _slots.Moves);
+    }
+
+    [Fact]
     public void Whoever_sends_another_game_to_the_makers_goes_on_saving_their_own()
     {
         Play(_game, slot: 0);
@@ -159,8 +176,9 @@ public sealed class SavedGamesTests : EngineTest
     {
         public Game(GameNetworkMode mode = GameNetworkMode.Local) => gameNetworkMode = mode;
         public Game(NewGameData_core data) : this() { }
+        Game(Game source) : base(source) { }
 
-        public override GameModelBase_core GetCopy() => this;
+        public override GameModelBase_core GetCopy() => new Game(this);
     }
 
     sealed class Slots : SavedGamesManager_core
@@ -168,6 +186,7 @@ public sealed class SavedGamesTests : EngineTest
         GameModelBase_core? _saved;
 
         public List<string> Files { get; } = [];
+        public List<string?> Moves { get; } = [];
         public override int MaxSavedGamesCount => 3;
 
         public void Load() => savedLocalGamesData = new SavedGameData_core[MaxSavedGamesCount];
@@ -188,6 +207,7 @@ public sealed class SavedGamesTests : EngineTest
         {
             _saved = model;
             Files.Add(Path.GetFileName(path));
+            Moves.Add(model.RoomId);
         }
     }
 }

@@ -17,6 +17,11 @@ public sealed class GameDataManager_core
     /// <summary>When the newest game that was accepted had been copied.</summary>
     float saveTime;
 
+    float latestTime;
+
+    /// <summary>The game that was saved last without a copy, and when.</summary>
+    (GameModelBase_core? Model, float Time) savedAtOnce;
+
     public static GameDataManager_core Instance => instance ??= new();
 
     public static string GetPathForAutoSaveFile(bool backlog, bool textForm, bool online) =>
@@ -41,8 +46,10 @@ public sealed class GameDataManager_core
 
     public void MakeAutoSaveSync()
     {
-        if (GameModelBase_core.Instance is { } model)
-            Save(model, SavedGamesManager_core.Instance.CurrentOpenedGameId);
+        if (GameModelBase_core.Instance is not { } model)
+            return;
+        Save(model, SavedGamesManager_core.Instance.CurrentOpenedGameId);
+        savedAtOnce = (model, NextTime());
     }
 
     public void MakeAutoSaveAsync(Component? requester)
@@ -51,10 +58,12 @@ public sealed class GameDataManager_core
             return;
         DevConsole.Log("start parsing campaign json");
         var saves = SavedGamesManager_core.Instance;
-        requester.Run(saves.GetStringFromGameModelUsingAnotherThread(model.GetCopy(), saves.CurrentOpenedGameId, (float)Time.RealNow, Save));
+        requester.Run(saves.GetStringFromGameModelUsingAnotherThread(model.GetCopy(), saves.CurrentOpenedGameId, NextTime(), Save));
 
         void Save(string text, int slot, float copied, GameModelBase_core copy)
         {
+            if (savedAtOnce.Model == model && copied < savedAtOnce.Time)
+                return;
             var (opened, isInPlay) = (saves.CurrentOpenedGameId, GameModelBase_core.Instance == model);
             // A new game may have got its slot while this copy waited.
             onGameModelParsingFinished(text, slot == SavedGamesManager_core.NoSlot && isInPlay ? opened : slot, copied, copy);
@@ -75,6 +84,9 @@ public sealed class GameDataManager_core
         else
             Save(model, slot);
     }
+
+    /// <summary>Later than any before, also within a frame.</summary>
+    float NextTime() => latestTime = MathF.Max((float)Time.RealNow, MathF.BitIncrement(latestTime));
 
     /// <summary>Games may be ready in another order than they were copied: an older one never replaces a newer.</summary>
     void onGameModelParsingFinished(string text, int slot, float copied, GameModelBase_core copy)
