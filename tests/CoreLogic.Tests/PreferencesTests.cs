@@ -94,6 +94,14 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
+    public void Sign_in_data_without_a_place_is_only_missing_the_next_time()
+    {
+        Directory.CreateDirectory(DataFolder.File("credentials"));
+        _prefs.PasswordForAutologin = "speak friend";
+        Assert.Equal("", _prefs.PasswordForAutologin);
+    }
+
+    [Fact]
     public void Achievements_are_guarded_against_editing()
     {
         Clock.Source = () => DateTime.UnixEpoch.AddSeconds(5);

@@ -17,6 +17,7 @@ public sealed class EncryptedCredentialStore : ICredentialStore
 
     public string Get(string name) => Load().GetValueOrDefault(name, "");
 
+    /// <summary>What can't be stored is reported, and has to be typed again the next time.</summary>
     public void Set(string name, string value)
     {
         var entries = Load();
@@ -25,7 +26,17 @@ public sealed class EncryptedCredentialStore : ICredentialStore
         entries.Remove(name);
         if (!string.IsNullOrEmpty(value))
             entries[name] = value;
-        Save(entries);
+        try
+        {
+            if (entries.Count > 0)
+                Save(entries);
+            else
+                File.Delete(DataFolder.File(FileName)); // also where a disk has no room for another file
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            DevConsole.LogError($"The sign-in can't be stored: {error.Message}");
+        }
     }
 
     /// <summary>Without its key, or altered, the file holds nothing any more: the player signs in again.</summary>
