@@ -87,10 +87,12 @@ public sealed class SavedGamesTests : EngineTest
     }
 
     [Theory]
-    [InlineData(true, "SAVE_01.gam")]
-    [InlineData(false)]
-    public void Whoever_goes_to_the_menu_leaves_the_game_closed_and_saved_if_it_has_to_be(bool isSaved, params string[] files)
+    [InlineData(true, false, "SAVE_01.gam")]
+    [InlineData(true, true)]
+    [InlineData(false, false)]
+    public void Whoever_goes_to_the_menu_leaves_the_game_closed_and_saved_if_it_has_to_be(bool isSaved, bool isDiskFull, params string[] files)
     {
+        _slots.IsDiskFull = isDiskFull;
         Devices.Graphics = new NoGraphics(1280, 720);
         Scenes.Register("Menu", () => { });
         Play(_game, slot: 1);
@@ -187,6 +189,7 @@ public sealed class SavedGamesTests : EngineTest
 
         public List<string> Files { get; } = [];
         public List<string?> Moves { get; } = [];
+        public bool IsDiskFull { get; set; }
         public override int MaxSavedGamesCount => 3;
 
         public void Load() => savedLocalGamesData = new SavedGameData_core[MaxSavedGamesCount];
@@ -205,6 +208,8 @@ public sealed class SavedGamesTests : EngineTest
 
         protected override void saveGameModelToFile(GameModelBase_core model, string path)
         {
+            if (IsDiskFull)
+                throw new IOException("There is no room");
             _saved = model;
             Files.Add(Path.GetFileName(path));
             Moves.Add(model.RoomId);

@@ -62,7 +62,7 @@ public class DefaultSceneManager_core(Component requester, LoadingSceneView_core
             yield return ReloadMainMenu(provider);
             yield break;
         }
-        SavedGamesManager_core.Instance.SaveMultiGameModel(model);
+        Save(() => SavedGamesManager_core.Instance.SaveMultiGameModel(model));
         yield return LoadGameplaySceneWithGameModel(model, provider);
     }
 
@@ -196,7 +196,20 @@ public class DefaultSceneManager_core(Component requester, LoadingSceneView_core
 
     static void SaveAndClose()
     {
-        GameDataManager_core.Instance.MakeAutoSaveSync();
+        Save(GameDataManager_core.Instance.MakeAutoSaveSync);
         SavedGamesManager_core.Instance.ResetCurrentOpenedId();
+    }
+
+    /// <summary>Nobody waits before the loading view because the disk is full.</summary>
+    static void Save(Action save)
+    {
+        try
+        {
+            save();
+        }
+        catch (Exception error)
+        {
+            DebugLogger_core.LogError($"The game can't be saved: {error.Message}");
+        }
     }
 }
