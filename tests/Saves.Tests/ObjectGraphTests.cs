@@ -73,9 +73,10 @@ public class ObjectGraphTests
     [Fact]
     public void What_earlier_versions_called_otherwise_or_lacked_is_found()
     {
-        var game = ObjectGraphFormat.Read<SmallGame>(Renamed(("Round", "Night"), ("Weather", "Unknown"), ("StrongCard, ", "MightyCard, ")));
+        var game = ObjectGraphFormat.Read<SmallGame>(
+            Renamed(("Round", "Night"), ("Weather", "Unknown"), ("_time", "_date"), ("StrongCard, ", "MightyCard, ")));
 
-        Assert.Equal((1, "dry"), (game.Round, game.Weather));
+        Assert.Equal((1, "dry", 7), (game.Round, game.Weather, game.Time));
         Assert.IsType<StrongCard>(game.Active);
     }
 

@@ -55,7 +55,7 @@ public class SmallGame : SmallGameBase
 public abstract class SmallGameBase
 {
     [Saved] protected string Name = "";
-    [Saved] long _time = -5;
+    [Saved, IfMissing(7)] long _time = -5;
 
     public string GameName => Name;
     public long Time => _time;

@@ -143,7 +143,14 @@ sealed class SavedMember<T>(MemberInfo member, string name, bool canBeNull) : Sa
         _set(owner, value is null && !canBeNull ? throw GraphReader.Damaged() : value);
     }
 
-    public override void SetMissing(object owner) => _set(owner, _ifMissing != null ? (T)_ifMissing.Value! : throw GraphReader.OtherVersion());
+    public override void SetMissing(object owner) => _set(owner, _ifMissing != null ? ToMember(_ifMissing.Value) : throw GraphReader.OtherVersion());
+
+    /// <summary>The 0 that stands for a long or a float was written as an int.</summary>
+    static T ToMember(object? value)
+    {
+        var type = Nullable.GetUnderlyingType(typeof(T)) ?? typeof(T);
+        return value is IConvertible && ValueFormat.IsNumber(type) ? (T)Convert.ChangeType(value, type) : (T)value!;
+    }
 }
 
 /// <summary>Compiled access to members whatever their visibility, to read-only fields too.</summary>
