@@ -170,6 +170,11 @@ public class ObjectGraphTests
     [Fact]
     public void Deep_nesting_is_refused_in_both_directions()
     {
+        object? box = null;
+        for (var i = 0; i < 100_000; i++)
+            box = new Box { Inside = box };
+        Assert.Throws<NotSupportedException>(() => ObjectGraphFormat.Write(new Holder<object>(box)));
+
         var first = new Pair();
         for (var (i, last) = (0, first); i < 100_000; i++)
             last = last.Self = new Pair();
@@ -204,6 +209,11 @@ public class Pair
 public class Holder<T>(T? value = default)
 {
     public T? Value = value;
+}
+
+public struct Box
+{
+    public object? Inside;
 }
 
 public class Deck : List<int>;

@@ -235,7 +235,9 @@ sealed class ObjectFormat : ValueFormat<object?>
         else if (value is ValueType)
         {
             writer.StartNode(Entry.StructNode, name, value.GetType());
+            writer.Enter();
             Of(value.GetType()).WriteBoxed(writer, default, value);
+            writer.Leave();
             writer.Mark(Entry.EndOfNode);
         }
         else
@@ -250,7 +252,9 @@ sealed class ObjectFormat : ValueFormat<object?>
             return reader.ReadObject(entry);
         if (reader.NodeType() is not { IsValueType: true } type)
             throw GraphReader.Damaged();
+        reader.Enter();
         var value = Of(type).ReadBoxed(reader, reader.NextElement());
+        reader.Leave();
         reader.Expect(Entry.EndOfNode);
         return value;
     }
