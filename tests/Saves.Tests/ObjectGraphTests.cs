@@ -168,6 +168,13 @@ public class ObjectGraphTests
     }
 
     [Fact]
+    public void A_value_comes_back_from_behind_its_interface()
+    {
+        var saved = ObjectGraphFormat.Write(new Holder<IBox[]>([new Box { Inside = "ring" }]));
+        Assert.Equal("ring", ((Box)ObjectGraphFormat.Read<Holder<IBox[]>>(saved).Value![0]).Inside);
+    }
+
+    [Fact]
     public void Deep_nesting_is_refused_in_both_directions()
     {
         object? box = null;
@@ -211,7 +218,9 @@ public class Holder<T>(T? value = default)
     public T? Value = value;
 }
 
-public struct Box
+public interface IBox;
+
+public struct Box : IBox
 {
     public object? Inside;
 }

@@ -202,10 +202,16 @@ sealed class StructFormat<T> : ValueFormat<T> where T : struct
     }
 }
 
-/// <summary>An object by reference: its own node the first time, its number afterwards.</summary>
+/// <summary>An object by reference: its own node the first time, its number afterwards. Behind an interface may stand a value.</summary>
 sealed class ReferenceFormat<T> : ValueFormat<T?> where T : class
 {
-    public override void Write(GraphWriter writer, EntryName name, T? value) => WriteReference(writer, name, value);
+    public override void Write(GraphWriter writer, EntryName name, T? value)
+    {
+        if (value is ValueType)
+            ValueFormat<object?>.Instance.Write(writer, name, value);
+        else
+            WriteReference(writer, name, value);
+    }
 
     public static void WriteReference(GraphWriter writer, EntryName name, T? value)
     {
@@ -215,7 +221,9 @@ sealed class ReferenceFormat<T> : ValueFormat<T?> where T : class
             NodeFormat.Of(value).Write(writer, name, id, value);
     }
 
-    public override T? Read(GraphReader reader, Entry entry) => ReadReference(reader, entry);
+    public override T? Read(GraphReader reader, Entry entry) =>
+        entry != Entry.StructNode ? ReadReference(reader, entry)
+        : ValueFormat<object?>.Instance.Read(reader, entry) as T ?? throw GraphReader.Damaged();
 
     public static T? ReadReference(GraphReader reader, Entry entry) => reader.ReadObject(entry) switch
     {
