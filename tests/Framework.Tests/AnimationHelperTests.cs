@@ -52,6 +52,20 @@ public sealed class AnimationHelperTests : InterfaceTest
     }
 
     [Fact]
+    public void A_thing_fades_and_takes_its_last_colour_while_it_moves()
+    {
+        var layout = _box.Add<LayoutAnimation>();
+        layout.Animate(0.4f, 0, () => _box.Rect.AnchoredPosition = new(100, 0));
+        ChangeSLayoutColour(layout, 0.4f, Colours.Black);
+        Frames(5);
+        FadeCanvasGroupSLayout(layout, 0.1f, visible: false);
+        FadeCanvasGroupSLayout(layout, 0.1f, visible: true);
+        ChangeSLayoutColour(layout, 0.1f, Colours.White);
+        Frames(30);
+        Assert.Equal((100f, 1f, Colours.White), (_box.Rect.AnchoredPosition.X, layout.GroupAlpha, layout.Colour));
+    }
+
+    [Fact]
     public void One_of_several_pictures_is_seen()
     {
         var pictures = Enumerable.Range(0, 3).Select(i => Box($"{i}", 0, 0, 9, 9).Add<LayoutAnimation>()).ToList();

@@ -7,7 +7,7 @@ public sealed class LayoutAnimation : Component
 {
     readonly record struct Look(Vector2 Position, Vector2 Size, Vector3 Scale, Vector4 Colour, float GroupAlpha);
 
-    public bool IsAnimating => Tweens.IsPlaying(this);
+    public bool IsAnimating => Changed.Any(Tweens.IsPlaying);
 
     /// <summary>That of the group on its object, which is added when it is first faded.</summary>
     public float GroupAlpha
@@ -44,7 +44,10 @@ public sealed class LayoutAnimation : Component
         Tween.Play(duration, progress, this).Delay(delay).Ease(Eases.InOutQuad).OnComplete(() => onFinished?.Invoke());
 
     /// <summary>Leaves everything as it is now.</summary>
-    public void Cancel() => Tweens.Kill(this);
+    public void Cancel() => Changed.ToList().ForEach(Tweens.Kill);
+
+    /// <summary>Its fades belong to what they change, so that a new one ends the older one alone.</summary>
+    IEnumerable<Component> Changed => Owner.Components.Where(component => component == this || component is CanvasGroup or Graphic);
 
     Look Current => new(Rect.AnchoredPosition, Rect.SizeDelta, Rect.LocalScale, Colour, GroupAlpha);
 

@@ -9,16 +9,8 @@ public static partial class AnimationHelper_core
     public static void FadeCanvasGroupSLayout(LayoutAnimation? layout, float duration, bool visible, Action? onFinish = null,
         float delay = 0, bool animating = true)
     {
-        if (!layout.Exists())
-            return;
-        var (alpha, finish) = (visible ? 1 : 0, Begin(layout, visible, onFinish));
-        if (animating && layout.GroupAlpha != alpha)
-            layout.Animate(duration, delay, () => layout.GroupAlpha = alpha, finish);
-        else
-        {
-            layout.GroupAlpha = alpha;
-            finish();
-        }
+        if (layout.Exists())
+            FadeCanvasGroupUsingDoTween(layout.Owner.GetOrAdd<CanvasGroup>(), duration, visible, onFinish, delay, animating)?.Ease(Eases.InOutQuad);
     }
 
     /// <summary>The same for the thing alone, without what is below it.</summary>
@@ -30,21 +22,21 @@ public static partial class AnimationHelper_core
         bool animating = true)
     {
         if (layout.Exists())
-            Change(layout, duration, () => layout.Alpha = visible ? alpha : 0, Begin(layout, visible, onFinish), animating);
+            Paint(layout, duration, layout.Colour with { W = visible ? alpha : 0 }, Begin(layout, visible, onFinish), animating: animating);
     }
 
     public static void FadeSLayout(LayoutAnimation? layout, float duration, bool deactivateOnFinish, float targetAlpha,
         Action? onFinish = null, float delay = 0)
     {
         if (layout.Exists())
-            layout.Animate(duration, delay, () => layout.Alpha = targetAlpha, Begin(layout, !deactivateOnFinish, onFinish));
+            Paint(layout, duration, layout.Colour with { W = targetAlpha }, Begin(layout, !deactivateOnFinish, onFinish), delay);
     }
 
     public static void ChangeSLayoutColour(LayoutAnimation? layout, float duration, Vector4 targetColour, Action? onFinish = null,
         bool animating = true)
     {
         if (layout.Exists())
-            Change(layout, duration, () => layout.Colour = targetColour, onFinish, animating);
+            Paint(layout, duration, targetColour, onFinish, animating: animating);
     }
 
     /// <summary>Another picture that fades in. It is left to itself for a moment before anything else happens.</summary>
@@ -55,7 +47,7 @@ public static partial class AnimationHelper_core
         if (!layout.Exists() || !image.Exists() || newSprite == null)
             return;
         (image.Sprite, layout.Alpha) = (newSprite, 0);
-        layout.Animate(duration / 2, 0, () => layout.Alpha = 1,
+        Paint(layout, duration / 2, layout.Colour with { W = 1 },
             () => Routines.After(moment, () => onFinish?.Invoke(), linkedTo: layout.Owner));
     }
 
@@ -65,6 +57,8 @@ public static partial class AnimationHelper_core
     {
         if (!group.Exists())
             return null;
+        // The last choice counts, also while an earlier one still fades.
+        Tweens.Kill(group);
         var (alpha, finish) = (visible ? 1 : 0, Begin(group, visible, onFinish));
         if (animating && group.Alpha != alpha)
             return group.FadeTo(alpha, duration).Delay(delay).OnComplete(finish);
@@ -73,22 +67,24 @@ public static partial class AnimationHelper_core
         return null;
     }
 
-    static void Change(LayoutAnimation layout, float duration, Action change, Action? onFinish, bool animating)
+    /// <summary>The last colour that is asked for counts, also while an earlier one still comes. Whatever else moves goes on.</summary>
+    static void Paint(LayoutAnimation layout, float duration, Vector4 colour, Action? onFinish, float delay = 0, bool animating = true)
     {
+        var painted = layout.Owner.Get<Graphic>() ?? (Component)layout;
+        Tweens.Kill(painted);
         if (animating)
         {
-            layout.Animate(duration, 0, change, onFinish);
+            Tween.To(() => layout.Colour, value => layout.Colour = value, colour, duration, painted)
+                .Delay(delay).Ease(Eases.InOutQuad).OnComplete(() => onFinish?.Invoke());
             return;
         }
-        change();
+        layout.Colour = colour;
         onFinish?.Invoke();
     }
 
     /// <summary>Switches on what is to be seen; the returned action switches off what is not.</summary>
     static Action Begin(Component thing, bool visible, Action? onFinish)
     {
-        // The last choice counts, also while an earlier one still fades.
-        Tweens.Kill(thing);
         if (visible)
             thing.Owner.SetActive(true);
         return () =>
