@@ -118,7 +118,10 @@ public sealed class AnimationHelperTests : InterfaceTest
     {
         Routines.Run(iTweenUI.MoveRectTransformToAnchoredPosition(_box.Get<Image>(), new(100, 0), 0.4f,
             onFinished: () => _ends.Add("done")));
-        Frames(30);
+        Frames(10);
+        // The player pulls at the edge of the window meanwhile.
+        Devices.Graphics = new NoGraphics(1600, 720);
+        Frames(20);
         Assert.Equal((100f, 0), (_box.Rect.AnchoredPosition.X, _ends.Count));
         Frames(20);
         Assert.Single(_ends);

@@ -110,8 +110,7 @@ public static class iTweenUI
     {
         if (!thing.Exists())
             yield break;
-        var target = GetTransformLocalPositionFromAnchoredPosition(thing.Rect, position);
-        yield return MoveRectTransformToLocalPosition(thing, target, duration, ease, delay);
+        yield return Change<iTweenUIAnchoredPositionAnimator>(thing, _ => new(position, 0, 0), duration, ease ?? Eases.InOutCubic, delay);
         yield return Wait.Seconds(delay + duration);
         onFinished?.Invoke();
     }

@@ -83,6 +83,13 @@ public sealed class iTweenUIPositionAnimator : iTweenUIAnimator
     protected internal override Vector4 Value { get => new(Transform.LocalPosition, 0); set => Transform.LocalPosition = value.AsVector3(); }
 }
 
+/// <summary>The same place, measured from the anchors: it is still right when the window gets another size meanwhile.</summary>
+public sealed class iTweenUIAnchoredPositionAnimator : iTweenUIAnimator
+{
+    protected internal override Vector4 Value { get => new(Rect.AnchoredPosition, 0, 0); set => Rect.AnchoredPosition = value.AsVector2(); }
+    protected internal override Component Changed => Owner.GetOrAdd<iTweenUIPositionAnimator>();
+}
+
 public sealed class iTweenUIRotationAnimator : iTweenUIAnimator
 {
     protected internal override Vector4 Value { get => new(Transform.LocalEuler, 0); set => Transform.LocalEuler = value.AsVector3(); }
