@@ -53,6 +53,16 @@ public class SmallWindowTests : InterfaceTest
     }
 
     [Fact]
+    public void It_finds_its_place_in_a_game_that_is_resized_meanwhile()
+    {
+        _view.Open(animating: true);
+        Frames(5);
+        Devices.Graphics = new NoGraphics(1920, 1080);
+        Frames(30);
+        Assert.Equal(new Vector3(960, 540, 0), _view.mainWindowAnimatedLayout!.ToWorld(0.5f, 0.5f));
+    }
+
+    [Fact]
     public void A_window_that_slept_until_it_was_needed_grows_like_any_other()
     {
         var view = Builders.Build(() =>

@@ -171,12 +171,13 @@ public class BaseMinimizedView : Component
         Show(0);
         Tween.Play(ViewConsts.WindowChangeStateAnimationDuration, Show, this).OnComplete(completed).Real = true;
 
-        (Vector3 Position, Vector3 Scale, float Alpha) Place() =>
-            (mainWindowAnimatedLayout?.Position ?? default, mainWindowAnimatedLayout?.LocalScale ?? default, overlay.Alpha);
+        // Measured from its anchors: the player may resize the game meanwhile.
+        (Vector2 Position, Vector3 Scale, float Alpha) Place() =>
+            (mainWindowAnimatedLayout?.AnchoredPosition ?? default, mainWindowAnimatedLayout?.LocalScale ?? default, overlay.Alpha);
 
         void Show(float share)
         {
-            mainWindowAnimatedLayout?.Position = Vector3.Lerp(from.Position, to.Position, share);
+            mainWindowAnimatedLayout?.AnchoredPosition = Vector2.Lerp(from.Position, to.Position, share);
             mainWindowAnimatedLayout?.LocalScale = Vector3.Lerp(from.Scale, to.Scale, share);
             overlay.Alpha = from.Alpha + (to.Alpha - from.Alpha) * share;
         }
