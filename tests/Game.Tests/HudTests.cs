@@ -34,10 +34,15 @@ public class HudTests : InterfaceTest
         Frames(30);
         var line = Screen.GetAllInChildren<Label>().Single(label => label.Text.Length > 0);
         Assert.Equal(ScriptLocalization.Hint.LKey_SelectAdventurerToRestEAD, line.Text);
+        var place = Screen.Find("Hints/View/Room/Line")!.Rect;
+        var before = place.AnchoredPosition;
 
         hints.OnWarningTriggered(ActionStatus.RestCountReached);
-        Frames(50);
-        Assert.Equal(ScriptLocalization.ActionStatus.LKey_status_105, line.Text);
+        Frames(5);
+        // The window grows while the line changes.
+        Devices.Graphics = new NoGraphics(1280, 960);
+        Frames(45);
+        Assert.Equal((ScriptLocalization.ActionStatus.LKey_status_105, before), (line.Text, place.AnchoredPosition));
         Frames(125);
         Assert.Equal(ScriptLocalization.Hint.LKey_SelectAdventurerToRestEAD, line.Text);
     }

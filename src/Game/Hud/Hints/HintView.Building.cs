@@ -35,7 +35,7 @@ public sealed partial class HintView
         return presenter;
     });
 
-    Transform AddAnchor(string name, float y) => Ui.Node(_room, name).Rect.Place(0.5f, 1, 0, y, 0, 0);
+    RectTransform AddAnchor(string name, float y) => Ui.Node(_room, name).Rect.Place(0.5f, 1, 0, y, 0, 0);
 
     /// <summary>Says what to do in a window that has no hint.</summary>
     public static SceneObject AddTask(SceneObject window, Text task)

@@ -18,7 +18,7 @@ public sealed partial class HintView : Component
     HintPresenter _hintPresenter = null!;
     SceneObject _view = null!, _room = null!, _line = null!, _bar = null!;
     Label _hintLabel = null!, _damageLabel = null!;
-    Transform _highPosition = null!, _lowPosition = null!, _veryLowPosition = null!;
+    RectTransform _highPosition = null!, _lowPosition = null!, _veryLowPosition = null!;
     CanvasGroup _canvasGroup = null!, _roomCanvasGroup = null!, _textCanvasGroup = null!;
     readonly List<SceneObject> _redOutlineObjects = [], _damageIndicators = [];
     FadeHelper _fadeHelper = null!, _textFadeHelper = null!;
@@ -39,7 +39,8 @@ public sealed partial class HintView : Component
     /// <summary>Whether a note lies where the line is. A hint makes way for it, a warning doesn't.</summary>
     public Func<bool> IsNoteOpen { get; set; } = () => false;
 
-    Vector3 HintLocalPosition => LocalPosition(_hintPresenter.HintPositionType);
+    /// <summary>From the upper edge, wherever a new size of the window brings that.</summary>
+    Vector2 HintPosition => PositionOf(_hintPresenter.HintPositionType);
 
     protected override void OnCreated()
     {
@@ -79,7 +80,7 @@ public sealed partial class HintView : Component
         {
             Tweens.Kill(_line);
             ShowText();
-            _line.Transform.LocalPosition = HintLocalPosition;
+            _line.Rect.AnchoredPosition = HintPosition;
             _fadeHelper.FadeIn();
         }
         else
@@ -90,7 +91,7 @@ public sealed partial class HintView : Component
     void Replace()
     {
         Tweens.Kill(_line);
-        Tween.To(() => _line.Transform.LocalPosition, place => _line.Transform.LocalPosition = place, HintLocalPosition, MoveTime, _line);
+        Tween.To(() => _line.Rect.AnchoredPosition, place => _line.Rect.AnchoredPosition = place, HintPosition, MoveTime, _line);
         _textFadeHelper.FadeOut(() =>
         {
             ShowText();
@@ -114,11 +115,11 @@ public sealed partial class HintView : Component
         _redOutlineObjects.ForEach(outline => outline.SetActive(exhaust != null));
     }
 
-    Vector3 LocalPosition(HintPositionType position) => position switch
+    Vector2 PositionOf(HintPositionType position) => position switch
     {
-        HintPositionType.High => _highPosition.LocalPosition,
-        HintPositionType.Low => _lowPosition.LocalPosition - new Vector3(0, MathF.Max(0, Covered() + Gap - Low), 0),
-        HintPositionType.VeryLow => _veryLowPosition.LocalPosition,
-        _ => Vector3.Zero,
+        HintPositionType.High => _highPosition.AnchoredPosition,
+        HintPositionType.Low => _lowPosition.AnchoredPosition - new Vector2(0, MathF.Max(0, Covered() + Gap - Low)),
+        HintPositionType.VeryLow => _veryLowPosition.AnchoredPosition,
+        _ => Vector2.Zero,
     };
 }
