@@ -1,4 +1,5 @@
 using Game.DebugTools;
+using Movra.ControllersAndViews;
 using Movra.DeveloperTools;
 using Movra.Game;
 using Movra.Game.DebugTools;
@@ -60,6 +61,11 @@ public sealed class DeveloperToolsTests : FocusTest
         var scale = Scenes.FindAll<UIScaleSetterView>()[0];
         Assert.Equal(1.25f, scale.getUIScaleFromNormalizedValue(scale.getUIScaleNormalizedValue(1.25f)), 0.001f);
         Assert.Equal(0, scale.getUIScaleNormalizedValue(3));
+
+        Click(Button("Report"));
+        Assert.True(LoadingPopUpWindow_core.IsAnyInstanceVisible);
+        FramesUntil(() => !LoadingPopUpWindow_core.IsAnyInstanceVisible);
+        Assert.False(LoadingPopUpWindow_core.IsAnyInstanceVisible);
     }
 
     [Fact]

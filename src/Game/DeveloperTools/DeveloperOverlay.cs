@@ -28,6 +28,8 @@ public static class DeveloperOverlay
     /// <returns>The log, which the panel shows and hides.</returns>
     public static DevLogger_core BuildPanel(SceneObject screen)
     {
+        // Reports go out from everywhere, also where nobody else needs the saved game.
+        SaveControllerInstaller.Install();
         // Its button lies on that of the pause, so it comes when it is wanted.
         var log = DevLogger_core.CreateDevLogger();
         log.SwitchToState(DevLoggerViewState.Hidden);
