@@ -47,6 +47,22 @@ public sealed class RoomsTesterTests(OnlineTest.ServerFixture server) : OnlineTe
         Assert.Equal(2, anna.RoomSystem!.ActorsSystem!.GetActorsDataList().Count(actor => anna.RoomSystem.ActorsSystem.IsActorInRoom(actor.ActorID)));
     }
 
+    [Fact]
+    public void A_new_connection_doesnt_end_with_the_one_before()
+    {
+        var connection = new ServerConnectionData_core(Account(Server));
+        Finish(connection.Initialize());
+        var (end, beginning) = (connection.SignOut(), connection.Initialize());
+        Finish(Task.WhenAll(end, beginning));
+        Assert.NotEmpty(connection.GetUserID());
+
+        static void Finish(Task task)
+        {
+            Until(() => task.IsCompleted);
+            task.GetAwaiter().GetResult();
+        }
+    }
+
     static RoomsTester_core? Tester => Scenes.FindAll<RoomsTester_core>().FirstOrDefault();
 
     static RoomsTesterSettings.Server Account(LocalServer server) => new()

@@ -27,20 +27,22 @@ public sealed class ServerConnectionData_core(RoomsTesterSettings.Server setting
         await Socket.ConnectAsync(Session, appearOnline: false, ConnectionSeconds, "en");
     }
 
+    /// <summary>Whoever comes back meanwhile gets another connection.</summary>
     public async Task SignOut()
     {
+        var (client, session, socket) = (Client, Session, Socket);
+        (Client, Session, Socket) = (null, null, null);
         try
         {
-            if (Client != null && Session != null)
-                await Client.SessionLogoutAsync(Session);
-            if (Socket != null)
-                await Socket.CloseAsync();
+            if (client != null && session != null)
+                await client.SessionLogoutAsync(session);
+            if (socket != null)
+                await socket.CloseAsync();
         }
         catch (Exception error)
         {
             DebugLogger_core.LogError(error.Message);
         }
-        (Client, Session, Socket) = (null, null, null);
     }
 
     /// <summary>Calls a function that belongs to no player.</summary>
