@@ -148,9 +148,10 @@ public abstract class BaseScoutView : Component
         if (FindCardView(card) is not { } view || slot < 0)
             return;
         view.SelectionOutline.SetActive(view.IsSelected);
-        var (place, end) = (view.Place, SlotViews[slot].Transform.Position);
+        var (place, start, end) = (view.Place, view.Place.Position, SlotViews[slot].Transform);
         Tweens.Kill(place);
-        Tween.To(() => place.Position, value => place.Position = value, end, DRAG_END_ANIMATION_DURATION, place);
+        // The place moves when the window gets another size meanwhile.
+        Tween.Play(DRAG_END_ANIMATION_DURATION, share => place.Position = Vector3.Lerp(start, end.Position, share), place);
         Tween.To(() => place.LocalScale, value => place.LocalScale = value, new Vector3(SizeOfCards),
             DRAG_END_ANIMATION_DURATION, place);
         SlotViews[slot].IsSelected = false;

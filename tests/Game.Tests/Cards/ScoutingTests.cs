@@ -1,3 +1,4 @@
+using System.Numerics;
 using Movra.ControllersAndViews;
 using Movra.Game.View;
 using Movra.Logic;
@@ -38,13 +39,15 @@ public class ScoutingTests : InterfaceTest
         Open(window);
         window.Setup([_deck[0]]);
         Frames(30);
-        var place = window.SlotViews[0].Transform.Position;
         MoveTo(window.SlotViews[0]);
         Press();
         MoveTo(640, 40);
         Release();
+        Frames(2);
+        // The window grows while the card is on its way.
+        Devices.Graphics = new NoGraphics(1920, 1080);
         Frames(15);
-        Assert.Equal(place, window.CardViews[0].Place.Position);
+        Assert.Equal(0, Vector3.Distance(window.SlotViews[0].Transform.Position, window.CardViews[0].Place.Position), 0.1f);
         Assert.Equal([_deck[0].Id], window.GetAdversityCardIdsToTop());
     }
 
