@@ -75,6 +75,7 @@ sealed unsafe class GameWindow : IDisposable
                 Engine.Close();
             Raylib.SwapScreenBuffer();
         }
+        _display.Remember();
         Engine.End();
     }
 

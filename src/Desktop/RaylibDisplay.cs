@@ -60,9 +60,20 @@ sealed class RaylibDisplay : IDisplay
     /// <summary>Shows the window as the player last wanted it.</summary>
     public void Restore()
     {
-        var (size, mode) = ((Preferences.GetInt(WidthKey), Preferences.GetInt(HeightKey)), (ScreenMode)Preferences.GetInt(ModeKey));
-        if (Preferences.HasKey(ModeKey) && Enum.IsDefined(mode) && Resolutions.Contains(size))
-            Set(size.Item1, size.Item2, mode);
+        var (width, height, mode) = (Preferences.GetInt(WidthKey), Preferences.GetInt(HeightKey), (ScreenMode)Preferences.GetInt(ModeKey));
+        var fits = mode == ScreenMode.Windowed ? width > 0 && height > 0 && width <= Screen.Width && height <= Screen.Height
+            : Resolutions.Contains((width, height));
+        if (Preferences.HasKey(ModeKey) && Enum.IsDefined(mode) && fits)
+            Set(width, height, mode);
+    }
+
+    /// <summary>The player may have pulled the window to another size, or let it fill the screen.</summary>
+    public void Remember()
+    {
+        if (Mode == ScreenMode.Windowed)
+            Remember(Raylib.GetScreenWidth(), Raylib.GetScreenHeight(), Mode);
+        else if (Mode == ScreenMode.Maximized)
+            Remember(Screen.Width, Screen.Height, Mode);
     }
 
     public void Set(int width, int height, ScreenMode mode)
@@ -78,9 +89,7 @@ sealed class RaylibDisplay : IDisplay
             Centre(width, height);
         if (mode != Mode)
             Toggle(mode);
-        Preferences.SetInt(WidthKey, width);
-        Preferences.SetInt(HeightKey, height);
-        Preferences.SetInt(ModeKey, (int)mode);
+        Remember(width, height, mode);
     }
 
     public void RunFree() => GameWindow.RunFree();
@@ -94,6 +103,13 @@ sealed class RaylibDisplay : IDisplay
         }
         else
             Set((int)_windowSize.X, (int)_windowSize.Y, ScreenMode.Windowed);
+    }
+
+    static void Remember(int width, int height, ScreenMode mode)
+    {
+        Preferences.SetInt(WidthKey, width);
+        Preferences.SetInt(HeightKey, height);
+        Preferences.SetInt(ModeKey, (int)mode);
     }
 
     /// <summary>Also where a larger window would else jut out.</summary>

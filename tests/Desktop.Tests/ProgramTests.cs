@@ -14,15 +14,15 @@ public sealed class ProgramTests : IDisposable
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     [FactWithDisplay]
-    public void The_game_shows_itself_in_a_window_of_the_size_that_was_chosen_last()
+    public void The_game_shows_itself_in_a_window_of_the_size_that_it_had_last()
     {
         File.WriteAllText(Path.Combine(_folder, "preferences.json"),
-            """{ "ScreenWidth": "i1600", "ScreenHeight": "i900", "ScreenMode": "i3" }""");
+            """{ "ScreenWidth": "i1500", "ScreenHeight": "i800", "ScreenMode": "i3" }""");
         var picture = Path.Combine(_folder, "picture.png");
         var (exitCode, said) = Play(display: true, "--screenshot", picture);
         Assert.True(exitCode == 0, $"The program ended with {exitCode}. {said}");
         using var bitmap = SKBitmap.Decode(picture);
-        Assert.Equal((1600, 900), (bitmap.Width, bitmap.Height));
+        Assert.Equal((1500, 800), (bitmap.Width, bitmap.Height));
         Assert.True(bitmap.Pixels.Distinct().Count() > 1000, "The picture is all but empty.");
     }
 
