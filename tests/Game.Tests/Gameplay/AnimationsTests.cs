@@ -27,4 +27,14 @@ public class AnimationsTests : TableTest
         Assert.True(seconds > AnimationConsts.WatchdogTimeout, $"{seconds} s are too short to show the fault");
         Assert.False(wasCutShort);
     }
+
+    [Fact]
+    public void A_game_that_is_left_in_the_middle_of_a_great_moment_leaves_an_even_fire()
+    {
+        Open();
+        Views.MomentView.GetLastNight(horde: 0).Play(0);
+        Frames(3, FrameLength);
+        Open();
+        Assert.Equal(0, Scenes.FindAll<Campfire>().Single().Flaring);
+    }
 }

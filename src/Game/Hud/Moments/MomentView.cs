@@ -111,6 +111,9 @@ public sealed partial class MomentView : Component
             _playing!.Complete();
     }
 
+    /// <summary>The fire outlives the table: it burns evenly again, also when the game is left in the middle of a moment.</summary>
+    protected override void OnDestroyed() => Scenes.FindAll<Campfire>().FirstOrDefault()?.Flaring = 0;
+
     static IAnimationSequenceElement_core Element(DOTweenSequenceDelegate maker) => ASECreator_core.Create(maker)!;
 
     static Tween Move(CreatureCardView3D card, Vector3 place, float seconds) =>
