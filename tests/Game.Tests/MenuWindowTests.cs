@@ -114,6 +114,19 @@ public sealed class MenuWindowTests : FocusTest
     }
 
     [Fact]
+    public void A_window_that_is_called_back_while_it_closes_shows_what_it_is_called_with()
+    {
+        var notice = Builders.Build(() => Ui.Node(_main.Owner.Parent!, "Notice").Add<Notice>().Closed());
+        _menu.SwitchFromDefaultScreenToWindow(notice, new Dictionary<string, object> { ["Text"] = "first" });
+        Frames(40);
+        _menu.SwitchToDefaultScreenFromWindow(notice);
+        Frames(5);
+        _menu.SwitchFromDefaultScreenToWindow(notice, new Dictionary<string, object> { ["Text"] = "second" });
+        Frames(40);
+        Assert.Equal(("second", true), (notice.Text, notice.IsActiveAndEnabled));
+    }
+
+    [Fact]
     public void When_the_window_before_is_gone_the_way_back_leads_to_the_menu()
     {
         _menu.SwitchToSettings(_main);
@@ -221,6 +234,17 @@ public sealed class MenuWindowTests : FocusTest
         menu.Show(multiplayerGame: false, replayAvailable: false, startAgainAvailable: false);
         Frames(40);
         Assert.Same(menu.settingsButton, Focused!.Owner.Get<Button>());
+    }
+
+    sealed class Notice : MainMenuWindowTemplate_core
+    {
+        public object? Text { get; private set; }
+
+        protected override void OnEnabled()
+        {
+            base.OnEnabled();
+            Text = showParameters!["Text"];
+        }
     }
 
     static Button Button(Component window, string name) => window.Owner.GetAllInChildren<Button>().First(it => it.Owner.Name == name);

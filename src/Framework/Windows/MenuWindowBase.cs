@@ -66,6 +66,8 @@ public abstract class MenuWindowBase : Component
         if (!window.Exists())
             yield break;
         window.showParameters = showParameters;
+        // One that is still closing would go on showing what it had before.
+        window.Owner.SetActive(false);
         window.Owner.SetActive(true);
         var group = window.windowCanvasGroup;
         (group.Interactable, group.BlocksPointer) = (true, true);
