@@ -57,6 +57,21 @@ public sealed class ListProfanityTests : EngineTest
         Assert.Equal(["Bob", "bad", "Cid"], _platform.Asked);
     }
 
+    [Fact]
+    public void Lists_are_checked_also_after_whoever_wants_them_was_hidden_for_a_moment()
+    {
+        var checker = new ListProfanityChecker_core<Names>(_requester, profanityDictionary: null);
+        var done = new List<string>();
+        checker.OnListChecked += (list, _) => done.AddRange(list.SelectMany(names => names.Texts));
+        checker.Check([new("Ann")]);
+        _requester.Owner.SetActive(false);
+        Frames(1);
+        _requester.Owner.SetActive(true);
+        checker.Check([new("Bob")]);
+        FramesUntil(() => done.Count == 2);
+        Assert.Equal(["ANN", "BOB"], done);
+    }
+
     sealed class Names(params string[] texts) : IProfanityCheckedElement_core
     {
         readonly bool[] _checked = new bool[texts.Length];

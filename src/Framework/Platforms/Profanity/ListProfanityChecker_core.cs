@@ -13,6 +13,7 @@ public sealed class ListProfanityChecker_core<T>(Component requester, ProfanityC
 {
     readonly Queue<QueueData> objectsQueue = [];
     bool checkRunning, isSingleCheckRunning;
+    Routine? _check;
 
     public delegate void OnListCheckedDelegate(List<T> list, object? additionalData);
 
@@ -34,7 +35,7 @@ public sealed class ListProfanityChecker_core<T>(Component requester, ProfanityC
             return;
         }
         objectsQueue.Enqueue(new QueueData(list, additionalData));
-        checkNextObjectsList();
+        checkQueueIfNeeded();
     }
 
     /// <summary>Fills in what is known; false when that was all.</summary>
@@ -48,26 +49,30 @@ public sealed class ListProfanityChecker_core<T>(Component requester, ProfanityC
         return list.Exists(record => !record.AreAllNamesChecked);
     }
 
-    void checkNextObjectsList()
+    /// <summary>A requester that was hidden meanwhile has ended the check, which then goes on with the list where it stood.</summary>
+    void checkQueueIfNeeded()
     {
-        if (checkRunning || !requester.Exists() || !objectsQueue.TryDequeue(out var next))
+        if (checkRunning && _check is not { Ended: true } || !requester.Exists())
             return;
-        checkRunning = true;
-        requester.Run(proceedCheck(next));
+        (checkRunning, _check) = (true, null);
+        _check = requester.Run(proceedCheck());
     }
 
-    IEnumerator proceedCheck(QueueData data)
+    IEnumerator proceedCheck()
     {
-        foreach (var (record, index, text) in data.List.SelectMany(Unchecked))
+        while (objectsQueue.TryPeek(out var data))
         {
-            isSingleCheckRunning = true;
-            PlatformHelper_core.Instance.CurrentPlatform.ReplaceProfanity(
-                GlobalPrefs_core.Instance.Language, text, onStringCheckFinished, requester, new ProfanityCheckData(record, index));
-            yield return Wait.While(() => isSingleCheckRunning);
+            foreach (var (record, index, text) in data.List.SelectMany(Unchecked))
+            {
+                isSingleCheckRunning = true;
+                PlatformHelper_core.Instance.CurrentPlatform.ReplaceProfanity(
+                    GlobalPrefs_core.Instance.Language, text, onStringCheckFinished, requester, new ProfanityCheckData(record, index));
+                yield return Wait.While(() => isSingleCheckRunning);
+            }
+            objectsQueue.Dequeue();
+            OnListChecked?.Invoke(data.List, data.AdditionalDataToPass);
         }
-        OnListChecked?.Invoke(data.List, data.AdditionalDataToPass);
         checkRunning = false;
-        checkNextObjectsList();
     }
 
     void onStringCheckFinished(bool success, string text, string result, int maskedWords, object? data)
