@@ -16,6 +16,7 @@ sealed class RaylibDisplay : IDisplay
         [(1280, 720), (1366, 768), (1600, 900), (1920, 1080), (1920, 1200), (2560, 1440), (2560, 1600), (3440, 1440), (3840, 2160)];
 
     Vector2 _windowSize = new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+    (int Width, int Height) _screenBefore = ShownOnScreen;
 
     public ScreenMode Mode =>
         Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode) ? ScreenMode.Borderless
@@ -24,7 +25,7 @@ sealed class RaylibDisplay : IDisplay
         : ScreenMode.Windowed;
 
     public float DotsPerInch => Raylib.GetMonitorPhysicalWidth(Monitor) is var width and > 0
-        ? Screen.Width * MillimetresOfAnInch / width
+        ? ShownOnScreen.Width * MillimetresOfAnInch / width
         : UsualDotsPerInch;
 
     public string Model { get; } = ReadModel();
@@ -55,7 +56,10 @@ sealed class RaylibDisplay : IDisplay
     }
 
     static int Monitor => Raylib.GetCurrentMonitor();
-    static (int Width, int Height) Screen => (Raylib.GetMonitorWidth(Monitor), Raylib.GetMonitorHeight(Monitor));
+    static (int Width, int Height) ShownOnScreen => (Raylib.GetMonitorWidth(Monitor), Raylib.GetMonitorHeight(Monitor));
+
+    /// <summary>The screen's own size, also while it fills itself with fewer pixels.</summary>
+    (int Width, int Height) Screen => Mode == ScreenMode.FullScreen ? _screenBefore : ShownOnScreen;
 
     /// <summary>Shows the window as the player last wanted it.</summary>
     public void Restore()
@@ -78,6 +82,7 @@ sealed class RaylibDisplay : IDisplay
 
     public void Set(int width, int height, ScreenMode mode)
     {
+        _screenBefore = Screen;
         // Only a screen that changes its own resolution fills itself with fewer pixels.
         if (mode == ScreenMode.Borderless && (width, height) != Screen)
             mode = ScreenMode.FullScreen;
@@ -115,7 +120,7 @@ sealed class RaylibDisplay : IDisplay
     /// <summary>Also where a larger window would else jut out.</summary>
     static void Centre(int width, int height)
     {
-        var (corner, screen) = (Raylib.GetMonitorPosition(Monitor), Screen);
+        var (corner, screen) = (Raylib.GetMonitorPosition(Monitor), ShownOnScreen);
         Raylib.SetWindowPosition((int)corner.X + Math.Max(0, screen.Width - width) / 2, (int)corner.Y + Math.Max(0, screen.Height - height) / 2);
     }
 
