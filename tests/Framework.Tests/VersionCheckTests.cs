@@ -66,8 +66,11 @@ public sealed class VersionCheckTests : EngineTest, IAsyncLifetime
         badge.tooltipTrigger = badge.Owner.Add<TextTooltipTrigger>();
         badge.RefreshBadgeForCurrentOnlimeMultiplayerState();
         Assert.Equal(title != null, badge.Owner.ActiveSelf);
-        if (title != null)
-            Assert.Equal((title, explanation), (badge.textLabel!.Text, badge.tooltipTrigger.localizationKey));
+        if (title == null)
+            return;
+        Assert.Equal((title, explanation), (badge.textLabel!.Text, badge.tooltipTrigger.localizationKey));
+        GlobalPrefs_core.Instance.Language = Language.Polish;
+        Assert.NotEqual(title, badge.textLabel.Text);
     }
 
     [Fact]

@@ -27,9 +27,9 @@ public sealed class OnlineMultiplayerIssueBadge : Component
         Owner.SetActive(isNeeded);
         if (!isNeeded)
             return;
-        var title = VersionData.GetOnlineMultiplayerMessageTitleForState(state);
+        var title = Texts.Of($"Core/{VersionData.GetOnlineMultiplayerMessageTitleLocalizationKeyForState(state)}");
         textLabel ??= Owner.GetInChildren<Label>(inactive: true);
-        textLabel?.Text = textTypeInTextLabel == TextType.Uppercase ? title.ToUpperInvariant() : title;
+        textLabel?.Words = textTypeInTextLabel == TextType.Uppercase ? MenuLook.InCapitals(title) : title;
         tooltipTrigger ??= Owner.GetInChildren<TextTooltipTrigger>(inactive: true);
         tooltipTrigger?.SetLocalizationKey(VersionData.GetOnlineMultiplayerMessageMainBodyLocalizationKeyForState(state));
     }
