@@ -31,6 +31,16 @@ public class FocusTests : FocusTest
     }
 
     [Fact]
+    public void Whoever_hears_that_the_focus_leaves_may_lead_it_elsewhere()
+    {
+        _left.OnExit += () => _right.Enter(NavigationDirection.RIGHT, true);
+        Push(Key.Right);
+        Push(Key.Enter);
+        Assert.Equal(["right"], _clicks);
+        Assert.Same(_right, Focused);
+    }
+
+    [Fact]
     public void A_gamepad_does_the_same()
     {
         TakeGamepad();

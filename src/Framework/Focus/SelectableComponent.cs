@@ -190,6 +190,8 @@ public abstract class SelectableComponent : Component
         if (Manager.ShouldShowSelection)
             showSelectableGraphcis();
         Manager.SetCurrentSelected(this);
+        if (!Selected)
+            return;
         ClickOnEnter();
         onEnter();
     }

@@ -78,7 +78,7 @@ public class SelectableComponentUI : SelectableComponent
     {
         base.onExit();
         inputField?.Deactivate();
-        if (Navigation.Focus == Owner)
+        if (!Selected && Navigation.Focus == Owner)
             Navigation.Focus = null;
     }
 

@@ -73,11 +73,13 @@ public partial class RewiredMovraInputManager : Component
     /// <summary>Focus nodes call it when they are entered; the one before is left.</summary>
     public void SetCurrentSelected(SelectableComponent? selectableComponent)
     {
-        if (CurrentSelectedComponent is { } before && before != selectableComponent)
-            before.Exit(true);
+        var before = CurrentSelectedComponent;
+        // Whoever hears that the one before is left may lead the focus on.
+        _currentSelected = selectableComponent;
+        if (before != selectableComponent)
+            before?.Exit(true);
         if (CurrentControllType == ControllType.KEYBOARD)
             ShouldShowSelection = true;
-        _currentSelected = selectableComponent;
         OnCurrentSelectableComponentChanged?.Invoke();
     }
 
