@@ -197,6 +197,27 @@ public class PopUpTests : InterfaceTest
     }
 
     [Fact]
+    public void Whoever_gets_no_name_can_ask_again_at_once()
+    {
+        Ask();
+        Frames(60);
+        Push(Key.Enter);
+        Frames(60);
+        Write("Ada");
+        Push(Key.Enter);
+        Frames(60);
+        Assert.Equal(["", "Ada"], _answers);
+        Assert.False(InputPopUpWindow_core.Instance.IsVisbile);
+
+        void Ask() => InputPopUpWindow_core.Instance.Show(ContentType.Standard, "", (_, text) =>
+        {
+            _answers.Add(text);
+            if (text.Length == 0)
+                Ask();
+        }, "Who?");
+    }
+
+    [Fact]
     public void A_question_is_answered_by_Enter_and_not_by_a_click_on_cancel()
     {
         var question = InputPopUpWindow_core.Instance;

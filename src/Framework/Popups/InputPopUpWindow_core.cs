@@ -91,8 +91,12 @@ public class InputPopUpWindow_core : PopUpWindow<InputPopUpWindow_core>
     {
         if (IsClosing)
             return;
-        OnCloseWindowWithConfirmOption?.Invoke(confirmed, inputField.Text);
-        Close();
+        var told = OnCloseWindowWithConfirmOption;
+        OnCloseWindowWithConfirmOption = null;
+        told?.Invoke(confirmed, inputField.Text);
+        // Whoever can't use the answer may have asked again.
+        if (OnCloseWindowWithConfirmOption == null)
+            Close();
     }
 
     void SetCancelAvailable(bool isAvailable)
