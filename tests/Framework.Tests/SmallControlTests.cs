@@ -85,5 +85,12 @@ public class SmallControlTests : FocusTest
         sign.Alpha = 0;
         Manager.ForceButtonDown(ActionType.SpecialAction02);
         Assert.Equal(ContentType.Password, field.ContentType);
+
+        sign.Alpha = 1;
+        TakeGamepad();
+        Hold(default, GamepadButton.North);
+        Assert.Equal(ContentType.Standard, field.ContentType);
+        MoveTo(600, 600);
+        Assert.Equal(ContentType.Password, field.ContentType);
     }
 }

@@ -21,6 +21,7 @@ public sealed class ShowPasswordOnGamepad : Component
     {
         Manager.OnButtonUp += onControllerButtonUp;
         Manager.OnButtonDown += onControllerButtonDown;
+        Manager.OnControllTypeChanged += onControllTypeChanged;
         SetVisible(false);
     }
 
@@ -30,6 +31,7 @@ public sealed class ShowPasswordOnGamepad : Component
             return;
         Manager.OnButtonUp -= onControllerButtonUp;
         Manager.OnButtonDown -= onControllerButtonDown;
+        Manager.OnControllTypeChanged -= onControllTypeChanged;
     }
 
     void onControllerButtonDown(ActionType action, int controllerId)
@@ -43,6 +45,13 @@ public sealed class ShowPasswordOnGamepad : Component
     void onControllerButtonUp(ActionType action, int controllerId)
     {
         if (action == buttonToShowPassword)
+            SetVisible(false);
+    }
+
+    /// <summary>While the mouse is in use, nobody tells that the button is let go.</summary>
+    void onControllTypeChanged(ControllType type)
+    {
+        if (passwordVisable)
             SetVisible(false);
     }
 
