@@ -63,6 +63,18 @@ public class SmallWindowTests : InterfaceTest
     }
 
     [Fact]
+    public void A_window_that_is_hidden_while_it_closes_comes_back_closed()
+    {
+        _view.Open(animating: false);
+        Frames(2);
+        _view.Close(animating: true);
+        Screen.SetActive(false);
+        Frames(30);
+        Screen.SetActive(true);
+        Assert.Equal((0, false), (_view.overlayAnimatedLayout!.Alpha, _view.overlayAnimatedLayout.BlocksPointer));
+    }
+
+    [Fact]
     public void A_window_that_slept_until_it_was_needed_grows_like_any_other()
     {
         var view = Builders.Build(() =>

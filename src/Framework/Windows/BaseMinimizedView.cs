@@ -140,7 +140,7 @@ public class BaseMinimizedView : Component
     {
         ViewState = newState;
         if (Owner.ActiveInHierarchy)
-            Run(waitForLayoutersAndChangeState(newState, animating));
+            Routines.Run(waitForLayoutersAndChangeState(newState, animating)); // also when it is hidden meanwhile
         else
             changeState(newState, animating);
     }
@@ -149,7 +149,7 @@ public class BaseMinimizedView : Component
     {
         yield return Wait.EndOfFrame;
         // Somebody may have changed his mind in the same frame.
-        if (ViewState == newState)
+        if (this.Exists() && ViewState == newState)
             changeState(newState, animating);
     }
 
