@@ -35,6 +35,19 @@ public class HandTests : FocusTest
         Assert.Equal(0, MathF.IEEERemainder(cards[0].rotatedContent!.LocalEuler.Z + cards[3].rotatedContent!.LocalEuler.Z, 360), 1e-3f);
     }
 
+    [Fact]
+    public void Cards_also_arrive_while_the_hand_is_hidden()
+    {
+        var (hand, arrived) = (Hand(800, 2), 0);
+        var cards = hand.Owner.GetAllInChildren<PlayerCardsScrollCardContainer_core>();
+        cards.ForEach(card => card.OnCardAnimationFinished += _ => arrived++);
+        hand.SetCardsTransformData(hand.GetCardsTransformData(2), animating: true, allowBounceInDiscarded: false);
+        Frames(5);
+        hand.Owner.SetActive(false);
+        Frames(80);
+        Assert.Equal((2, false), (arrived, cards.Exists(card => card.IsAnimating)));
+    }
+
     PlayersCardsScroll_core Hand(float room, int cards) => Builders.Build(() =>
     {
         var hand = Box("hand", 0, 0, room, 100);

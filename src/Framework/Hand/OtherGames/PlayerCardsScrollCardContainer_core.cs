@@ -7,6 +7,8 @@ namespace Movra.ControllersAndViews;
 /// <summary>Holds one card of a hand, moves it to its place, and tells what the player does with it.</summary>
 public class PlayerCardsScrollCardContainer_core : Component, IPointerEnter, IPointerExit, IPointerClick
 {
+    Routine? _way;
+
     public delegate void OnCardAnimationFinishedDelegate(PlayerCardsScrollCardContainer_core container);
     public delegate void OnCardContainerClickedEventHandler(PlayerCardsScrollCardContainer_core container);
 
@@ -57,7 +59,8 @@ public class PlayerCardsScrollCardContainer_core : Component, IPointerEnter, IPo
             return;
         setIsAnimatingTransformData(true);
         var ease = allowBounceInDiscarded && isBounceForCardAllowed() ? Eases.InOutBack : Eases.InOutCubic;
-        Run(iTweenUI.MoveRectTransformToAnchoredPosition(
+        // It also arrives while it is hidden.
+        _way = Routines.Run(iTweenUI.MoveRectTransformToAnchoredPosition(
             this, new(data.XAnchoredPos, y), duration, ease, delay, onAnimateTransformDataFninished));
         var content = rotatedContent?.Owner.GetOrAdd<iTweenUIPositionAnimator>();
         Run(iTweenUI.MoveRectTransformToLocalPosition(content, new(0, data.YLocalPos, 0), duration, delay: delay));
@@ -76,6 +79,7 @@ public class PlayerCardsScrollCardContainer_core : Component, IPointerEnter, IPo
             foreach (var animator in thing?.Components.OfType<iTweenUIAnimator>() ?? [])
                 Tweens.Kill(animator);
         StopRoutines();
+        _way?.Stop();
         setIsAnimatingTransformData(false);
     }
 
@@ -127,6 +131,8 @@ public class PlayerCardsScrollCardContainer_core : Component, IPointerEnter, IPo
 
     void onAnimateTransformDataFninished()
     {
+        if (Destroyed)
+            return;
         setIsAnimatingTransformData(false);
         invokeOnCardAnimationFinished();
     }
