@@ -104,6 +104,18 @@ public class TabTests : FocusTest
         Assert.Equal((1, 200f), (chosen, Widths()[1]));
     }
 
+    [Fact]
+    public void A_row_that_was_seen_for_one_frame_has_a_chosen_tab()
+    {
+        var place = Place(400);
+        var row = Builders.Build(() => TabHorizontalListWithExpandingButtons_core.Build(place, 200, [("Camp", "Camp"), ("Map", "Map")], _ => { }));
+        Frames(1);
+        place.SetActive(false);
+        Frames(2);
+        place.SetActive(true);
+        Assert.Equal([true, false], row.toggles.Select(tab => tab.IsRelatedToggleOn));
+    }
+
     TabsListView Row(int tabs) => Builders.Build(() => TabsListView.Build(Place(400), Enumerable.Range(0, tabs).Select(i => (Text)$"{i}")));
 
     SceneObject Place(float y)

@@ -44,7 +44,7 @@ public class TabHorizontalListWithExpandingButtons_core : Component
         }
     }
 
-    protected override void OnStarted() => Run(_delayedTurnOnInitialTab());
+    protected override void OnStarted() => Routines.Run(_delayedTurnOnInitialTab()); // also when the row is hidden meanwhile
 
     protected override void OnEnabled()
     {
@@ -75,7 +75,8 @@ public class TabHorizontalListWithExpandingButtons_core : Component
     IEnumerator _delayedTurnOnInitialTab()
     {
         yield return null;
-        if (!shouldAnyToggleBeInitialyOn || initialyOnToggleIndex >= toggles.Length || toggles[initialyOnToggleIndex].relatedToggle is not { } first)
+        if (Destroyed || !shouldAnyToggleBeInitialyOn || initialyOnToggleIndex >= toggles.Length
+            || toggles[initialyOnToggleIndex].relatedToggle is not { } first)
             yield break;
         first.SetIsOnWithoutNotify(true);
         first.Select();
