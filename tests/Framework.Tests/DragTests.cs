@@ -92,6 +92,10 @@ public class DragTests : InterfaceTest
         MoveTo(things[1]);
         MoveTo(things[2]);
         Assert.Equal((3, false), (Scenes.FindAll<Held>()[0].Count, things[1].visualRepresentation!.ActiveSelf));
+        // Another button takes the last of them.
+        Player.Buttons.Add(MouseButton.Right);
+        Frames(1);
+        MoveTo(Player.PointerPosition.X + 30, Player.PointerPosition.Y);
         Release();
         Assert.Equal(["A", "B", "C"], dropped);
         Assert.True(things[1].visualRepresentation!.ActiveSelf);

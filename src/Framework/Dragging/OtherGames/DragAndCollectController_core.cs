@@ -32,6 +32,9 @@ public sealed class DragAndCollectController_core : Component
 
     void OnDraggingStarted(DraggableUIElement_core element, PointerEvent pointer)
     {
+        // Another button of the mouse may take a second thing.
+        if (isDragging)
+            return;
         isDragging = true;
         collectedDraggables.Add(element);
     }
@@ -48,6 +51,8 @@ public sealed class DragAndCollectController_core : Component
 
     void OnDraggingEnded(DraggableUIElement_core element, PointerEvent pointer)
     {
+        if (!isDragging || collectedDraggables[0] != element)
+            return;
         isDragging = false;
         collectedDraggables.ForEach(collected => collected.SetVisualRepresentationActive(true));
         OnObjectsDropped?.Invoke(collectedDraggables);
