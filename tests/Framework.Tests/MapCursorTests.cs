@@ -45,6 +45,26 @@ public sealed class MapCursorTests : FocusTest
         Assert.Equal((0f, presses), (ring.FillAmount, pressed));
     }
 
+    [Fact]
+    public void A_board_that_was_left_has_forgotten_how_long_a_button_was_held()
+    {
+        var (ring, pressed) = (Box("Ring", 0, 0, 60, 60).Get<Image>()!, 0);
+        var board = Ui.Node(Screen, "Board");
+        board.Add<Board>(it => (it.confirmPressFillImage, it.confirmButton) = (ring, Ui.Button(Screen, "Confirm", () => pressed++)));
+        TakeGamepad();
+        for (var round = 0; round < 2; round++)
+        {
+            for (var i = 0; i < 40; i++)
+                Hold(default, GamepadButton.West);
+            board.SetActive(false);
+            Assert.Equal(0, ring.FillAmount);
+            Hold(default);
+            board.SetActive(true);
+        }
+        Frames(3);
+        Assert.Equal(0, pressed);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -68,9 +68,7 @@ public abstract class GamepadSelectableController_core : Component
     protected virtual IEnumerator resetTimer()
     {
         yield return Wait.Seconds(TimeToForget);
-        currentPressedTime = 0;
-        refreshConfirmIcon(0);
-        refreshSkipIcon(0);
+        EmptyRings();
     }
 
     protected virtual void refreshConfirmIcon(float fill) => confirmPressFillImage?.FillAmount = fill;
@@ -104,6 +102,7 @@ public abstract class GamepadSelectableController_core : Component
 
     protected override void OnDisabled()
     {
+        EmptyRings();
         if (!RewiredMovraInputManager.IsInputManagerInstanceActive)
             return;
         Manager.OnButtonDown -= onControllerButtonDown;
@@ -111,6 +110,13 @@ public abstract class GamepadSelectableController_core : Component
         Manager.OnButtonPressed -= onControllerButtonPressed;
         Manager.OnDirectionSelected -= onDirectionSelected;
         Manager.OnControllTypeChanged -= onControllTypeChanged;
+    }
+
+    void EmptyRings()
+    {
+        currentPressedTime = 0;
+        refreshConfirmIcon(0);
+        refreshSkipIcon(0);
     }
 
     void ShowConfirmRing(bool shown) => Show(shown, confirmPressBackgroundImage, confirmPressFillImage, confirmPressArrowImage);
