@@ -104,6 +104,12 @@ public sealed class MapCursorTests : FocusTest
             Hold(new Vector2(1, 0));
         Assert.InRange(cursor.GetCursorScreenPosition().X, 800, 840);
         Assert.True(clickable.IsPointerOver);
+        cursor.Enabled = false;
+        Assert.False(clickable.IsPointerOver);
+        cursor.Enabled = true;
+        for (var i = 0; i < 16; i++)
+            Hold(new Vector2(1, 0));
+        Assert.True(clickable.IsPointerOver);
         Push(GamepadButton.South);
         Assert.True(clickable.IsSelected);
 

@@ -94,6 +94,7 @@ public class GamepadMapCursorController_core : Component
 
     protected override void OnDisabled()
     {
+        Hover(null);
         if (RewiredMovraInputManager.IsInputManagerInstanceActive)
             Manager.OnButtonDown -= onClick;
     }
