@@ -82,6 +82,21 @@ public class PickerTests : FocusTest
     }
 
     [Fact]
+    public void The_row_follows_the_focus_from_one_element_to_the_next()
+    {
+        _picker.AddElement(Node("first", 0, 0).Rect);
+        _picker.AddElement(Node("second", 0, 0).Rect);
+        Screen.Add<SelectableComponentContainer>();
+        _picker.SwitchPickerToElement(2, animated: false);
+        TakeGamepad();
+        _picker.Owner.Add<SelectableHorizontalPicker>().Enter(NavigationDirection.UP, true);
+        PushStick(1, 0);
+        Frames(60);
+        PushStick(1, 0);
+        Assert.Equal((4, "second"), (_picker.CurrentElementID, Focused!.Owner.Name));
+    }
+
+    [Fact]
     public void A_view_without_anything_to_scroll_stays_where_it_is()
     {
         var view = Ui.ScrollView(Screen, height: 200);

@@ -94,6 +94,8 @@ public class HorizontalPicker : Component, IDrag, IEndDrag
     {
         element.SetParent(elementsContainer, keepWorld: true);
         elements.Add(element);
+        // Keyboard and gamepad may also walk from one element to the next.
+        element.Owner.Get<SelectableComponent>()?.OnEnter += () => SwitchPickerToElement(element, animated: true);
         Arrange(elements.Count - 1);
         pageIndicator?.SetNumberOfPages(elements.Count);
         updateScaleOfElement(elements.Count - 1);
