@@ -120,6 +120,9 @@ public class PickerTests : FocusTest
         Frames(2);
         finder.CenterOnItem(items[10].Rect);
         Assert.Equal(view.Rect.ToWorld(0.5f, 0.5f).Y, items[10].Rect.ToWorld(0.5f, 0.5f).Y, 0.5f);
+        finder.CenterOnItemWithFrameDelay(items[2].Rect);
+        view.Owner.SetActive(false);
+        Assert.False(finder.IsModifyingScrollRectPosition);
     }
 
     [Fact]

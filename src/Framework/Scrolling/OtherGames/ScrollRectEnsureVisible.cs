@@ -68,6 +68,7 @@ public class ScrollRectEnsureVisible : Component
     public static Vector3 GetWorldPointInWidget(RectTransform widget, Vector3 worldPoint) => widget.ToLocal(worldPoint);
 
     protected override void OnCreated() => maskTransform ??= Owner.GetInChildren<RectMask>(inactive: true)?.Rect;
+    protected override void OnDisabled() => IsModifyingScrollRectPosition = false;
 
     void MoveTo(Vector2 position)
     {
