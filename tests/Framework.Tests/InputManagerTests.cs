@@ -114,6 +114,16 @@ public class InputManagerTests : FocusTest
     }
 
     [Fact]
+    public void What_a_held_key_scrolls_stops_when_the_mouse_moves()
+    {
+        Player.Keys.Add(Key.K);
+        Frames(1);
+        Assert.Equal(-Vector2.UnitY, Manager.RightStick);
+        MoveTo(100, 100);
+        Assert.Equal(Vector2.Zero, Manager.RightStick);
+    }
+
+    [Fact]
     public void The_signs_of_the_gamepad_can_be_kept()
     {
         Manager.SetGamepadIconsAlwaysVisible(true);

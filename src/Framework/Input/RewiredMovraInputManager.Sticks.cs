@@ -160,6 +160,13 @@ public partial class RewiredMovraInputManager
     void RestartClock(bool isAtRest) => (canHandleDirectionalInput, directionalInputTimer, currentDirectionalInputPauseTime) =
         (isAtRest, 0, MAX_DIRECTIONAL_INPUT_PAUSE_TIME);
 
+    /// <summary>While nobody reads them: what was pushed last would stay so.</summary>
+    void LetGoOfSticks()
+    {
+        LeftStick = RightStick = NavigationDirectionVector = Vector2.Zero;
+        SetTriggers(0, 0);
+    }
+
     void SetTriggers(float left, float right) => (LeftTrigger, RightTrigger, TriggersAsAxis) = (left, right, right - left);
 
     Vector2 getStickValue(InputPlayer player, StickType stick)

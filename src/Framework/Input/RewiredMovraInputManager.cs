@@ -134,11 +134,15 @@ public partial class RewiredMovraInputManager : Component
             Read(player);
         currentSelectedComponentWatchdog();
         checkForControllerTypeChange(player);
-        if (CurrentControllType != ControllType.KEYBOARD)
+        if (CurrentControllType == ControllType.CONTROLLER)
             return;
-        if (ShouldInputBeHandled())
+        if (CurrentControllType == ControllType.KEYBOARD && ShouldInputBeHandled())
+        {
             Read(player);
-        else
+            return;
+        }
+        LetGoOfSticks();
+        if (CurrentControllType == ControllType.KEYBOARD)
             RestartClock(DirectionsOf(getStickValue(player, StickType.Left)).Length == 0); // an arrow may have led into the text or out of it
     }
 
