@@ -122,6 +122,18 @@ public class PopUpTests : InterfaceTest
     }
 
     [Fact]
+    public void Nothing_is_asked_after_all_was_cancelled()
+    {
+        foreach (var name in (string[])["first", "second"])
+            Message.Show(name, isSure => _answers.Add($"{name} {isSure}"));
+        Frames(60);
+        PopUpWindow.CancelAll();
+        Frames(60);
+        Assert.Equal(["first False", "second False"], _answers);
+        Assert.False(Message.IsVisbile);
+    }
+
+    [Fact]
     public void What_is_asked_behind_a_window_waits_for_its_answer()
     {
         var button = Box("button", 0, 0, 100, 40);

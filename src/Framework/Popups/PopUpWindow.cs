@@ -81,8 +81,14 @@ public abstract class PopUpWindow : Component
     public static PopUpWindow? GetPopupInstanceInFront() => allPopupInstances.Find(popUp => popUp.Exists() && popUp.IsVisbile && popUp.IsInFront);
 
     /// <summary>For what comes about meanwhile and leaves nothing to answer.</summary>
-    public static void CancelAll() =>
-        allPopupInstances.FindAll(popUp => popUp.Exists() && popUp.IsVisbile).ForEach(popUp => popUp.OnCancelButtonClicked());
+    public static void CancelAll()
+    {
+        foreach (var popUp in allPopupInstances.FindAll(popUp => popUp.Exists() && popUp.IsVisbile))
+        {
+            popUp.OnCancelButtonClicked();
+            popUp.CancelWaiting();
+        }
+    }
 
     /// <summary>The next opening is not heard.</summary>
     public void SilenceOnce() => silenceOnce = true;
@@ -123,6 +129,9 @@ public abstract class PopUpWindow : Component
 
     /// <summary>It is closed and can be shown again.</summary>
     protected virtual void OnHidden() { }
+
+    /// <summary>For windows that would ask something else next.</summary>
+    protected virtual void CancelWaiting() { }
 
     protected virtual void SelectDefaultSelectable()
     {

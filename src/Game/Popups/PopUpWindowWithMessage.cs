@@ -48,6 +48,17 @@ public sealed class PopUpWindowWithMessage : PopUpWindowWithMessage_core
 
     protected override void OnHidden() => ShowNext();
 
+    protected override void CancelWaiting()
+    {
+        Message[] cancelled = [.. _waiting];
+        _waiting.Clear();
+        foreach (var message in cancelled)
+        {
+            message.Answered?.Invoke(false);
+            message.Closed?.Invoke();
+        }
+    }
+
     void ShowNext()
     {
         if (IsVisbile || !_waiting.TryDequeue(out var message))
