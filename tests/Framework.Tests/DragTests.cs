@@ -117,6 +117,10 @@ public class DragTests : InterfaceTest
         MoveTo(640 + way, 360);
         Release();
         Assert.Equal(heard, table.Heard);
+
+        Press();
+        ball.SetActive(false);
+        Assert.Equal([.. heard, "press", "end False"], table.Heard);
     }
 
     void Drag(Component thing, Vector2 way)
