@@ -14,6 +14,9 @@ public class FoldingTests : InterfaceTest
         Frames(1);
         Assert.Equal(places, section.elements.Select(element => element.Rect.AnchoredPosition.Y));
         Assert.Equal(123, section.Rect.Height);
+        section.elements[2].Owner.DestroyNow();
+        section.OnAnyChildHeightChanged();
+        Assert.Equal(55, section.Rect.Height);
     }
 
     [Fact]

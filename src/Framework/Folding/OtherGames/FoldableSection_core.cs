@@ -107,7 +107,7 @@ public class FoldableSection_core : Component
     {
         var (before, after) = isSetUpAsDrawer ? (bottomPadding, topPadding) : (topPadding, bottomPadding);
         var y = before;
-        foreach (var element in elements)
+        foreach (var element in elements.Where(element => element.Exists()))
         {
             element.Rect.AnchoredPosition = element.Rect.AnchoredPosition with { Y = isSetUpAsDrawer ? y : -y };
             y += element.Height > 0 ? element.Height + elementSpacing : 0;
