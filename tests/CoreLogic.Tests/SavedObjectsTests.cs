@@ -20,6 +20,9 @@ public sealed class SavedObjectsTests : IDisposable
         Assert.Equal("Ada", SaveDataHandler_core.DeserializeFromString<NewPlayerData_core>(
             SaveDataHandler_core.SerializeToString(new NewPlayerData_core("Ada", PlayerType.Human)))!.PlayerName);
 
+        var status = SaveDataHandler_core.SerializeToString(ActionStatus_core.ActionCancelled);
+        Assert.Equal(ActionStatus_core.ActionCancelled, SaveDataHandler_core.DeserializeFromString<ActionStatus_core>(status));
+
         SaveDataHandler_core.SaveStringToFile("no object", path);
         SaveDataHandler_core.SaveStringToFile("", path);
         Assert.Equal("no object", SaveDataHandler_core.LoadStringFromFile(path));

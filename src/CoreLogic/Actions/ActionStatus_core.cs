@@ -1,3 +1,5 @@
+using Movra.Platform;
+
 namespace Movra.Logic.ObjectCore;
 
 /// <summary>The answer of every check and operation of the engine: Ok, or the reason of a refusal. Games add codes from 101 on.</summary>
@@ -22,7 +24,7 @@ public struct ActionStatus_core(int statusCode) : IEquatable<ActionStatus_core>
     public static readonly ActionStatus_core NullValue = new(15);
     public static readonly ActionStatus_core ExpectedIsNull = new(16);
 
-    public int statusCode { get; set; } = statusCode;
+    [Saved, IfMissing(2)] public int statusCode { get; set; } = statusCode;
 
     public static bool operator ==(ActionStatus_core a, ActionStatus_core b) => a.statusCode == b.statusCode;
     public static bool operator !=(ActionStatus_core a, ActionStatus_core b) => a.statusCode != b.statusCode;

@@ -192,7 +192,7 @@ sealed class GraphReader(byte[] bytes)
             throw Damaged();
     }
 
-    void SkipTo(Entry end)
+    public void SkipTo(Entry end)
     {
         Enter();
         for (var entry = NextElement(); entry != end; entry = NextElement())

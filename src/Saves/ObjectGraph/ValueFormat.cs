@@ -263,7 +263,7 @@ sealed class ObjectFormat : ValueFormat<object?>
         reader.Enter();
         var value = Of(type).ReadBoxed(reader, reader.NextElement());
         reader.Leave();
-        reader.Expect(Entry.EndOfNode);
+        reader.SkipTo(Entry.EndOfNode); // over the seal, when it is the root
         return value;
     }
 }
