@@ -68,8 +68,13 @@ public abstract class BaseScoutView : Component
     protected virtual IAdversityCard? CardAtSlot(int slotIndex) => null;
 
     /// <summary>From where it was taken, so that the card stays in the hand.</summary>
-    protected virtual void OnCardBeginDrag(IAdversityCard card, PointerEvent pointer) =>
+    protected virtual void OnCardBeginDrag(IAdversityCard card, PointerEvent pointer)
+    {
         (_lastMousePosition, _isDragged) = (pointer.PressPosition, true);
+        // It may still be on its way to a place.
+        if (FindCardView(card) is { } view)
+            Tweens.Kill(view.Place);
+    }
 
     protected override void OnEnabled()
     {

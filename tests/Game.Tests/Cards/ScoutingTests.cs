@@ -51,6 +51,23 @@ public class ScoutingTests : InterfaceTest
         Assert.Equal([_deck[0].Id], window.GetAdversityCardIdsToTop());
     }
 
+    [Fact]
+    public void A_card_can_be_taken_again_while_it_still_settles()
+    {
+        var window = ScoutView.Build(Screen);
+        Open(window);
+        window.Setup([_deck[0]]);
+        Frames(30);
+        foreach (var (from, to) in new[] { (0, 3), (3, 1) })
+        {
+            MoveTo(window.SlotViews[from]);
+            Press();
+            MoveTo(window.SlotViews[to]);
+            Release();
+        }
+        Assert.Equal([_deck[0].Id], window.GetAdversityCardIdsToTop());
+    }
+
     [Theory]
     [InlineData(0, 3)]
     [InlineData(3, 0)]
