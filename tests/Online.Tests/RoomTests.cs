@@ -194,11 +194,7 @@ public sealed class RoomTests(OnlineTest.ServerFixture server) : OnlineTest(serv
         lobby.initSocket(Fake.Of<ISocket>(
             (nameof(ISocket.IsConnected), () => true),
             (nameof(ISocket.JoinMatchAsync), () => Task.FromCanceled<IMatch>(new CancellationToken(canceled: true))),
-            (nameof(ISocket.LeaveMatchAsync), () =>
-            {
-                leaves++;
-                return Task.FromCanceled(new CancellationToken(canceled: true));
-            })));
+            (nameof(ISocket.LeaveMatchAsync), Leave)));
         lobby.OnRoomLeft += left.Add;
         lobby.OnJoinedError += errors.Add;
         lobby.SetRoomID("here");
@@ -208,6 +204,12 @@ public sealed class RoomTests(OnlineTest.ServerFixture server) : OnlineTest(serv
         Assert.Equal(["here"], left);
         lobby.JoinToRoom("there", null, RoomCreationType.CreatedByUser);
         Assert.Equal((2, 3), (errors.Count, leaves));
+
+        Task Leave()
+        {
+            leaves++;
+            return Task.FromCanceled(new CancellationToken(canceled: true));
+        }
     }
 
     [Fact]
