@@ -25,6 +25,7 @@ public abstract class BaseScoutView : Component
     Vector2 _lastMousePosition;
     IAdversityCard? _selectedCard;
     bool _isDragged;
+    Routine? _entry;
 
     public IReadOnlyList<CardSlotView> SlotViews { get; set; } = [];
 
@@ -42,7 +43,12 @@ public abstract class BaseScoutView : Component
     }
 
     public void TryOpen() => _locationBackgroundFadeHelper.FadeIn();
-    public void TryClose() => _locationBackgroundFadeHelper.FadeOut();
+
+    public void TryClose()
+    {
+        _entry?.Stop(); // whoever is that quick has the focus elsewhere already
+        _locationBackgroundFadeHelper.FadeOut();
+    }
 
     public void EnterSelectableComponentUI()
     {
@@ -51,7 +57,11 @@ public abstract class BaseScoutView : Component
     }
 
     /// <summary>The window opens in the same frame, but later.</summary>
-    public void EnterOnceShown() => Routines.After(0, EnterSelectableComponentUI, linkedTo: Owner);
+    public void EnterOnceShown()
+    {
+        _entry?.Stop();
+        _entry = Routines.After(0, EnterSelectableComponentUI, linkedTo: Owner);
+    }
 
     public void OnSelectButtonClicked() => Choose(GetSlotIndexWithFocus());
 

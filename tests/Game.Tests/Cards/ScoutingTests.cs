@@ -68,6 +68,19 @@ public class ScoutingTests : InterfaceTest
         Assert.Equal([_deck[0].Id], window.GetAdversityCardIdsToTop());
     }
 
+    [Fact]
+    public void A_window_that_closes_at_once_leaves_the_focus_where_it_went()
+    {
+        var other = Box("Other", 0, 0, 20, 20).Add<SelectableComponentUI>();
+        var window = ScoutView.Build(Screen);
+        Open(window);
+        window.Setup([_deck[0]]);
+        window.TryClose();
+        other.Enter(NavigationDirection.INVALID, animating: false);
+        Frames(30);
+        Assert.Same(other, RewiredMovraInputManager.Instance.CurrentSelectedComponent);
+    }
+
     [Theory]
     [InlineData(0, 3)]
     [InlineData(3, 0)]
