@@ -8,13 +8,20 @@ namespace Movra.Tests;
 /// <summary>Achievements and statistics that travel with the moves which earned them.</summary>
 public sealed class EarnedWithMovesTests : IDisposable
 {
-    const int Steps = 1, Doubled = 2, Walker = 7, Other = 1;
+    const int Steps = 1, Doubled = 2, Letter = 3, Walker = 7, Other = 1;
 
     /// <summary>Every move is a step of its player.</summary>
     sealed class StepCounter : StatsChecker_core
     {
         protected override List<IStatChange_core> getStatsChanges(GameModelBase_core model, TimelineElement_core element, int localPlayerId) =>
             [new StatChange_core(Steps, element.PAD!.OwnerPlayerId, 1)];
+    }
+
+    /// <summary>Only moves with a name are worth something.</summary>
+    sealed class Letters : StatsChecker_core
+    {
+        protected override List<IStatChange_core> getStatsChanges(GameModelBase_core model, TimelineElement_core move, int localPlayerId) =>
+            move.PAD is StepPAD { Name.Length: > 0 and var letters } ? [new StatChange_core(Letter, StepModel.Player, letters)] : [];
     }
 
     sealed class Jump : AchievementChecker_core
@@ -70,6 +77,31 @@ public sealed class EarnedWithMovesTests : IDisposable
         }
         Assert.Equal([3, Walker], _told);
         Assert.Equal(IAchievementUnlockStateType_core.Unlocked, _achieved.GetAchievementState(Walker).state);
+    }
+
+    [Fact]
+    public void What_replaces_an_undone_move_counts_and_nothing_counts_again_after_a_restart()
+    {
+        var model = new StepModel(new Step("a"), new Step("b"), new Step("c"));
+        var statistics = Start();
+        Do("one");
+        Do("");
+        model.UndoAction(StepModel.Player);
+        Do("three");
+        Assert.Equal(8, _values.GetStatValue(Letter));
+        statistics = Start();
+        Do("two");
+        Assert.Equal(11, _values.GetStatValue(Letter));
+
+        LocalStatsManager_core Start() => new(new Letters(), new SavedStatsInTimelineGetter_core(), _values);
+
+        void Do(string name)
+        {
+            model.Do(name);
+            var move = model.Timeline.GetLastDoneTimelineElement()!;
+            statistics.AddComponents(model, move, StepModel.Player);
+            statistics.ChangeStatsBasedOnComponentsInGameModel(model, move, StepModel.Player);
+        }
     }
 
     [Fact]
