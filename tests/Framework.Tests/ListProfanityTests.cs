@@ -40,6 +40,18 @@ public sealed class ListProfanityTests : EngineTest
     }
 
     [Fact]
+    public void A_text_is_checked_also_after_whoever_wants_it_was_hidden_for_a_moment()
+    {
+        var known = new ProfanityCheckedStringsDictionary_core(_requester, maxStringsInDict: 2);
+        known.AddToCheckIfNeeded("Ann");
+        _requester.Owner.SetActive(false);
+        Frames(1);
+        _requester.Owner.SetActive(true);
+        FramesUntil(() => known.GetCheckedString("Ann", addToCheckIfNotExists: true) != "");
+        Assert.Equal("ANN", known.GetCheckedString("Ann", addToCheckIfNotExists: false));
+    }
+
+    [Fact]
     public void Lists_are_checked_one_after_the_other_and_only_what_is_new()
     {
         var known = new ProfanityCheckedStringsDictionary_core(_requester, maxStringsInDict: 9);

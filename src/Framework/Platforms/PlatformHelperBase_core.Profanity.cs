@@ -20,7 +20,7 @@ public abstract partial class PlatformHelperBase_core
             answer => onResult?.Invoke(answer.Success, word, answer.IsLegal, callerData)));
 
     /// <inheritdoc cref="IsWordLegalProfanityWise"/>
-    public void ReplaceProfanity(
+    public Routine? ReplaceProfanity(
         Language language, string text, ReplaceProfanityResultRecivedEventHandler? onResult, Component? requester, object? callerData = null) =>
         requester?.Run(Check(
             () => replaceProfanity(language, text), (Success: false, Text: text, MaskedWords: 0),

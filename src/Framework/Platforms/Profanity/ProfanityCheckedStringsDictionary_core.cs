@@ -26,28 +26,30 @@ public sealed class ProfanityCheckedStringsDictionary_core(Component requester, 
     {
         if (string.IsNullOrEmpty(text))
             return "";
-        if (stringDict.TryGetValue(text, out var known))
-            return known.ProfanityCheckedString;
         if (addToCheckIfNotExists)
             AddToCheckIfNeeded(text);
-        return "";
+        return stringDict.TryGetValue(text, out var known) ? known.ProfanityCheckedString : "";
     }
 
-    /// <summary>Has the platform look at a new text.</summary>
+    /// <summary>Has the platform look at a new text, or at one whose check ended because the requester was hidden.</summary>
     public ProfanityCheckString_core? AddToCheckIfNeeded(string? text)
     {
-        if (string.IsNullOrEmpty(text) || stringDict.ContainsKey(text))
+        if (string.IsNullOrEmpty(text)
+            || stringDict.TryGetValue(text, out var entry) && (entry.Checked || entry.Check is not { Ended: true }))
             return null;
-        var entry = Add(text);
-        PlatformHelper_core.Instance.CurrentPlatform.ReplaceProfanity(
+        entry ??= Add(text);
+        entry.Check = PlatformHelper_core.Instance.CurrentPlatform.ReplaceProfanity(
             GlobalPrefs_core.Instance.Language, text, onDisplayNameReplaced, requester, entry);
         return entry;
     }
 
-    static void onDisplayNameReplaced(bool success, string text, string result, int maskedWords, object? entry)
+    static void onDisplayNameReplaced(bool success, string text, string result, int maskedWords, object? data)
     {
+        if (data is not ProfanityCheckString_core entry)
+            return;
+        entry.Check = null;
         if (success)
-            (entry as ProfanityCheckString_core)?.Set(result);
+            entry.Set(result);
     }
 
     ProfanityCheckString_core Add(string text)
@@ -63,6 +65,9 @@ public sealed class ProfanityCheckedStringsDictionary_core(Component requester, 
     {
         public string ProfanityCheckedString { get; private set; } = "";
         public bool Checked { get; private set; }
+
+        /// <summary>None once the platform has answered.</summary>
+        internal Routine? Check { get; set; }
 
         internal void Set(string checkedText) => (ProfanityCheckedString, Checked) = (checkedText, true);
     }
