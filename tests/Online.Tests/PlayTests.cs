@@ -1,3 +1,4 @@
+using Movra.AchievementsAndStatistics;
 using Movra.Logic;
 using Movra.Logic.ObjectCore;
 using Movra.Online;
@@ -6,6 +7,7 @@ using Movra.Online.Nakama.Messages;
 using Movra.Online.Nakama.V1.Gameplay;
 using Movra.Online.Nakama.V1.Room;
 using Movra.Online.Sample;
+using Movra.Online.Statistics;
 
 namespace Movra.Tests;
 
@@ -137,6 +139,27 @@ public sealed class PlayTests(OnlineTest.ServerFixture server) : OnlineTest(serv
         Assert.True(embers > 0);
         Assert.Equal(embers, honours.Total(Statistic.Embers));
         Until(() => Counted(anna).Contains($"\"embers\":{embers}"));
+    }
+
+    [Fact]
+    public void What_was_never_stored_with_a_game_counts_for_nobody_in_the_next_room()
+    {
+        var (anna, _) = Begin();
+        var sent = 0;
+        var changes = new List<IStatChange_core> { new StatChange_core(statId: 1, ownerId: 0, deltaValue: 1) };
+        var statistics = new OnlineGameServerStatsManager_core(
+            Fake.Of<IStatsSender_core>((nameof(IStatsSender_core.SendStats), () => (StatSendResult_core)(++sent))),
+            Fake.Of<IStatsChecker_core>((nameof(IStatsChecker_core.GetStatsChanges), () => changes)));
+        statistics.Setup(anna);
+        statistics.OnGameStarted(GameOf(anna));
+        anna.LobbySystem!.LeaveRoom(anna.LobbySystem.CurrentRoomID);
+        Until(() => !anna.LobbySystem.IsInRoom);
+
+        anna.LobbySystem.OnRoomCreated += id => anna.LobbySystem.JoinToRoom(id, null, RoomCreationType.CreatedByUser);
+        anna.LobbySystem.RequestCreateRoom(new() { displayName = "Next", maxPlayers = 2 }, null);
+        Until(anna.RoomSystem!.IsLocalPlayerMasterClient);
+        ((GameplaySystem_core)anna.RoomSystem.GameplaySystem!).OnMatchStateReceived((long)RoomOpCode.SAVE_GAME, "");
+        Assert.Equal(0, sent);
     }
 
     string Counted(ISystemsProvider_core player) => Task.Run(async () =>

@@ -26,6 +26,7 @@ public sealed class OnlineGameServerStatsManager_core(IStatsSender_core sender, 
         };
         gameplay.OnlineGameModelManager.OnPerformActionFailed += cachedStatChanges.Clear;
         gameplay.OnGameSavedOnServer += (_) => OnGameSavedOnServer();
+        online.LobbySystem?.OnRoomLeft += _ => cachedStatChanges.Clear(); // in the next room, others have the seats
     }
 
     /// <summary>What the beginning of a game has changed already.</summary>
