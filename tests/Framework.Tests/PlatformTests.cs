@@ -15,6 +15,7 @@ public sealed class PlatformTests : EngineTest
         int _checksAtOnce;
 
         public bool IsConnected { get; set; } = true;
+        public bool IsBroken { get; set; }
         public int Questions { get; private set; }
         public int MostChecksAtOnce { get; private set; }
 
@@ -24,6 +25,8 @@ public sealed class PlatformTests : EngineTest
         {
             Questions++;
             yield return Wait.Seconds(0.1f);
+            if (IsBroken)
+                throw new IOException("The platform doesn't answer.");
             yield return base.validateUserOnlinePermissons(feature, backgroundCall);
         }
 
@@ -63,6 +66,19 @@ public sealed class PlatformTests : EngineTest
         Assert.Equal((NetworkNotAvaible, 0), (State(OnlineFeatureType.Basic), _platform.Questions));
 
         _platform.IsConnected = true;
+        Ask(OnlineFeatureType.Basic);
+        Frames(20);
+        Assert.Equal(Allowed, State(OnlineFeatureType.Basic));
+    }
+
+    [Fact]
+    public void A_platform_that_has_failed_is_asked_again()
+    {
+        (Engine.KeepGoing, _platform.IsBroken) = (true, true);
+        var (first, second) = (Ask(OnlineFeatureType.Basic), Ask(OnlineFeatureType.Basic));
+        Frames(20);
+        Assert.True(first.Ended && second.Ended);
+        _platform.IsBroken = false;
         Ask(OnlineFeatureType.Basic);
         Frames(20);
         Assert.Equal(Allowed, State(OnlineFeatureType.Basic));

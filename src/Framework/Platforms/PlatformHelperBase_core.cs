@@ -64,11 +64,11 @@ public abstract partial class PlatformHelperBase_core
             yield return Verified(feature);
             yield break;
         }
-        if (feature == OnlineFeatureType.Basic)
-            basicFeaturesPermissionState = OnlineFeaturePermissionState.Veryfing;
-        else if (feature == OnlineFeatureType.Multiplayer)
-            multiplayerFeaturesPermissionState = OnlineFeaturePermissionState.Veryfing;
+        SetState(feature, OnlineFeaturePermissionState.Veryfing);
         yield return RunOnHost(validateUserOnlinePermissons(feature, backgroundCall));
+        // Nobody waits for a platform that has failed; it is asked again.
+        if (StateOf(feature) == OnlineFeaturePermissionState.Veryfing)
+            SetState(feature, OnlineFeaturePermissionState.None);
     }
 
     /// <summary>Asks the platform, which answers for all features together.</summary>
@@ -93,6 +93,14 @@ public abstract partial class PlatformHelperBase_core
 
     protected void SetBothStates(OnlineFeaturePermissionState state) =>
         basicFeaturesPermissionState = multiplayerFeaturesPermissionState = state;
+
+    void SetState(OnlineFeatureType feature, OnlineFeaturePermissionState state)
+    {
+        if (feature == OnlineFeatureType.Basic)
+            basicFeaturesPermissionState = state;
+        else if (feature == OnlineFeatureType.Multiplayer)
+            multiplayerFeaturesPermissionState = state;
+    }
 
     static Routine RunOnHost(IEnumerator steps) => PlatformHelper_core.Instance.Run(steps);
 
