@@ -2,6 +2,7 @@ using Movra.ControllersAndViews;
 using Movra.Game;
 using Movra.Game.Support;
 using Movra.Logic;
+using Movra.Logic.ObjectCore;
 using Movra.Managers;
 using Movra.Platform;
 
@@ -129,12 +130,31 @@ public sealed class FeedbackTests : EngineTest, IAsyncLifetime
     }
 
     [Fact]
+    public void A_game_that_cant_be_saved_can_be_reported()
+    {
+        var game = Save();
+        game.GetFirstExpected()!.AddComponent(new Bell());
+        game.SetThisInstanceAsCurrent();
+        var window = Open();
+        Write("It isn't saved any more.");
+        Send(window);
+        Assert.Equal("Feedback number: 1", Message);
+        Assert.Contains(nameof(Bell), _service.Forms.Last()["consoleLogs"]);
+    }
+
+    [Fact]
     public void Where_nothing_can_be_sent_there_is_nothing_to_write()
     {
         ServicesSettings.Current = new();
         var window = Open();
         Assert.Contains($"{Texts.Popups.NowhereToSend}", window.Owner.GetAllInChildren<Label>().Select(label => label.Text));
         Assert.Empty(window.Owner.GetAllInChildren<InputField>());
+    }
+
+    /// <summary>Nothing that a save could hold.</summary>
+    sealed class Bell : Component_core
+    {
+        public Action Rung = delegate { };
     }
 
     static string Message => Scenes.FindAll<PopUpWindowWithMessage_core>().Single().Owner.GetAllInChildren<Label>()

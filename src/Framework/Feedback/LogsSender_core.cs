@@ -38,7 +38,7 @@ public class LogsSender_core : MovraServerConnectionManager_core, ILogsSender_co
             return;
         var title = feedbackType == FeedbackType.INVALID ? "" : $"[{feedbackType}]";
         var model = GameModelBase_core.Instance ?? GetLastLocalOrMultiSavedGameModel();
-        var save = sendLastSave && model != null ? GetStringFromGameModel(model) : "";
+        var save = sendLastSave && model != null ? TextOf(model) : "";
         SendLog(createNewFeedbackRequestData(userMessage, title, userEmail, model, save, feedbackType, includeDiagnosticData));
     }
 
@@ -152,6 +152,20 @@ public class LogsSender_core : MovraServerConnectionManager_core, ILogsSender_co
                 + $"\nID Zgłoszonego gracza: {report.ReportedPlayerId}\nNickname: {report.ReportedPlayerNickname}",
             FeedbackType = (int)FeedbackType.ReportPlayer,
         };
+    }
+
+    /// <summary>Empty for a game that can't be saved: that is worth a message, too, and the log that goes with it tells why.</summary>
+    string TextOf(GameModelBase_core model)
+    {
+        try
+        {
+            return GetStringFromGameModel(model);
+        }
+        catch (Exception error)
+        {
+            DebugLogger_core.LogError($"The game can't go with the message: {error.Message}");
+            return "";
+        }
     }
 
     bool RefuseWhileBusy()
