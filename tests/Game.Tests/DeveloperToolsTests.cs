@@ -43,6 +43,19 @@ public sealed class DeveloperToolsTests : FocusTest
     }
 
     [Fact]
+    public void The_log_opens_also_on_a_screen_whose_inches_nobody_knows()
+    {
+        Devices.Display = new NoDisplay { DotsPerInch = 0 };
+        DevLogger_core.CreateDevLogger();
+        Frames(2);
+        var button = Button("Show Logs");
+        Assert.Equal((90, 40), (button.Rect.Width, button.Rect.Height));
+        Click(button);
+        Assert.NotNull(Button("Hide Logs"));
+        Devices.Display = new NoDisplay();
+    }
+
+    [Fact]
     public void Everything_is_at_hand_in_the_panel()
     {
         DeveloperOverlay.Build();

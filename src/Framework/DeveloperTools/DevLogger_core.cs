@@ -65,7 +65,7 @@ public sealed class DevLogger_core : Component
 
     void refreshSizeValues()
     {
-        var scale = Devices.Display.DotsPerInch / UsualDots;
+        var scale = Devices.Display.DotsPerInch is > 0 and var dots ? dots / UsualDots : 1;
         standardButtonWidth = standardButtonWidth_c * scale;
         standardButtonHeight = standardButtonHeight_c * scale;
         standardLabelHeight = standardLabelHeight_c * scale;
