@@ -113,13 +113,11 @@ public sealed partial class AdventurersView
     {
         var isAtCamp = data.AbilityVisibilityState == AbilityVisibilityStateType.ShowCampAbility;
         _campAbilitySlotView.Owner.SetActive(isAtCamp && data.SelectedAdventurer != null);
-        if (!isAtCamp)
-            return;
-        if (data.SelectedAdventurer is not { } adventurer)
-        {
+        // What was brought along lies in the camp until the night is over, wherever the player looks.
+        if (!_adventurerViews.Exists(view => view.Adventurer.IsResting))
             _campAbilitySlotView.OnBoard?.Hide();
+        if (!isAtCamp || data.SelectedAdventurer is not { } adventurer)
             return;
-        }
         var visualData = _adventurersVisualDataSet.GetAdventurerVisualData(adventurer.Id);
         _campAbilitySlotView.Refresh(adventurer, visualData, _abilityCardVisualDataSet);
         _campAbilitySlotView.OnBoard?.Show(adventurer, visualData, data.MarkedDices.Count == 0 ? null : _viewsStateProvider.IsCampSpecialActionActive);

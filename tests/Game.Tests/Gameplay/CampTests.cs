@@ -88,6 +88,14 @@ public class CampTests : TableTest
     }
 
     [Fact]
+    public void The_own_place_is_gone_with_its_die_when_the_next_night_begins()
+    {
+        Assert.Single(Scenes.FindAll<CampAbilityOnBoardView>());
+        PlayTo<SelectAdventurerToRestEAD>();
+        Assert.Empty(Scenes.FindAll<CampAbilityOnBoardView>());
+    }
+
+    [Fact]
     public void The_note_at_the_own_place_closes_like_the_others()
     {
         foreach (var next in new Action[] { State.OnClickAnywhere, Press, () => PickUp(_dices[0]) })
