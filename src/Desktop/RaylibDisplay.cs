@@ -74,6 +74,8 @@ sealed class RaylibDisplay : IDisplay
     /// <summary>The player may have pulled the window to another size, or let it fill the screen.</summary>
     public void Remember()
     {
+        if (Raylib.IsWindowMinimized())
+            return;
         if (Mode == ScreenMode.Windowed)
             Remember(Raylib.GetScreenWidth(), Raylib.GetScreenHeight(), Mode);
         else if (Mode == ScreenMode.Maximized)

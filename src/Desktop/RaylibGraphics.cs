@@ -26,7 +26,7 @@ sealed unsafe partial class RaylibGraphics : IGraphics
     readonly Dictionary<(int Shader, string Name), int> _locations = [];
     readonly Mesh _flat;
     Matrix4x4 _viewProjection = Matrix4x4.Identity;
-    (int Width, int Height) _target;
+    (int Width, int Height) _target, _size;
     bool _covers;
 
     public RaylibGraphics()
@@ -42,8 +42,17 @@ sealed unsafe partial class RaylibGraphics : IGraphics
         _flat = new Mesh(array, vertices, indices, 0);
     }
 
-    public (int Width, int Height) Size =>
-        Window is { } picture ? (picture.Width, picture.Height) : (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+    /// <summary>That of a minimised window, which some systems report as 0, is the one it had before.</summary>
+    public (int Width, int Height) Size
+    {
+        get
+        {
+            if (Window is { } picture)
+                return (picture.Width, picture.Height);
+            var (width, height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+            return width > 0 && height > 0 ? _size = (width, height) : _size;
+        }
+    }
 
     public RenderTarget? Window { get; set; }
 
