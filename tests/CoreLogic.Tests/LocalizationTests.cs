@@ -114,6 +114,20 @@ public sealed class LocalizationTests : IDisposable
     }
 
     [Fact]
+    public void Each_language_may_have_a_file_of_its_own()
+    {
+        _files.AddContent("texts/Localization Emberline - ForImport.csv", "");
+        _files.AddContent("English.txt", "LKey_Fire = Fire");
+        _files.AddContent("Polish.txt", "LKey_Fire = Ogień");
+        Localization.Refresh();
+        Assert.Equal("Fire", Localization.Get("LKey_Fire"));
+        GlobalPrefs_core.Instance.Language = Language.Polish;
+        Assert.Equal("Ogień", Localization.Get("LKey_Fire"));
+        GlobalPrefs_core.Instance.Language = Language.Russian;
+        Assert.Equal("Fire", Localization.Get("LKey_Fire"));
+    }
+
+    [Fact]
     public void A_table_may_hold_notes_and_either_name_of_a_language()
     {
         var table = LocalizationTable.Read("""

@@ -39,6 +39,7 @@ public static class Localization
                 return;
             mLanguage = value;
             mLanguageIndex = -1;
+            localizationHasBeenSet &= table?.Languages.Contains(value) == true; // it may have a file of its own
             Preferences.SetString(LanguagePreference, value);
             TextsChanged?.Invoke();
         }
@@ -126,10 +127,13 @@ public static class Localization
         }
         table = LocalizationTable.Read(builtIn);
         if (table == null)
-            table = Assets.Text(language) is { } plainTexts ? LocalizationTable.ReadPlain(language, plainTexts) : null;
+            table = ReadPlainTexts(language) ?? ReadPlainTexts(DefaultLanguage);
         else if (IsWhole(table))
             DebugLogger_core.Log("Znaleziono prawidłowy klucz testowy na końcu arkusza");
         else
             DebugLogger_core.LogWarning("Nie znaleziono klucza testowego na końcu arkusza!!!");
     }
+
+    static LocalizationTable? ReadPlainTexts(string language) =>
+        Assets.Text(language) is { } texts ? LocalizationTable.ReadPlain(language, texts) : null;
 }
