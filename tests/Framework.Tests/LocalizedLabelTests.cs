@@ -127,6 +127,17 @@ public sealed class LocalizedLabelTests : EngineTest
         Assert.Equal(("Continue", "Fire"), (here.Text, elsewhere.Text));
     }
 
+    [Fact]
+    public void A_label_for_several_platforms_keeps_the_key_that_was_its_text()
+    {
+        var label = MakeLabel<PlatformDependentLocalize_core>("Game/LKey_Victory");
+        Frames(1);
+        label.Owner.SetActive(false);
+        GlobalPrefs_core.Instance.Language = Language.Russian;
+        label.Owner.SetActive(true);
+        Assert.Equal("Победа", label.Text);
+    }
+
     static Label MakeLabel<T>(string text, Action<Label>? setUp = null, Action<T>? setUpLocalize = null) where T : Component, new()
     {
         var thing = new SceneObject("Label", flat: true);

@@ -16,6 +16,8 @@ public class PlatformDependentLocalize_core : Localize
     {
         if (defaultKeyCached)
             return;
+        if (useTextComponentValueIfLocalizeKeyEmpty)
+            TakeKeyFromLabel(); // later its text is no key any more
         cachedDefaultKey = key;
         defaultKeyCached = true;
     }
