@@ -96,6 +96,24 @@ public class UndoTests
     }
 
     [Fact]
+    public void What_others_have_answered_can_not_be_taken_back()
+    {
+        var model = new StepModel(new Step("a")
+        {
+            Effect = m =>
+            {
+                m.Change(1);
+                m.Timeline.AddEAD(new Step("b", owner: 1));
+                m.Change(10);
+            },
+        });
+        model.Do("a");
+        model.Do("b", owner: 1);
+        Assert.Equal(ActionStatus_core.ActionCannotBeUndo, model.UndoAction(0));
+        Assert.Equal(11, model.Value);
+    }
+
+    [Fact]
     public void An_undo_can_put_back_what_was_expected()
     {
         var model = new ForgetfulModel(

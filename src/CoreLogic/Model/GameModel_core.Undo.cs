@@ -90,6 +90,8 @@ public abstract partial class GameModel_core
         var status = isForced ? ActionStatus_core.Ok : CanActionBeUndo(element);
         if (status == ActionStatus_core.Ok && IsForGood(element))
             status = ActionStatus_core.NoResponsibleSystem;
+        if (status == ActionStatus_core.Ok && WasFollowedUp(element))
+            status = ActionStatus_core.ActionCannotBeUndo;
         var results = element.Results.Count;
         if (status == ActionStatus_core.Ok)
             status = system.UndoPerformAction(performed);
@@ -114,6 +116,10 @@ public abstract partial class GameModel_core
     /// <summary>Whether a result can't be reverted. Then none is: a game that is taken back by half may not go on.</summary>
     bool IsForGood(TimelineElement_core element) =>
         element.Results.List.Exists(result => actionSystems.GetResponsibleResultSystem(result) == null);
+
+    /// <summary>Whether something that the action added isn't expected any more, because somebody has answered it.</summary>
+    bool WasFollowedUp(TimelineElement_core element) => element.Results.List.OfType<ActionInsertedToTimelineRAD_core>()
+        .Any(inserted => !Timeline.ExpectedActions.List.Exists(expected => expected.Id == inserted.ElementId));
 
     static void RemoveAdditionalCoreComponents(TimelineElement_core element)
     {
