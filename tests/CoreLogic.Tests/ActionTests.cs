@@ -202,6 +202,19 @@ public class ActionTests
     }
 
     [Fact]
+    public void What_is_cancelled_for_one_player_keeps_nothing_from_happening_for_the_others()
+    {
+        var model = new StepModel(
+            new Step("start"),
+            new ChangeCurrentTurnTypeEAD_core(9999, TurnType_core.Parallel),
+            new Step("two", owner: 2),
+            new Step("cancelled", automation: Automatic).With(new CancelledTag_Core()),
+            new Step("one", owner: 1, automation: Automatic));
+        Assert.Equal(ActionStatus_core.Ok, model.Do("start"));
+        Assert.Equal(["start", "one"], model.Performed);
+    }
+
+    [Fact]
     public void A_players_type_changes_without_disturbing_what_is_expected()
     {
         var model = new StepModel(new Step("a", owner: 1));

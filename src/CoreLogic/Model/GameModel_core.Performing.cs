@@ -135,8 +135,10 @@ public abstract partial class GameModel_core
             : ActionStatus_core.ActionNotExpected;
 
     static bool IsSettled(ExpectedActionData_core expected) =>
-        expected.HasComponentOfType<CancelledTag_Core>() || expected.HasComponentOfType<ConditionNotFullfilled_Core>()
-        || expected.HasComponentOfType<AlwaysLegalTag_core>();
+        !CanBeAnswered(expected) || expected.HasComponentOfType<AlwaysLegalTag_core>();
+
+    static bool CanBeAnswered(ExpectedActionData_core expected) =>
+        !expected.HasComponentOfType<CancelledTag_Core>() && !expected.HasComponentOfType<ConditionNotFullfilled_Core>();
 
     /// <summary>The element that stays in the history holds the virtual action; it remembers which concrete one was chosen.</summary>
     void MarkVirtualElement(int playerId, ExpectedActionData_core concrete)
@@ -170,7 +172,7 @@ public abstract partial class GameModel_core
                 DebugLogger_core.LogError(ActionStatus_core.NoResponsibleSystem.ToString());
                 continue;
             }
-            if (system.IsActionAutomaticNow(expected) != Boolean_core.True)
+            if (!CanBeAnswered(expected) || system.IsActionAutomaticNow(expected) != Boolean_core.True)
                 continue;
             if (system.GetAutomaticAction(expected) is not { } action)
             {
