@@ -89,6 +89,16 @@ public class ActionTests
     }
 
     [Fact]
+    public void What_a_player_leaves_to_the_computer_can_still_be_skipped_with_all_that_refers_to_it()
+    {
+        var model = new StepModel(
+            new Step("a"), new Step("refers to a", automation: ByReference).With(new ReferencedTimelineElementID_core(2)));
+        model.PerformAction(new ChangePlayerTypePAD_core(0, PlayerType.AIEasy));
+        model.PerformAction(new SkipPAD_Core(0));
+        Assert.Equal("", model.Expected);
+    }
+
+    [Fact]
     public void Cancelled_elements_and_those_with_unmet_conditions_are_closed_in_one_sweep()
     {
         var model = new StepModel(

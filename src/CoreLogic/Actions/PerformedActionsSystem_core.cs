@@ -47,9 +47,18 @@ public abstract class PerformedActionsSystem_core(Type expectedActionType, Type 
         TimelineElement_core? element = null;
         while (expected?.GetFirstComponentOfType<ReferencedTimelineElementID_core>() is { } reference)
         {
-            element = gameModel.Timeline.GetDoneTimelineListElementWithId(reference.ReferencedTimelineElementId);
+            element = FindDone(reference.ReferencedTimelineElementId);
             expected = element?.EAD;
         }
         return element?.PAD is SkipPAD_Core;
+    }
+
+    /// <summary>An element that a player's new type took the place of goes on as a copy.</summary>
+    TimelineElement_core? FindDone(int id)
+    {
+        var element = gameModel.Timeline.GetDoneTimelineListElementWithId(id);
+        return element?.PAD is ChangePlayerTypePAD_core && element.GetFirstResultOfType<ActionInsertedToTimelineRAD_core>() is { } copy
+            ? FindDone(copy.ElementId)
+            : element;
     }
 }
