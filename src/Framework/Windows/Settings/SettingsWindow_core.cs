@@ -42,6 +42,8 @@ public partial class SettingsWindow_core : MainMenuWindowTemplate_core
     public virtual void OnResetSettingsClicked()
     {
         Prefs.DeleteAll();
+        QualitySettings_core.Instance.ResetQualitySetting();
+        RewiredMovraInputManager.Instance.SetDefaultMaps();
         MainCanvasManager.RefreshAll();
         SceneLoader_core.Instance.LoadMainMenu(makeAutosave: false, Services.Get<ISystemsProvider_core>());
     }
