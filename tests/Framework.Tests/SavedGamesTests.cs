@@ -150,7 +150,10 @@ public sealed class SavedGamesTests : EngineTest
                 saves.MakeAutoSaveAsync(table);
         }
         FramesUntil(() => _slots.Moves.Contains("4"));
-        Assert.Equal(["2", "3", "4"], _slots.Moves);
+        Frames(5);
+        // The third may be ready later than the fourth, which then makes it needless.
+        Assert.Equal(["2", "4"], _slots.Moves.Except(["3"]));
+        Assert.Equal("4", _slots.Moves[^1]);
     }
 
     [Fact]

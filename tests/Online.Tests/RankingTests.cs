@@ -60,10 +60,11 @@ public sealed class RankingTests(OnlineTest.ServerFixture server) : OnlineTest(s
         var heard = new List<string>();
         void Hear(string error) => heard.Add("who has gone");
         season.OnLeaderboardRecordsRefreshFailed += Hear;
-        cable.PullOut();
+        cable.HoldAnswers();
         season.RequestLoadOrRefreshRecordsFromScore(1000, limit: 10, offset: 0);
         season.OnLeaderboardRecordsRefreshFailed -= Hear;
         season.OnLeaderboardRecordsRefreshFailed += _ => heard.Add("who has come");
+        cable.PullOut();
         Until(() => heard.Count > 0);
         Assert.Equal(["who has come"], heard);
     }
