@@ -65,6 +65,16 @@ public class TooltipTests : FocusTest
     }
 
     [Fact]
+    public void A_long_one_is_pushed_no_further_than_the_edge()
+    {
+        var top = Node("top", 500, 680).Owner;
+        TextTooltipTrigger.Build(top, new string('a', 80).Replace("aaaa", "aaa "));
+        MoveTo(top.Get<Button>()!);
+        Frames(70);
+        Assert.Equal(720 - 5, _tooltip.Rect.ToScreen(1, 1).Y, 0.5f);
+    }
+
+    [Fact]
     public void It_goes_with_its_control()
     {
         MoveTo(_button.Get<Button>()!);

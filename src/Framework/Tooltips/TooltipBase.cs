@@ -107,6 +107,7 @@ public abstract class TooltipBase : Component
         yield return Wait.EndOfFrame;
         if (State == TooltipState.None || Canvas.Of(Transform)?.Root.Rect is not { } window)
             yield break;
+        Layout.RebuildNow(Rect); // it has just got its width
         var (tooltipMin, tooltipMax) = (Rect.ToScreen(0, 0), Rect.ToScreen(1, 1));
         var (min, max) = (window.ToScreen(0, 0) + new Vector2(screenOffset), window.ToScreen(1, 1) - new Vector2(screenOffset));
         var inside = Vector2.Max(min, tooltipMin + Vector2.Min(Vector2.Zero, max - tooltipMax));
