@@ -82,6 +82,22 @@ public class DragTests : InterfaceTest
     }
 
     [Fact]
+    public void Another_button_does_not_take_it_out_of_the_hand()
+    {
+        var (thing, ended) = (Draggable("thing", 100), 0);
+        thing.OnDraggingEnded += (_, _) => ended++;
+        Drag(thing, new Vector2(20, 0));
+        Player.Buttons.Add(MouseButton.Right);
+        Frames(1);
+        MoveTo(180, 150);
+        Player.Buttons.Remove(MouseButton.Right);
+        Frames(1);
+        Assert.Equal((0, true), (ended, thing.IsDragging));
+        Release();
+        Assert.Equal(1, ended);
+    }
+
+    [Fact]
     public void What_is_dragged_over_others_gathers_each_of_them_once()
     {
         var things = new[] { Draggable("A", 100), Draggable("B", 250), Draggable("C", 400) };
