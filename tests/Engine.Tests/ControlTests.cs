@@ -184,6 +184,25 @@ public class ControlTests : InterfaceTest
     }
 
     [Fact]
+    public void A_list_stays_in_the_hand_when_another_button_is_pressed()
+    {
+        var view = Ui.ScrollView(Screen);
+        view.Rect.Place(0, 0, 100, 100, 200, 300);
+        Ui.Button(view.Content.Owner, "long", height: 600);
+        Frames(2);
+        MoveTo(150, 200);
+        Press();
+        MoveTo(150, 220);
+        Player.Buttons.Add(MouseButton.Right);
+        MoveTo(150, 240);
+        MoveTo(150, 260);
+        Player.Buttons.Remove(MouseButton.Right);
+        Frames(1);
+        MoveTo(150, 300);
+        Assert.Equal(80, view.Content.AnchoredPosition.Y, 0.01f);
+    }
+
+    [Fact]
     public void A_dropdown_opens_a_real_list()
     {
         var chosen = new List<int>();

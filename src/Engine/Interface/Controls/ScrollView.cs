@@ -99,7 +99,7 @@ public class ScrollView : Component, IInitializeDrag, IBeginDrag, IDrag, IEndDra
             MoveBy(beyond - new Vector2(Soften(beyond.X, Window.Width), Soften(beyond.Y, Window.Height)));
     }
 
-    public void OnEndDrag(PointerEvent pointer) => _dragging = false;
+    public void OnEndDrag(PointerEvent pointer) => _dragging &= pointer.Button != MouseButton.Left;
 
     public void OnScroll(PointerEvent pointer)
     {
