@@ -58,6 +58,16 @@ public class PickerTests : FocusTest
     }
 
     [Fact]
+    public void A_picker_that_is_filled_anew_begins_with_the_first_element()
+    {
+        _picker.SwitchPickerToElement(2, animated: false);
+        _picker.ClearElements();
+        _picker.AddElement(Box("new", 0, 0, 100, 100).Rect);
+        Frames(120);
+        Assert.Equal((0, 0f), (_pages.ActivePageId, _picker.elementsContainer.AnchoredPosition.X));
+    }
+
+    [Fact]
     public void What_is_left_after_a_removal_has_a_middle()
     {
         _picker.SwitchPickerToElement(2, animated: false);

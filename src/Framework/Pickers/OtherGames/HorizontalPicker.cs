@@ -121,7 +121,9 @@ public class HorizontalPicker : Component, IDrag, IEndDrag
     public void ClearElements()
     {
         elements.Clear();
-        currentElementId = 0;
+        // What comes next begins with its first element.
+        (currentElementId, state) = (0, PickerState.Snapping);
+        pageIndicator?.ActivePageId = 0;
     }
 
     public void RearrangePositions()
