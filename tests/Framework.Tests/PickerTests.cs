@@ -128,7 +128,9 @@ public class PickerTests : FocusTest
         var items = Enumerable.Range(0, 20).Select(number => Ui.Node(view.Content.Owner, $"{number}").Sized(height: 40)).ToArray();
         var finder = view.Owner.Add<ScrollRectEnsureVisible>();
         Frames(2);
+        view.Velocity = new(0, 900);
         finder.CenterOnItem(items[10].Rect);
+        Frames(2);
         Assert.Equal(view.Rect.ToWorld(0.5f, 0.5f).Y, items[10].Rect.ToWorld(0.5f, 0.5f).Y, 0.5f);
         finder.CenterOnItemWithFrameDelay(items[2].Rect);
         view.Owner.SetActive(false);

@@ -73,6 +73,7 @@ public class ScrollRectEnsureVisible : Component
     void MoveTo(Vector2 position)
     {
         IsModifyingScrollRectPosition = true;
+        mScrollRect?.StopMovement();
         if (mScrollRect is { Horizontal: true })
             mScrollRect.HorizontalNormalizedPosition = position.X;
         if (mScrollRect is { Vertical: true })
