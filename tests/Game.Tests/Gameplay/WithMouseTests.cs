@@ -113,6 +113,23 @@ public class WithMouseTests : TableTest
     }
 
     [Fact]
+    public void Another_button_leaves_the_die_in_the_hand()
+    {
+        Open(TestGame.Start([TestGame.Creature(201, health: 9)]).ToWatch(TestGame.Rogue));
+        Settle();
+        var dice = Game.Get(TestGame.Warrior).Dices[0];
+        MoveTo(Views.AdventurersView.GetDiceView(dice.Id)!);
+        Press();
+        _player.Buttons.Add(MouseButton.Right);
+        Frames(1, FrameLength);
+        _player.PointerPosition += new Vector2(12, 0);
+        Frames(1, FrameLength);
+        _player.Buttons.Remove(MouseButton.Right);
+        Frames(1, FrameLength);
+        Assert.Equal([dice], MarkedDices);
+    }
+
+    [Fact]
     public void The_menu_takes_the_die_out_of_the_hand()
     {
         Open(TestGame.Start([TestGame.Creature(201, health: 9)]).ToWatch(TestGame.Rogue));

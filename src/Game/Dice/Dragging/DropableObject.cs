@@ -100,7 +100,7 @@ public abstract class DropableObject<TReceiver, TObject> : Component, IBeginDrag
 
     public virtual void OnEndDrag(PointerEvent pointer)
     {
-        if (!_isDragged || !pointer.IsDragging)
+        if (!_isDragged || !pointer.IsDragging || pointer.Button != MouseButton.Left)
             return;
         LetGo();
         if (FindReceiver(pointer.Position)?.OnDieceDropped(GetDroppedObject) != true)
