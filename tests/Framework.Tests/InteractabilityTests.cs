@@ -75,6 +75,27 @@ public class InteractabilityTests : FocusTest
     }
 
     [Fact]
+    public void A_glowing_button_that_goes_off_during_a_press_comes_back_as_it_was()
+    {
+        var box = Box("button", 0, 0, 100, 40);
+        var button = box.Add<ButtonWithCustomInteractability_core>(it =>
+            (it.background, it.glow) = (box.Get<Image>(), Box("glow", 0, 0, 100, 40, box).Get<Image>()));
+        MoveTo(button);
+        Press();
+        button.CustomInteractable = false;
+        Release();
+        button.CustomInteractable = true;
+        Assert.Equal(button.normalColor, button.background!.Colour);
+
+        button.SetGlow(true);
+        Press();
+        Release();
+        MoveTo(600, 600);
+        Frames(20);
+        Assert.True(button.glow!.Alpha > 0);
+    }
+
+    [Fact]
     public void A_toggle_that_is_off_hears_clicks_and_keys_and_stays_as_it_is()
     {
         var heard = 0;

@@ -69,6 +69,9 @@ public class ButtonWithCustomInteractability_core : ButtonWithGraphicsContent
         get => customInteractable;
         set
         {
+            // Once it is off, a release changes nothing any more.
+            if (isPressed && !value)
+                ShowReleased();
             customInteractable = value;
             refreshInteractability();
         }
@@ -156,6 +159,8 @@ public class ButtonWithCustomInteractability_core : ButtonWithGraphicsContent
             return;
         background?.Colour = ByType(normalColor, greenColor, redColor);
         SetTextAlpha(1);
+        if (forceGlow)
+            SetGlow(true);
     }
 
     void fastExit()
@@ -163,6 +168,8 @@ public class ButtonWithCustomInteractability_core : ButtonWithGraphicsContent
         hover = false;
         Tweens.Kill(this);
         Transform.LocalScale = new Vector3(normalSize);
+        if (forceGlow)
+            return;
         HideAtOnce(glow);
         HideAtOnce(bright);
         if (texture != null)
