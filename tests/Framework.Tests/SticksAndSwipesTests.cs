@@ -71,6 +71,23 @@ public class SticksAndSwipesTests : InterfaceTest
         Assert.NotEmpty(EventSystem.UnderPointer);
     }
 
+    [Fact]
+    public void A_finger_that_rests_beside_the_first_one_takes_nothing_from_it()
+    {
+        var clicks = new List<int>();
+        Box("Button", 100, 100, 200, 100).Add<Clicked>(it => it.Ids = clicks);
+        Player.Touches.Add(new(0, new Vector2(200, 150)));
+        Frames(1);
+        Player.Touches.Add(new(1, new Vector2(800, 500)));
+        Frames(1);
+        Player.Touches.RemoveAt(0);
+        Frames(1);
+        Assert.Equal([0], clicks);
+        Player.Touches.Clear();
+        Frames(1);
+        Assert.Equal([0], clicks);
+    }
+
     sealed class Clicked : Component, IPointerClick
     {
         public List<int> Ids { get; set; } = [];

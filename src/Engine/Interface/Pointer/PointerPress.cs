@@ -11,8 +11,13 @@ sealed class PointerPress(int id, MouseButton button)
     public int Id => id;
     public PointerEvent Pointer { get; } = new() { Id = id, Button = button };
 
-    public void Move(PointerHit hit) =>
+    public void Move(PointerHit hit)
+    {
+        // One finger is lifted where it was, though another that rests beside it is the pointer now.
+        if (Pointer.Id >= 0 && Input.Touches.Count > 0 && Input.Touches[0].Id != Pointer.Id)
+            Release(Pointer.Hit.Thing);
         (Pointer.Position, Pointer.Delta, Pointer.Scroll, Pointer.Hit) = (Input.PointerPosition, Input.PointerDelta, Input.Wheel, hit);
+    }
 
     public void Step()
     {
