@@ -65,6 +65,15 @@ public class DragTests : InterfaceTest
         }
     }
 
+    [Fact]
+    public void Without_a_chase_a_copy_is_held_where_the_thing_was_grabbed()
+    {
+        var thing = Draggable("thing", 100);
+        thing.initialChase = false;
+        Drag(thing, new Vector2(200, 0));
+        Assert.Equal(new Vector3(350, 150, 0), Scenes.FindAll<Held>()[0].Transform.Position);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -88,7 +88,7 @@ public class DraggableUIElement_core : Component, IInitializeDrag, IBeginDrag, I
     public void OnBeginDrag(PointerEvent pointer)
     {
         if (IsMeant(pointer))
-            (mousePositionOnBeginDrag, offsetToMouse) = (pointer.PressPosition, pointer.PressPosition - Transform.Position.AsVector2());
+            (mousePositionOnBeginDrag, offsetToMouse) = (pointer.PressPosition, pointer.PressPosition - Rect.ToWorld(0.5f, 0.5f).AsVector2());
     }
 
     public void OnDrag(PointerEvent pointer)
