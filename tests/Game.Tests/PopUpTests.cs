@@ -122,6 +122,18 @@ public class PopUpTests : InterfaceTest
     }
 
     [Fact]
+    public void A_window_closes_also_when_its_answer_leads_to_a_fault()
+    {
+        Message.Show("Sure?", _ => throw new InvalidOperationException());
+        Assert.Throws<InvalidOperationException>(Message.OnConfirmButtonClicked);
+        var question = InputPopUpWindow_core.Instance;
+        question.Show(ContentType.Standard, "", (_, _) => throw new InvalidOperationException(), "Who?");
+        Assert.Throws<InvalidOperationException>(question.OnConfirmButtonClicked);
+        Frames(60);
+        Assert.False(PopUpWindow.IsAnyPopupInstanceVisible());
+    }
+
+    [Fact]
     public void Nothing_is_asked_after_all_was_cancelled()
     {
         foreach (var name in (string[])["first", "second"])

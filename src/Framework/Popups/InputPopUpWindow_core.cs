@@ -93,10 +93,16 @@ public class InputPopUpWindow_core : PopUpWindow<InputPopUpWindow_core>
             return;
         var told = OnCloseWindowWithConfirmOption;
         OnCloseWindowWithConfirmOption = null;
-        told?.Invoke(confirmed, inputField.Text);
-        // Whoever can't use the answer may have asked again.
-        if (OnCloseWindowWithConfirmOption == null)
-            Close();
+        try
+        {
+            told?.Invoke(confirmed, inputField.Text);
+        }
+        finally
+        {
+            // Whoever can't use the answer may have asked again.
+            if (OnCloseWindowWithConfirmOption == null)
+                Close();
+        }
     }
 
     void SetCancelAvailable(bool isAvailable)

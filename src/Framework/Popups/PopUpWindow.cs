@@ -219,9 +219,16 @@ public abstract class PopUpWindow : Component
     {
         if (IsClosing)
             return;
-        OnCloseWindowWithConfirmOption?.Invoke(confirmed);
-        OnClose?.Invoke();
-        Close();
+        try
+        {
+            OnCloseWindowWithConfirmOption?.Invoke(confirmed);
+            OnClose?.Invoke();
+        }
+        finally
+        {
+            // Whatever fails there, the player can go on.
+            Close();
+        }
     }
 
     /// <summary>A listener may have led the focus elsewhere; it then stays there.</summary>
