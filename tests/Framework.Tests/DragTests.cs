@@ -126,6 +126,23 @@ public class DragTests : InterfaceTest
         Assert.True(things[1].visualRepresentation!.ActiveSelf);
     }
 
+    [Fact]
+    public void A_drop_that_leads_to_a_fault_is_over_all_the_same()
+    {
+        var (thing, dropped) = (Draggable("A", 100), new List<int>());
+        Screen.Add<DragAndCollectController_core>(it => it.OnObjectsDropped += all =>
+        {
+            dropped.Add(all.Count);
+            if (dropped.Count == 1)
+                throw new InvalidOperationException();
+        });
+        Drag(thing, new Vector2(150, 0));
+        Assert.Throws<InvalidOperationException>(Release);
+        Drag(thing, new Vector2(150, 0));
+        Release();
+        Assert.Equal([1, 1], dropped);
+    }
+
     [Theory]
     [InlineData(0, new[] { "press", "end False" })]
     [InlineData(5, new[] { "press", "end False" })]

@@ -13,7 +13,6 @@ public sealed class DragAndCollectController_core : Component
     public delegate void ObjectsDroppedEventHandler(IReadOnlyList<DraggableUIElement_core> collected);
     public delegate void ObjectCollectedEventHandler(DraggableUIElement_core collected);
 
-    /// <summary>The list holds only during the call.</summary>
     public event ObjectsDroppedEventHandler? OnObjectsDropped;
     public event ObjectCollectedEventHandler? OnObjectCollected;
 
@@ -55,7 +54,8 @@ public sealed class DragAndCollectController_core : Component
             return;
         isDragging = false;
         collectedDraggables.ForEach(collected => collected.SetVisualRepresentationActive(true));
-        OnObjectsDropped?.Invoke(collectedDraggables);
+        DraggableUIElement_core[] dropped = [.. collectedDraggables];
         collectedDraggables.Clear();
+        OnObjectsDropped?.Invoke(dropped);
     }
 }
