@@ -92,5 +92,11 @@ public class SmallControlTests : FocusTest
         Assert.Equal(ContentType.Standard, field.ContentType);
         MoveTo(600, 600);
         Assert.Equal(ContentType.Password, field.ContentType);
+
+        TakeGamepad();
+        Hold(default, GamepadButton.North);
+        Player.Gamepads.Clear();
+        Frames(1);
+        Assert.Equal(ContentType.Password, field.ContentType);
     }
 }

@@ -22,6 +22,7 @@ public sealed class ShowPasswordOnGamepad : Component
         Manager.OnButtonUp += onControllerButtonUp;
         Manager.OnButtonDown += onControllerButtonDown;
         Manager.OnControllTypeChanged += onControllTypeChanged;
+        Manager.OnControllerDisconnected += onControllerDisconnected;
         SetVisible(false);
     }
 
@@ -32,6 +33,7 @@ public sealed class ShowPasswordOnGamepad : Component
         Manager.OnButtonUp -= onControllerButtonUp;
         Manager.OnButtonDown -= onControllerButtonDown;
         Manager.OnControllTypeChanged -= onControllTypeChanged;
+        Manager.OnControllerDisconnected -= onControllerDisconnected;
     }
 
     void onControllerButtonDown(ActionType action, int controllerId)
@@ -48,8 +50,11 @@ public sealed class ShowPasswordOnGamepad : Component
             SetVisible(false);
     }
 
-    /// <summary>While the mouse is in use, nobody tells that the button is let go.</summary>
-    void onControllTypeChanged(ControllType type)
+    void onControllTypeChanged(ControllType type) => Forget();
+    void onControllerDisconnected(int controllerId) => Forget();
+
+    /// <summary>While the mouse is in use, or when the gamepad is gone, nobody tells that the button is let go.</summary>
+    void Forget()
     {
         if (passwordVisable)
             SetVisible(false);
