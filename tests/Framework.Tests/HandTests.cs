@@ -48,6 +48,20 @@ public class HandTests : FocusTest
         Assert.Equal((2, false), (arrived, cards.Exists(card => card.IsAnimating)));
     }
 
+    [Fact]
+    public void Cards_find_their_places_in_a_hand_that_gets_another_width_meanwhile()
+    {
+        var (hand, arrived) = (Hand(800, 5), 0);
+        var cards = hand.Owner.GetAllInChildren<PlayerCardsScrollCardContainer_core>();
+        cards.ForEach(card => card.OnCardAnimationFinished += _ => arrived++);
+        hand.SetCardsTransformData(hand.GetCardsTransformData(5), animating: true, allowBounceInDiscarded: false);
+        Frames(5);
+        hand.Rect.SetSize(Axis.Horizontal, 400);
+        Frames(80);
+        Assert.Equal([-100, -50, 0, 50, 100], cards.Select(card => MathF.Round(card.Rect.AnchoredPosition.X, 3)));
+        Assert.Equal(5, arrived);
+    }
+
     PlayersCardsScroll_core Hand(float room, int cards) => Builders.Build(() =>
     {
         var hand = Box("hand", 0, 0, room, 100);

@@ -110,10 +110,19 @@ public class PlayersCardsScroll_core : Component
         Refresh();
     }
 
+    /// <summary>Cards on their way go on from where they are to where they belong now.</summary>
     void Refresh()
     {
+        var moving = Holders.Select(holder => holder.Owner.Get<PlayerCardsScrollCardContainer_core>())
+            .Where(card => card is { IsAnimatingTransformData: true }).Select(card => (Card: card!, card!.Rect.AnchoredPosition)).ToArray();
         RefreshCardsXPosition();
         RefreshCardsPosYAndRotation();
+        foreach (var (card, place) in moving)
+        {
+            var target = PlaceAt(card.Rect.AnchoredPosition.X);
+            card.Rect.AnchoredPosition = place;
+            card.AnimateTransformData(target, YAnchoredPos, CardMovementAnimationDuration, allowBounceInDiscarded: false, delay: 0);
+        }
     }
 
     /// <summary>The farther from the middle, the lower and the more tilted.</summary>
