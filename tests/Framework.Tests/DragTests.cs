@@ -91,6 +91,18 @@ public class DragTests : InterfaceTest
     }
 
     [Fact]
+    public void A_drag_can_also_be_told_event_by_event()
+    {
+        var thing = Draggable("thing", 100);
+        Frames(1);
+        thing.OnBeginDrag(new PointerEvent());
+        thing.OnDrag(new PointerEvent { Position = new Vector2(300, 0) });
+        Assert.True(thing.IsDragging);
+        thing.OnEndDrag(new PointerEvent());
+        Assert.False(thing.IsDragging);
+    }
+
+    [Fact]
     public void Another_button_does_not_take_it_out_of_the_hand()
     {
         var (thing, ended) = (Draggable("thing", 100), 0);

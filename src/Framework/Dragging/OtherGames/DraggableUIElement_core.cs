@@ -109,7 +109,7 @@ public class DraggableUIElement_core : Component, IInitializeDrag, IBeginDrag, I
     /// <summary>Also for what can no longer be dragged: it would stay in the hand.</summary>
     public void OnEndDrag(PointerEvent pointer)
     {
-        if (pointer != _hand)
+        if (_hand?.Id != pointer.Id)
             return;
         (IsDragging, _hand) = (false, null);
         chaseTweener?.Kill();
@@ -161,7 +161,7 @@ public class DraggableUIElement_core : Component, IInitializeDrag, IBeginDrag, I
     }
 
     /// <summary>Any button of the mouse, and the first finger. While one of them drags, the others don't.</summary>
-    bool IsMeant(PointerEvent pointer) => ShouldDoDrag && pointer.Id <= 0 && (_hand == null || _hand == pointer);
+    bool IsMeant(PointerEvent pointer) => ShouldDoDrag && pointer.Id <= 0 && (_hand == null || _hand.Id == pointer.Id);
 
     bool HasLeftPlace(Vector2 way)
     {
