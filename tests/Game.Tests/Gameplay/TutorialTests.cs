@@ -62,6 +62,19 @@ public class TutorialTests : TableTest
         Assert.True(Table.IsDialogWithNextButtonActive); // the step that is done waited for a die instead
     }
 
+    [Fact]
+    public void Whoever_ends_the_first_watch_by_a_key_can_pay_for_the_strikes_with_the_mouse()
+    {
+        Play(step => ((ITutorialCGS)step).GoForward(), () => State.GetType() == typeof(WatchActionGCS) && !Table.IsDialogWithNextButtonActive);
+        Settle();
+        Table.OnControllerButtonDown(ActionType.Next);
+        Frames(30, FrameLength);
+        PopUpWindow.GetFirstActivePopupInstance()!.OnConfirmButtonClicked();
+        Settle();
+        Assert.IsType<SelectAbilityCardToExhaustEAD>(Game.GetFirstExpected());
+        Assert.NotNull(Views.ConfirmEndPhaseView.Owner.GetInChildren<Button>());
+    }
+
     void Play(Action<GameplayControllerState> takeStep, Func<bool>? isFarEnough = null)
     {
         GameplayScene.Open(GameData.Tutorial);

@@ -75,8 +75,9 @@ public sealed class ConfirmEndPhaseView : Component
         if (question == Question.Unknown)
             DevConsole.LogError($"{nameof(ConfirmEndPhaseView)}.{nameof(Refresh)}: missing case: {expected}");
         var isShown = question.Button != StepButton.NoButton;
-        // The first watch is led, but whoever has spent all dice must be able to end it.
-        if (model is { IsTutorial: true, IsFirstRound: true } && expected is not EndWatchPhaseEAD && model.AdventurerManager.ActiveDiceCount() > 0)
+        // The first watch is led, but whoever has spent all dice must be able to end it. What is to be chosen has to be confirmed there, too.
+        if (model is { IsTutorial: true, IsFirstRound: true } && question.Button == StepButton.EndPhase
+            && expected is not EndWatchPhaseEAD && model.AdventurerManager.ActiveDiceCount() > 0)
             isShown = false;
         _isDefaultPosition = isDefaultPosition;
         _useAsReturn = !isDefaultPosition || position == WorldPositionType.Runes && expected is VirtualCampPhaseEAD;
