@@ -63,6 +63,13 @@ public sealed class CreatureCardViewsAnimator : Component
             ShortMove(view, position, startDelay);
     }
 
+    /// <summary>After a card was led elsewhere: the line may have been laid out anew meanwhile.</summary>
+    public void Return(CreatureCardView3D view)
+    {
+        if (!view.Transform.Position.IsAlmostEqual(PlaceOf(view)))
+            ShortMove(view, PlaceOf(view), startDelay: 0);
+    }
+
     /// <summary>Whatever was done to the creature before, it is whole here.</summary>
     void Place(CreatureCardView3D view, Vector3 position, PileType pileType)
     {

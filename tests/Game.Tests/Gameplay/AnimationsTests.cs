@@ -1,3 +1,4 @@
+using System.Numerics;
 using Movra.Game.View;
 using Movra.Logic;
 using Movra.Logic.Cards;
@@ -26,6 +27,25 @@ public class AnimationsTests : TableTest
 
         Assert.True(seconds > AnimationConsts.WatchdogTimeout, $"{seconds} s are too short to show the fault");
         Assert.False(wasCutShort);
+    }
+
+    [Fact]
+    public void A_boss_that_comes_while_the_line_is_laid_out_anew_takes_its_new_place()
+    {
+        Open();
+        PlayTo<VirtualWatchPhaseEAD>();
+        var (line, boss) = (Views.CreatureCardsLineView, (CreatureCard)Game.Durodadodi.Cards[0]!);
+        var cards = (CreatureCardsLine)Game.CreatureLineHolder;
+        cards.Add(boss);
+        var action = new TimelineElement_core(0, null);
+        action.AddResult(new NewCreatureAppearedRAD(boss.Id));
+        Table.AnimationsController.PlayAnimations(Game, [action]);
+        Frames(5, FrameLength);
+        cards.Insert(0, Game.Durodadodi.Cards[1]!);
+        line.Refresh(hideDiceAtCreature: false, withAnimation: true);
+        Frames(40, FrameLength);
+        var place = Views.CreatureCardViewsManager.GetCardViewById(boss.Id)!.Transform.Position;
+        Assert.Equal(0, Vector3.Distance(line.PlaceOf(boss), place), 0.01f);
     }
 
     [Fact]

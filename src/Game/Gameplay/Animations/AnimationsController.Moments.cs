@@ -46,6 +46,7 @@ public partial class AnimationsController
             CardsAnimator.SetPosition(boss, place, PileType.Line);
         }));
         sequence.AddAfterPreviousASEOnFinished(Moments.GetArrival(boss, wasHere ? null : BossPlace.CardsPlace, summons));
+        sequence.OnASEFinished += _ => CardsAnimator.Return(boss);
         return sequence;
     }
 
