@@ -70,6 +70,22 @@ public sealed class RankingTests(OnlineTest.ServerFixture server) : OnlineTest(s
     }
 
     [Fact]
+    public void Whoever_stumbles_over_a_page_that_could_not_be_read_still_gets_the_next_one()
+    {
+        var device = NewDevice();
+        var season = device.LeaderboardSystem!.GetLeaderboardController(ExpectedSeason.Current, 0).Single()!;
+        season.OnLeaderboardRecordsRefreshFailed += _ => throw new InvalidOperationException("A mistake of the game");
+        season.RequestLoadOrRefreshRecordsFromScore(1000, limit: 10, offset: 0);
+        var name = NewName("Anna");
+        device.AuthorizationSystem!.CreateAccount(EmailOf(name), Password, name, name);
+        Until(season.IsControllerInitializedAndReady);
+        var isRead = false;
+        season.OnLeaderboardRecordsRefreshed += (_, _) => isRead = true;
+        season.RequestLoadOrRefreshRecordsFromScore(1000, limit: 10, offset: 0);
+        Until(() => isRead);
+    }
+
+    [Fact]
     public void A_developer_who_knows_the_pass_phrase_fills_a_ranking_for_tests()
     {
         var device = Register(NewName("Anna"));

@@ -47,7 +47,7 @@ public partial class LeaderboardController_core
 
         async Task InTurn(Task before)
         {
-            await before;
+            await Task.WhenAny(before); // whatever became of it
             await attempt(load, error => OnLeaderboardRecordsRefreshFailed?.Invoke(error));
         }
     }
