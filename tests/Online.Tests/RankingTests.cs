@@ -37,6 +37,25 @@ public sealed class RankingTests(OnlineTest.ServerFixture server) : OnlineTest(s
     }
 
     [Fact]
+    public void Nobody_stands_twice_in_pages_between_which_somebody_has_played()
+    {
+        using var server = new ServerFixture();
+        var device = Register(NewName("Anna"), server.Server.Port);
+        var season = device.LeaderboardSystem!.GetLeaderboardController(ExpectedSeason.Current, 0).Single()!;
+        Until(season.IsControllerInitializedAndReady);
+        Rank(season.GetControlledLeaderboardId(), players: 20, last: device.AuthorizationSystem!.UserID, server.Server);
+        var pages = 0;
+        season.OnLeaderboardRecordsRefreshed += (_, _) => pages++;
+        season.RequestLoadOrRefreshRecordsFromScore(2000, limit: 10, offset: 0);
+        Until(() => pages == 1);
+        Rank(season.GetControlledLeaderboardId(), players: 1, last: device.AuthorizationSystem.UserID, server.Server);
+        season.RequestLoadOrRefreshAdditionalRecords(LoadingRecordsCourse.Next, 10);
+        Until(() => pages == 2);
+        var players = season.GetAllCachedLeaderboardRecords().Values.Select(place => place.GetOwnerId()).ToList();
+        Assert.Equal(players.Distinct(), players);
+    }
+
+    [Fact]
     public void Whoever_asks_before_the_season_is_known_gets_an_answer()
     {
         var device = NewDevice();

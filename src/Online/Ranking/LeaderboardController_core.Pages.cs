@@ -107,6 +107,11 @@ public partial class LeaderboardController_core
     {
         var records = await recordsFrom(apiRecords);
         var shown = new Dictionary<int, ILeaderboardRecord_core>();
+        // Whoever has played since then had another place before.
+        var players = records.Select(record => record.GetOwnerId()).ToHashSet();
+        foreach (var (rank, known) in cachedLeaderboardRecordsDict)
+            if (players.Contains(known.GetOwnerId()))
+                cachedLeaderboardRecordsDict.Remove(rank);
         foreach (var record in records)
         {
             cachedLeaderboardRecordsDict[record.GetRank()] = record;
