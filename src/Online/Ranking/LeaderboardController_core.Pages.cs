@@ -20,6 +20,8 @@ public partial class LeaderboardController_core
     public Dictionary<int, ILeaderboardRecord_core> GetAllCachedLeaderboardRecords() =>
         cachedLeaderboardRecordsDict.ToDictionary(entry => entry.Key, entry => entry.Value.GetCopy());
 
+    public bool AreRecordsOnTheirWay() => !latestPage.IsCompleted;
+
     public LeaderboardControllerInteractionResult RequestLoadOrRefreshRecordsFromScore(int score, int limit, int offset) =>
         score < 0 || limit <= 0 || offset < 0
             ? LeaderboardControllerInteractionResult.NullOrInvalidParams : startPage(session => open(session, score, limit, offset));
@@ -47,6 +49,7 @@ public partial class LeaderboardController_core
 
         async Task InTurn(Task before)
         {
+            await Task.Yield(); // nobody hears the answer before they know that there will be one
             await Task.WhenAny(before); // whatever became of it
             await attempt(load, error => OnLeaderboardRecordsRefreshFailed?.Invoke(error));
         }

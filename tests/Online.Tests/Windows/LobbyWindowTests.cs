@@ -473,6 +473,21 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
     }
 
     [Fact]
+    public void The_ranking_doesnt_take_pages_for_its_own_that_were_asked_for_before_it_opened()
+    {
+        EnterLobby("Anna");
+        var season = Device.LeaderboardSystem!.GetLeaderboardController(ExpectedSeason.Current, 0)[0]!;
+        Until(season.IsControllerInitializedAndReady);
+        Rank(season.GetControlledLeaderboardId(), players: 20, last: Device.AuthorizationSystem!.UserID);
+        Press(Texts.Lobby.Season);
+        for (var i = 0; i < 30; i++)
+            season.RequestLoadOrRefreshRecordsFromScore(2000, limit: 5, offset: 0);
+        Press(Texts.Core.Leaderboard);
+        Until(() => Scenes.FindAll<SeasonRankingRow>().Count > 0);
+        Assert.True(Scenes.FindAll<SeasonRankingRow>().Count >= 20);
+    }
+
+    [Fact]
     public void The_keyboard_reaches_a_card_a_room_and_its_seats()
     {
         var ben = new OnlinePlayer(Register(NewName("Ben")));

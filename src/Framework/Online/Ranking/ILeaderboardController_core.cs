@@ -52,6 +52,9 @@ public interface ILeaderboardController_core
     /// <summary>By rank.</summary>
     Dictionary<int, ILeaderboardRecord_core> GetAllCachedLeaderboardRecords();
 
+    /// <summary>Whether pages that somebody has asked for are still on their way.</summary>
+    bool AreRecordsOnTheirWay();
+
     ILeaderboardRecord_core? GetCachedLocalLeaderboardRecord();
 
     /// <summary>By the friend's id.</summary>

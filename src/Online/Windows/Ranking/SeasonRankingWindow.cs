@@ -188,7 +188,8 @@ public sealed partial class SeasonRankingWindow : MultiplayerWindowTemplate_core
         IEnumerator AskOnceTheSeasonIsKnown()
         {
             yield return Wait.RealSeconds(after);
-            yield return Wait.Until(() => _season!.GetControlledLeaderboardId() != "");
+            yield return Wait.Until(() =>
+                _season!.GetControlledLeaderboardId() != "" && (_pagesOnTheirWay > 0 || !_season.AreRecordsOnTheirWay()));
             if (_part == Part.Friends)
                 AskForFriends();
             else if (_part == Part.AroundPlayer && _season!.GetCachedLocalLeaderboardRecord() is { } own)
@@ -224,10 +225,13 @@ public sealed partial class SeasonRankingWindow : MultiplayerWindowTemplate_core
             Ask(LoadingRecordsCourse.Previous, _season!.RequestLoadOrRefreshAdditionalRecords(LoadingRecordsCourse.Previous, PageSize));
     }
 
-    /// <summary>Pages come in the order in which they were asked for; only the last one is still of interest.</summary>
+    /// <summary>
+    /// Pages come in the order in which they were asked for, first those from before the window was closed; only the last one is still of
+    /// interest.
+    /// </summary>
     void OnPageRead(Dictionary<int, ILeaderboardRecord_core> page, (int First, int Last) range)
     {
-        if (--_pagesOnTheirWay > 0 || _part == Part.Friends)
+        if (_pagesOnTheirWay == 0 || --_pagesOnTheirWay > 0 || _part == Part.Friends)
             return;
         var places = _season!.GetAllCachedLeaderboardRecords();
         if (_course != LoadingRecordsCourse.Previous)
@@ -240,7 +244,7 @@ public sealed partial class SeasonRankingWindow : MultiplayerWindowTemplate_core
     void OnPageFailed(string error)
     {
         _patientUntil = Time.RealNow + Patience;
-        if (--_pagesOnTheirWay == 0 && _rows.Count == 0 && _part != Part.Friends)
+        if (_pagesOnTheirWay > 0 && --_pagesOnTheirWay == 0 && _rows.Count == 0 && _part != Part.Friends)
             Ask(Patience);
     }
 
