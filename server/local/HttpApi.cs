@@ -195,6 +195,8 @@ public sealed class HttpApi(World world, string serverKey, string httpKey, Actio
 
     JsonNode ListRecords(Request request, User user)
     {
+        if (request.Limit is < 1 or > 100)
+            throw new ApiError(ApiError.Invalid, "Invalid limit - limit must be between 1 and 100.");
         var all = world.Leaderboards.All(request.Route("id"));
         var owners = request.All("owner_ids").ToHashSet();
         var start = int.TryParse(request.Query("cursor"), out var place) ? place : 0;

@@ -37,6 +37,27 @@ public sealed class RankingTests(OnlineTest.ServerFixture server) : OnlineTest(s
     }
 
     [Fact]
+    public void More_places_than_the_server_lists_at_once_are_read_again()
+    {
+        using var server = new ServerFixture();
+        var device = Register(NewName("Anna"), server.Server.Port);
+        var season = device.LeaderboardSystem!.GetLeaderboardController(ExpectedSeason.Current, 0).Single()!;
+        Until(season.IsControllerInitializedAndReady);
+        Rank(season.GetControlledLeaderboardId(), players: 110, last: device.AuthorizationSystem!.UserID, server.Server);
+        var pages = new List<(int, int)>();
+        season.OnLeaderboardRecordsRefreshed += (_, range) => pages.Add(range);
+        season.RequestLoadOrRefreshRecordsFromScore(2000, limit: 60, offset: 0);
+        Until(() => pages.Count == 1);
+        season.RequestLoadOrRefreshAdditionalRecords(LoadingRecordsCourse.Next, 45);
+        Until(() => pages.Count == 2);
+        season.RequestRefreshAllCachedRecords();
+        Until(() => pages.Count == 3);
+        season.RequestLoadOrRefreshAdditionalRecords(LoadingRecordsCourse.Next, 10);
+        Until(() => pages.Count == 4);
+        Assert.Equal([(1, 60), (61, 105), (1, 105), (106, 110)], pages);
+    }
+
+    [Fact]
     public void Nobody_stands_twice_in_pages_between_which_somebody_has_played()
     {
         using var server = new ServerFixture();

@@ -8,6 +8,9 @@ namespace Movra.Online.Nakama.V1.Leaderboards;
 /// <summary>Pages of the ranking: one is opened at a score, and then grows towards both ends.</summary>
 public partial class LeaderboardController_core
 {
+    /// <summary>The server refuses to list more at once.</summary>
+    const int serverLimit = 100;
+
     CurrentLeaderboardPointer? currentLeaderboardPointer;
     readonly Dictionary<int, ILeaderboardRecord_core> cachedLeaderboardRecordsDict = [];
 
@@ -79,7 +82,7 @@ public partial class LeaderboardController_core
         }
         var page = await list(session, limit, pointer.NextCursor);
         pointer.NextCursor = page.NextCursor;
-        pointer.Below += page.Records.Count();
+        pointer.Below += page.Records.Count;
         await show(page.Records);
     }
 
@@ -95,8 +98,19 @@ public partial class LeaderboardController_core
         await show(page.Records);
     }
 
-    async Task<IApiLeaderboardRecordList> list(ISession session, int limit, string? cursor) =>
-        await client!.ListLeaderboardRecordsAsync(session, GetControlledLeaderboardId(), ownerIds: null, expiry: null, limit, cursor);
+    async Task<(List<IApiLeaderboardRecord> Records, string? NextCursor)> list(ISession session, int limit, string? cursor)
+    {
+        var records = new List<IApiLeaderboardRecord>();
+        do
+        {
+            var page = await client!.ListLeaderboardRecordsAsync(
+                session, GetControlledLeaderboardId(), ownerIds: null, expiry: null, Math.Min(limit - records.Count, serverLimit), cursor);
+            records.AddRange(page.Records);
+            cursor = page.NextCursor;
+        }
+        while (records.Count < limit && !string.IsNullOrEmpty(cursor));
+        return (records, cursor);
+    }
 
     /// <returns>From where to list so that the page begins so many places above the score. Empty at the top.</returns>
     async Task<string> cursorAbove(int score, int offset)

@@ -213,7 +213,7 @@ public partial class LeaderboardController_core(
             await loadSeason();
         if (season == null)
             return [];
-        var answer = await client!.ListLeaderboardRecordsAsync(session, GetControlledLeaderboardId(), userIds, expiry: null, userIds.Count);
+        var answer = await client!.ListLeaderboardRecordsAsync(session, GetControlledLeaderboardId(), userIds, expiry: null, limit: 1);
         return (await recordsFrom(answer.OwnerRecords)).ToDictionary(record => record.GetOwnerId());
     }
 

@@ -108,7 +108,7 @@ public partial class LeaderboardSystem_core(LeaderboardDataProvider_core leaderb
         if (client == null || sessionProvider.Session is not { } session)
             return;
         var answer = await client.ListLeaderboardRecordsAsync(
-            session, ServerConsts.LifeBestRankedStatisticsLeaderboardId, playerIds, expiry: null, playerIds.Count);
+            session, ServerConsts.LifeBestRankedStatisticsLeaderboardId, playerIds, expiry: null, limit: 1);
         var records = answer.OwnerRecords.ToDictionary(record => record.OwnerId, record => record.Metadata);
         foreach (var id in playerIds)
             cachedPlayersLeaderboardLifetimeStatsDict[id] =
