@@ -376,6 +376,13 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
         Answer($"{Texts.Popups.NowhereToSend}");
         Choose(cleo);
         Until(() => card.IsVisible);
+        Settle();
+        card.Close();
+        Click(card.Owner.GetAllInChildren<Button>().Find(button => button.Owner.Name == $"{Texts.Core.RemoveFriend}")!);
+        Until(() => Device.UsersSystem.GetCachedFriendList().Count == 0);
+        Settle();
+        Choose(cleo);
+        Until(() => card.IsVisible);
         ServicesSettings.Current = new() { Address = "http://127.0.0.1:1" };
         Press(Texts.Core.Report);
         ServicesSettings.Current = new();

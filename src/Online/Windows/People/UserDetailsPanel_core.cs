@@ -25,6 +25,9 @@ public abstract class UserDetailsPanel_core : MultiplayerUserInfoPanelTemplate_c
     SelectedUserStatus _status;
     bool _isOnline;
 
+    /// <summary>Whom it told about last: its buttons can be pressed until it has faded.</summary>
+    IOnlineUser_core userInfo = null!;
+
     /// <summary>The player has a new row, which gets its place only with this frame.</summary>
     bool _isRowNew;
 
@@ -67,7 +70,8 @@ public abstract class UserDetailsPanel_core : MultiplayerUserInfoPanelTemplate_c
             Close();
             return;
         }
-        (multiplayerUserInfo, target, _isOnline) = (user, row, row?.IsOnline ?? user.GetIsOnline());
+        multiplayerUserInfo = userInfo = user;
+        (target, _isOnline) = (row, row?.IsOnline ?? user.GetIsOnline());
         setup(GetUserStatus(user));
         setPosition();
         if (!HasFocus)
@@ -186,8 +190,8 @@ public abstract class UserDetailsPanel_core : MultiplayerUserInfoPanelTemplate_c
             selectDefaultSelectable();
     }
 
-    protected virtual void OnAddFriendButtonClicked() => usersSystem.AddFriend(multiplayerUserInfo!.GetUserID());
-    protected virtual void OnDeleteButtonClicked() => usersSystem.DeleteFriend(multiplayerUserInfo!.GetUserID());
+    protected virtual void OnAddFriendButtonClicked() => usersSystem.AddFriend(userInfo.GetUserID());
+    protected virtual void OnDeleteButtonClicked() => usersSystem.DeleteFriend(userInfo.GetUserID());
 
     void OnBlockButtonClicked(IOnlineUser_core user)
     {
