@@ -173,14 +173,17 @@ public sealed class RankingTests(OnlineTest.ServerFixture server) : OnlineTest(s
         var ended = season.GetControlledLeaderboardId();
         Rank(ended, players: 1, last: anna.AuthorizationSystem!.UserID, server.Server);
         season.RequestLoadOrRefreshRecordsFromScore(1300, limit: 10, offset: 0);
-        Until(() => season.GetAllCachedLeaderboardRecords().Count == 1);
+        season.RequestRefreshLocalPlayerData();
+        Until(() => season.GetAllCachedLeaderboardRecords().Count == 1 && season.GetCachedLocalLeaderboardRecord() != null);
 
         server.Server.Advance(TimeSpan.FromDays(100));
         using var cable = new Cable(server.Server.Port);
         var device = Register(NewName("Ben"), cable.Port);
         season.RequestLoadOrRefreshLeaderboardData();
-        Until(() => season.GetControlledLeaderboardId() != ended);
+        season.RequestRefreshLocalPlayerData();
+        Until(() => season.GetControlledLeaderboardId() != ended && season.IsControllerInitializedAndReady());
         Assert.Empty(season.GetAllCachedLeaderboardRecords());
+        Assert.Null(season.GetCachedLocalLeaderboardRecord());
         rankings = device.LeaderboardSystem!;
         Until(() => rankings.DoPastSeasonsExist);
         var past = rankings.GetLeaderboardController(ExpectedSeason.Previous, 0).Single()!;

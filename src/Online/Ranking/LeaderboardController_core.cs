@@ -139,9 +139,14 @@ public partial class LeaderboardController_core(
     {
         if (!isPast && await readStored<SeasonData>(session, ServerConsts.CurrentSeasonDataCollectionKeyParamKey) is { } current)
         {
-            if (current.seasonId != season?.seasonId)
-                forgetPages();
+            var isNext = season != null && current.seasonId != season.seasonId;
             season = current;
+            if (isNext)
+            {
+                forgetPages();
+                Forget();
+                Load();
+            }
         }
         if (season != null)
             OnLeaderboardDataRefreshed?.Invoke(leaderboardDataProvider.GetLeaderboardData(season));
@@ -213,8 +218,12 @@ public partial class LeaderboardController_core(
             await loadSeason();
         if (season == null)
             return [];
-        var answer = await client!.ListLeaderboardRecordsAsync(session, GetControlledLeaderboardId(), userIds, expiry: null, limit: 1);
-        return (await recordsFrom(answer.OwnerRecords)).ToDictionary(record => record.GetOwnerId());
+        var asked = GetControlledLeaderboardId();
+        var answer = await client!.ListLeaderboardRecordsAsync(session, asked, userIds, expiry: null, limit: 1);
+        var records = await recordsFrom(answer.OwnerRecords);
+        // The next season may have begun meanwhile.
+        return asked != GetControlledLeaderboardId()
+            ? await recordsOf(session, userIds) : records.ToDictionary(record => record.GetOwnerId());
     }
 
     async Task<List<ILeaderboardRecord_core>> recordsFrom(IEnumerable<IApiLeaderboardRecord> apiRecords)
