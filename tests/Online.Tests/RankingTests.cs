@@ -1,7 +1,9 @@
 using Movra.Online;
 using Movra.Online.Data.Leaderboards;
+using Movra.Online.Nakama;
 using Movra.Online.Nakama.V1.Leaderboards;
 using Movra.Platform;
+using Nakama;
 
 namespace Movra.Tests;
 
@@ -89,6 +91,22 @@ public sealed class RankingTests(OnlineTest.ServerFixture server) : OnlineTest(s
         device.AuthorizationSystem.CreateAccount(EmailOf(name), Password, name, name);
         Until(() => answers + errors.Count == 2);
         Assert.Empty(errors);
+    }
+
+    [Fact]
+    public void A_server_that_was_too_busy_to_tell_the_season_is_asked_again()
+    {
+        var isBusy = true;
+        var current = Fake.Of<IApiStorageObject>((nameof(IApiStorageObject.Value), () => """{ "seasonId": "Autumn" }"""));
+        var answer = Fake.Of<IApiStorageObjects>((nameof(IApiStorageObjects.Objects), () => new[] { current }));
+        var signedIn = Fake.Of<ISessionProvider_core>((nameof(ISessionProvider_core.Session), () => Fake.Of<ISession>()));
+        var season = new LeaderboardController_core(new(), signedIn, profanitySystem: null, LeaderboardControllerDepthLevel.Full, season: null);
+        season.initSocket(Fake.Of<ISocket>((nameof(ISocket.IsConnected), () => true)));
+        season.initClient(Fake.Of<IClient>(
+            (nameof(IClient.ReadStorageObjectsAsync), () => isBusy ? throw new HttpRequestException() : Task.FromResult(answer))));
+        season.Load();
+        isBusy = false;
+        Until(() => season.GetControlledLeaderboardId() == "Autumn");
     }
 
     [Fact]

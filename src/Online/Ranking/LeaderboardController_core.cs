@@ -2,6 +2,7 @@ using Movra.Logic;
 using Movra.Online.Data.Leaderboards;
 using Movra.Online.Events;
 using Movra.Online.Events.Leaderboards;
+using Movra.Runtime;
 using Newtonsoft.Json;
 
 namespace Movra.Online.Nakama.V1.Leaderboards;
@@ -14,7 +15,11 @@ public partial class LeaderboardController_core(
 {
     const int friendsLimit = 50;
 
+    /// <summary>Seconds until a server that was too busy to say which season it is hears the question again.</summary>
+    const float patience = 4;
+
     readonly bool isPast = season != null;
+    Routine? nextTry;
     bool isInitialized;
     SeasonPointsEconomy? seasonPointsEconomy;
     List<LeagueDefinition_core> leagues = [];
@@ -103,7 +108,12 @@ public partial class LeaderboardController_core(
     {
         if (!isConnected() || sessionProvider.Session is not { } session)
             return;
-        await loadSeason();
+        if (!await loadSeason() && season == null)
+        {
+            nextTry?.Stop();
+            nextTry = Routines.After(patience, Load);
+            return;
+        }
         await attempt(loadEconomy, null);
         var isRead = await attempt(loadLeagues, null) & await loadLocalPlayer() & await loadFriends();
         // A past season is read only once, so what is missing has to come with the next connection.
@@ -135,7 +145,7 @@ public partial class LeaderboardController_core(
         }
     }
 
-    Task loadSeason() => attempt(async session =>
+    Task<bool> loadSeason() => attempt(async session =>
     {
         if (!isPast && await readStored<SeasonData>(session, ServerConsts.CurrentSeasonDataCollectionKeyParamKey) is { } current)
         {
