@@ -61,8 +61,10 @@ public abstract class OnlineSystemsInstaller
         Services.Bind<ISystemsProvider_core>(manager, Scene.Persistent);
         Services.Bind<ILogsSender_core>(manager.Owner.Get<NakamaLogsSender_core>()!, Scene.Persistent);
         Services.Bind<IReportsSender_core>(manager.Owner.Get<NakamaLogsSender_core>()!, Scene.Persistent);
-        if (profanity.BaseProfanityFilter is { } words)
-            PlatformHelper_core.Instance.CurrentPlatform = new DesktopHelper_core(words);
+        var platforms = PlatformHelper_core.Instance;
+        // An edition for another platform may have put its own there.
+        if (profanity.BaseProfanityFilter is { } words && platforms.CurrentPlatform.GetType() == typeof(DefaultPlatformHelper))
+            platforms.CurrentPlatform = new DesktopHelper_core(words);
         Scenes.Register(PlatformSceneManager_core.DefaultMultiplayerToMultiplayerIntermediarySceneName, () => { });
         return manager;
     }

@@ -1,3 +1,4 @@
+using Movra.Managers;
 using Movra.Online;
 using Movra.Online.Nakama.V1.Management;
 
@@ -8,6 +9,19 @@ public sealed class CompositionTests : EngineTest
     sealed class Asking : Component
     {
         [Inject] public ISystemsProvider_core Systems = null!;
+    }
+
+    sealed class PlatformWithParents : DefaultPlatformHelper
+    {
+        public override bool IsParentalControlEnabled() => true;
+    }
+
+    [Fact]
+    public void An_edition_for_another_platform_keeps_its_rules_online()
+    {
+        PlatformHelper_core.Instance.CurrentPlatform = new PlatformWithParents();
+        new TestGame(settings: null).Install();
+        Assert.True(PlatformHelper_core.Instance.CurrentPlatform.IsParentalControlEnabled());
     }
 
     [Fact]
