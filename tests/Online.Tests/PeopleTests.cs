@@ -141,6 +141,16 @@ public sealed class PeopleTests(OnlineTest.ServerFixture server) : OnlineTest(se
         Assert.Equal(heard[0], cara.GetCachedGlobalChatHistory()[^1].Message);
     }
 
+    [Fact]
+    public void Nobody_reads_the_bad_name_that_a_changed_program_gave_a_room()
+    {
+        var eve = Intrude(NewName("Eve"), OpenRoom(Register(NewName("Ben"))));
+        var room = Task.Run(() => eve.RpcAsync("create_match", """{ "name": "A shit camp" }""")).Result.Payload;
+        var device = Register(NewName("Anna"));
+        device.LobbySystem!.JoinToRoom(room, password: null, RoomCreationType.CreatedByUser);
+        Until(() => device.RoomSystem!.GetRoomLabel()?.GetRoomName() == "A **** camp");
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -1,6 +1,7 @@
 using Movra.ControllersAndViews.Online.SecondArchitecture.V1.ChatAndNotifications;
 using Movra.Managers;
 using Movra.Online;
+using Movra.Online.Data.Room;
 using Movra.Online.Nakama;
 using Movra.OnlineMultiplayer;
 using Nakama;
@@ -58,6 +59,17 @@ public sealed class ProfanityTests : EngineTest
         var check = ((IProfanityElement_core)place).ReplaceProfanity(ProfanityCheckMode_core.AllFilters, filters);
         FramesUntil(() => check.IsCompleted);
         Assert.Equal((false, ""), (check.Result, place.GetUsername()));
+    }
+
+    [Fact]
+    public void Nobody_waits_for_a_player_with_a_bad_name()
+    {
+        var room = new SavedRoom_core(new RoomLabel_core(null), actorId: 1, [(2, "Ben"), (3, "Bastard")], moveLimitTimestamp: 0);
+        var check = room.ReplaceProfanity(
+            ProfanityCheckMode_core.AllFilters, new DefaultProfanitySystem_core(new BWFProfanityFilter_core(), platformFilter: null));
+        FramesUntil(() => check.IsCompleted);
+        Assert.True(check.Result);
+        Assert.Equal([(2, "Ben"), (3, "*******")], ((ISavedRoom_core)room.GetCopy()).GetCurrentActors());
     }
 
     [Fact]

@@ -30,6 +30,13 @@ public class SavedRoom_core(
     public virtual MatchType_core GetRoomType() => roomLabel.GetRoomType();
     public virtual IRoomLabel_core GetCopy() => new SavedRoom_core(this);
 
-    public virtual Task<bool> ReplaceProfanity(ProfanityCheckMode_core mode, IProfanitySystem_core? profanitySystem) =>
-        roomLabel.ReplaceProfanity(mode, profanitySystem);
+    public virtual async Task<bool> ReplaceProfanity(ProfanityCheckMode_core mode, IProfanitySystem_core? profanitySystem)
+    {
+        var isNameReplaced = await roomLabel.ReplaceProfanity(mode, profanitySystem);
+        if (profanitySystem == null || currentActors == null)
+            return isNameReplaced;
+        var names = await profanitySystem.ReplaceProfanity(mode, [.. currentActors.Select(actor => actor.Name ?? "")]);
+        currentActors = [.. currentActors.Zip(names.Result, (actor, name) => (actor.ActorId, name))];
+        return isNameReplaced || names.AnythingChanged;
+    }
 }

@@ -130,7 +130,14 @@ public abstract partial class MatchStateOperator_core(OperatedSystems systems)
             return;
         received.save = room.RoomState?.save ?? "";
         room.RoomState = received;
+        replaceProfanityInName(received.label);
         replaceProfanityInNames([.. actors.Values]);
+    }
+
+    async void replaceProfanityInName(RoomLabel label)
+    {
+        if (label.name is { } name)
+            label.name = (await systems.Profanity.ReplaceProfanity(ProfanityCheckMode_core.AllFilters, name)).Result;
     }
 
     async void replaceProfanityInNames(ActorData[] named)
