@@ -71,8 +71,8 @@ public abstract class OnlineTest : InterfaceTest, IClassFixture<OnlineTest.Serve
         return socket;
     }).Result;
 
-    /// <summary>Gives strangers their places in a season. The best has 1300 points, the next one ten less, and so on.</summary>
-    private protected void Rank(string season, int players, string last, LocalServer? server = null)
+    /// <summary>Gives strangers their places in a season. The best has 1300 points, the next one a step less, and so on.</summary>
+    private protected void Rank(string season, int players, string last, LocalServer? server = null, int step = 10)
     {
         server ??= Server;
         var client = new Client("http", "127.0.0.1", server.Port, server.ServerKey);
@@ -80,7 +80,7 @@ public abstract class OnlineTest : InterfaceTest, IClassFixture<OnlineTest.Serve
         {
             var score = new
             {
-                leaderboardId = season, userId = i == players - 1 ? last : Stranger(i), username = $"Player {i}", score = 1300 - 10 * i,
+                leaderboardId = season, userId = i == players - 1 ? last : Stranger(i), username = $"Player {i}", score = 1300 - step * i,
                 a_dev = ServerFixture.PassPhrase,
             };
             Task.Run(() => client.RpcAsync(server.HttpKey, "submit_test_score", JsonSerializer.Serialize(score))).Wait();

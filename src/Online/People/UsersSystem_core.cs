@@ -12,6 +12,9 @@ public partial class UsersSystem_core : OnlineSystem_core, IUsersSystem_core
     const int friendsListRequestLimit = 99, blockedUsersListRequestLimit = 500;
     const float usersRefreshInSeconds = 20;
 
+    /// <summary>The request names them in its address, which mustn't grow too long.</summary>
+    const int mostUsersInOneAddress = 100;
+
     ISessionProvider_core sessionProvider = null!;
     IProfanitySystem_core? profanitySystem;
     List<MultiplayerUserInfo_core> cachedFriendsList = [];
@@ -187,8 +190,9 @@ public partial class UsersSystem_core : OnlineSystem_core, IUsersSystem_core
         {
             try
             {
-                foreach (var user in (await client.GetUsersAsync(session, unknown)).Users)
-                    cachedUserInfosDict[user.Id] = await Masked(new MultiplayerUserInfo_core(user, IsFriend(user.Id)));
+                foreach (var some in unknown.Chunk(mostUsersInOneAddress))
+                    foreach (var user in (await client.GetUsersAsync(session, some)).Users)
+                        cachedUserInfosDict[user.Id] = await Masked(new MultiplayerUserInfo_core(user, IsFriend(user.Id)));
             }
             catch (Exception error)
             {

@@ -482,16 +482,33 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
     [Fact]
     public void The_ranking_doesnt_take_pages_for_its_own_that_were_asked_for_before_it_opened()
     {
-        EnterLobby("Anna");
+        using var server = new ServerFixture();
+        EnterLobby("Anna", server.Server.Port);
         var season = Device.LeaderboardSystem!.GetLeaderboardController(ExpectedSeason.Current, 0)[0]!;
         Until(season.IsControllerInitializedAndReady);
-        Rank(season.GetControlledLeaderboardId(), players: 20, last: Device.AuthorizationSystem!.UserID);
+        Rank(season.GetControlledLeaderboardId(), players: 20, last: Device.AuthorizationSystem!.UserID, server.Server);
         Press(Texts.Lobby.Season);
         for (var i = 0; i < 30; i++)
             season.RequestLoadOrRefreshRecordsFromScore(2000, limit: 5, offset: 0);
         Press(Texts.Core.Leaderboard);
         Until(() => Scenes.FindAll<SeasonRankingRow>().Count > 0);
         Assert.True(Scenes.FindAll<SeasonRankingRow>().Count >= 20);
+    }
+
+    [Fact]
+    public void Whoever_has_as_many_points_as_many_others_still_finds_their_own_place()
+    {
+        using var server = new ServerFixture();
+        EnterLobby("Anna", server.Server.Port);
+        var season = Device.LeaderboardSystem!.GetLeaderboardController(ExpectedSeason.Current, 0)[0]!;
+        Until(season.IsControllerInitializedAndReady);
+        Rank(season.GetControlledLeaderboardId(), players: 50, last: Device.AuthorizationSystem!.UserID, server.Server, step: 0);
+        Press(Texts.Lobby.Season);
+        Press(Texts.Core.Leaderboard);
+        WaitFor<SeasonRankingWindow>();
+        Until(() => season.GetCachedLocalLeaderboardRecord() != null);
+        Press(Texts.Lobby.AroundYou);
+        Until(() => Scenes.FindAll<SeasonRankingRow>().Exists(row => row.IsOwn));
     }
 
     [Fact]

@@ -237,6 +237,13 @@ public sealed partial class SeasonRankingWindow : MultiplayerWindowTemplate_core
         if (_course != LoadingRecordsCourse.Previous)
             _isAtTheEnd = page.Count < PageSize;
         _isAtTheTop = places.ContainsKey(1);
+        // Many may have as many points as the player, who then stands further down.
+        if (_part == Part.AroundPlayer && _course != LoadingRecordsCourse.Previous && !_isAtTheEnd
+            && _season.GetCachedLocalLeaderboardRecord()?.GetRank() - range.Last is > 0 and var missing)
+        {
+            Ask(LoadingRecordsCourse.Next, _season.RequestLoadOrRefreshAdditionalRecords(LoadingRecordsCourse.Next, missing + PageSize));
+            return;
+        }
         ShowRows(places.Values);
         AskForNames();
     }
