@@ -46,6 +46,14 @@ public sealed class RoomMessageTests
         Assert.Equal("red", Assert.IsType<Hat>(answer?.actorCustomData).Colour);
     }
 
+    [Fact]
+    public void A_text_stays_as_it_is_also_when_it_looks_like_a_date()
+    {
+        var written = Write(new UpdateActorPropertiesOpData { actorCustomData = new Hat { Colour = "2026-12-27T20:00:00" } });
+        var answer = converter.DeserializeRoomMessage<UpdateActorPropertiesOpData>(written);
+        Assert.Equal("2026-12-27T20:00:00", (answer?.actorCustomData as Hat)?.Colour);
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("null")]

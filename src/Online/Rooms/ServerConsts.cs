@@ -77,6 +77,8 @@ public static class ServerConsts
     {
         TypeNameHandling = TypeNameHandling.All,
         MetadataPropertyHandling = MetadataPropertyHandling.ReadAhead,
+        // Else a text that looks like a date would come out written in another way.
+        DateParseHandling = DateParseHandling.None,
         SerializationBinder = RoomMessageTypes.Binder,
         ContractResolver = RoomMessageContracts.Resolver,
     };
