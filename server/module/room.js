@@ -170,8 +170,10 @@ function enter(room, presence) {
   var data = room.data;
   var userId = presence.userId;
   var former = data.presences[userId];
+  // He is back before his old connection was noticed to be gone, or at another device. The one before must not play on.
   if (former && former.sessionId !== presence.sessionId) {
-    room.dispatcher.matchKick([former]); // he is back before his old connection was noticed to be gone
+    send(room, OP.USER_LEFT_ROOM, { userPresence: wirePresence(former), actorId: null }, [former]);
+    room.dispatcher.matchKick([former]);
   }
   data.presences[userId] = { userId: userId, sessionId: presence.sessionId, username: presence.username, node: presence.node };
   data.emptySince = 0;
@@ -214,7 +216,8 @@ function leave(room, presence) {
   var data = room.data;
   delete data.presences[presence.userId];
   var actor = actorOf(room, presence.userId);
-  send(room, OP.USER_LEFT_ROOM, { userPresence: wirePresence(presence), actorId: actor ? actor.actorId : null });
+  var news = { userPresence: wirePresence(presence), actorId: actor ? actor.actorId : null };
+  send(room, OP.USER_LEFT_ROOM, news, others(room, presence.userId)); // he may be back before the room hears that he left
   var left = Object.keys(data.presences);
   if (left.length === 0) {
     data.emptySince = Date.now();

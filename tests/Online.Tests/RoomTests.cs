@@ -230,6 +230,20 @@ public sealed class RoomTests(OnlineTest.ServerFixture server) : OnlineTest(serv
     }
 
     [Fact]
+    public void Whoever_goes_on_at_another_device_has_left_at_the_first()
+    {
+        var name = NewName("Anna");
+        var (first, second) = (SignIn(name), new OnlinePlayer(NewDevice()));
+        var room = Open(first, new() { maxPlayers = 2 });
+        Enter(first, room);
+        second.Device.AuthorizationSystem!.SignIn(EmailOf(name), Password, "");
+        Until(() => second.Device.AuthorizationSystem.IsConnectedAndSignedIn);
+        Enter(second, room);
+        Until(() => first.Seen.Contains("left"));
+        Assert.True(second.Room.IsLocalPlayerMasterClient());
+    }
+
+    [Fact]
     public void Whoever_leaves_while_the_room_is_told_anew_is_gone()
     {
         var anna = SignIn(NewName("Anna"));

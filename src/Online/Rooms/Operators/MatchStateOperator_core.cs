@@ -174,6 +174,12 @@ public abstract partial class MatchStateOperator_core(OperatedSystems systems)
     {
         if (read<UserLeftRoom_Response>(text) is not { userPresence: { userId: { } userId } user } left)
             return;
+        // The player has entered at another device.
+        if (isLocal(userId))
+        {
+            systems.Lobby.LeaveRoom(systems.Lobby.CurrentRoomID);
+            return;
+        }
         state.presences.Remove(userId);
         OnOtherUserLeft?.Invoke(user.username ?? "");
         if (actors.GetValueOrDefault(left.actorId ?? -1) is { } actor)
