@@ -200,6 +200,23 @@ public sealed class SessionTests(OnlineTest.ServerFixture server) : OnlineTest(s
     }
 
     [Fact]
+    public void Whoever_is_back_in_the_room_before_the_next_try_stays_there()
+    {
+        using var cable = new Cable(Server.Port);
+        var (device, heard) = Listen(Register(NewName("Ben"), cable.Port));
+        var (room, tries) = (OpenRoom(device), 0);
+        device.RenewSessionSystem!.OnConnectionReestablished += () => device.LobbySystem!.JoinToRoom(room, null, RoomCreationType.CreatedByUser);
+        void Count(LogLevel level, string line) => tries += line.StartsWith("Attempt to join match") ? 1 : 0;
+        DevConsole.Logged += Count;
+        cable.PullOut();
+        cable.PlugIn();
+        Until(() => heard.Contains("back in the room"));
+        Frames(100, seconds: 1);
+        DevConsole.Logged -= Count;
+        Assert.Equal(1, tries);
+    }
+
+    [Fact]
     public void Whoever_signs_in_once_more_still_hears_the_others()
     {
         var name = NewName("Ben");

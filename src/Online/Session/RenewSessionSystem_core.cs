@@ -196,6 +196,8 @@ public class RenewSessionSystem_core : OnlineSystem_core, IRenewSessionSystem_co
     {
         if (!IsTryingToRenewSession)
             return;
+        // The player may have been quicker here, too.
+        nextTry?.Stop();
         DebugLogger_core.Log("On Rejoined To Room.", DebugLogType.OnlineLogic);
         renewSessionData.Reset();
         OnRejoinedToRoom?.Invoke();
