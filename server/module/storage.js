@@ -93,8 +93,9 @@ function moveRoom(nk, id, entry) {
   data.presences = {};
   data.master = "";
   data.emptySince = data.emptySince || Date.now();
-  if (data.moveLimit > 0) { // nobody could move while the server was away, and they have yet to come back
-    data.moveLimit = Math.max(data.moveLimit, Date.now() + 2 * MINUTE);
+  if (data.moveLimit > 0 && data.moveLimit < Date.now() + 2 * MINUTE) { // nobody could move while the server was away
+    data.moveLimit = Date.now() + Math.max(2 * MINUTE, data.label.timeLimit / 5);
+    data.warned = false;
   }
   data.formerIds.push(id);
   data.isDouble = true;

@@ -122,11 +122,13 @@ public sealed class GameTests(ServerFixture fixture) : IClassFixture<ServerFixtu
         Assert.Equal("false", $"{module.Evaluate("data.movesSinceSave[0].byMasterClient")}");
     }
 
-    [Fact]
-    public void Nobodys_time_runs_out_while_the_server_is_away()
+    [Theory]
+    [InlineData("5 * MINUTE", "MINUTE")]
+    [InlineData("DAY", "4 * 60 * MINUTE")]
+    public void Nobodys_time_runs_out_while_the_server_is_away(string limit, string left)
     {
-        var module = ModuleAlone.Load("""
-            var data = newRoom(newLabel("Camp", 2, 5 * MINUTE, ROOM_TYPE.NORMAL), CREATED_BY.USER, "anna");
+        var module = ModuleAlone.Load($$"""
+            var data = newRoom(newLabel("Camp", 2, {{limit}}, ROOM_TYPE.NORMAL), CREATED_BY.USER, "anna");
             var woken = null;
             var nk = {
               matchCreate: function (name, game) { woken = JSON.parse(game.room); }, storageWrite: function () {}, matchSignal: function () {}
@@ -134,7 +136,7 @@ public sealed class GameTests(ServerFixture fixture) : IClassFixture<ServerFixtu
             data.moveLimit = Date.now() - SECOND;
             moveRoom(nk, "the one before", { value: { room: JSON.stringify(data), save: "" }, version: "" });
             """);
-        Assert.Equal("true", $"{module.Evaluate("woken.moveLimit > Date.now() + MINUTE")}");
+        Assert.Equal("true", $"{module.Evaluate($"woken.moveLimit > Date.now() + {left}")}");
     }
 
     [Fact]
