@@ -201,6 +201,7 @@ function kick(room, actorIds, reason) {
 
 function replaceByAI(room, actors, state) {
   var ids = actors.map(function (actor) { return actor.actorId; });
+  var expected = currentActors(room);
   actors.forEach(function (actor) {
     actor.kickedUserId = actor.userId;
     actor.userId = "";
@@ -217,6 +218,10 @@ function replaceByAI(room, actors, state) {
   restartTimeLimit(room);
   sendOrder(room);
   send(room, OP.UPDATE_AI_ACTORS_LIST, { actorIds: room.data.toBecomeAI });
+  if (room.data.master === "") { // else the master client says whose turn it is now
+    var next = currentActors(room).filter(function (actor) { return expected.indexOf(actor) < 0; });
+    tell(room, NOTE.TURN, next.map(function (actor) { return actor.userId; }));
+  }
 }
 
 // A result holds those whom it concerns. One who leaves a ranked game loses against all who play on.

@@ -207,6 +207,17 @@ public sealed class GameTests(ServerFixture fixture) : IClassFixture<ServerFixtu
     }
 
     [Fact]
+    public async Task Who_comes_next_is_told_also_when_nobody_is_in_the_room()
+    {
+        var players = await fixture.InGame(2, Ranked);
+        await players[0].Send(RoomOp.Order, new { humanActorsOrder = new[] { new { actorId = 1, order = 0 }, new { actorId = 0, order = 1 } }, updateTimeLimitTimestamp = true });
+        await players[1].Receive(RoomOp.Order);
+        await Task.WhenAll(players.Select(player => player.Leave()));
+        fixture.Server.Advance(TimeSpan.FromMinutes(5.1));
+        Assert.Contains("\"notificationType\":1,", await players[0].Call("get_notifications"));
+    }
+
+    [Fact]
     public async Task Who_moved_in_time_loses_no_seat_because_the_master_client_is_silent()
     {
         var players = await fixture.InGame(2, Ranked);
