@@ -5,6 +5,7 @@ using Movra.Online;
 using Movra.Online.Nakama;
 using Movra.Online.Nakama.Messages;
 using Movra.Online.Nakama.V1.Gameplay;
+using Movra.Online.Nakama.V1.Lobby;
 using Movra.Online.Nakama.V1.Room;
 using Movra.Online.Sample;
 using Movra.Online.Statistics;
@@ -62,6 +63,24 @@ public sealed class PlayTests(OnlineTest.ServerFixture server) : OnlineTest(serv
         Move(anna, new ThrowDicePAD(playerId: 0));
         Until(() => GameOf(ben).Hand(0).Dice.Count > 0);
         Assert.Equal(GameOf(anna).Hand(0).Dice, GameOf(ben).Hand(0).Dice);
+    }
+
+    [Fact]
+    public void Who_has_just_got_the_game_anew_doesnt_get_it_once_more()
+    {
+        var (anna, ben) = Begin();
+        var (hasArrived, departures) = (false, 0);
+        ben.RoomSystem!.OnJoinedToRoom += _ => hasArrived = true;
+        anna.RoomSystem!.OnOtherUserLeft += _ => departures++;
+        Time.Scale = 0;
+        Assert.False(Move(ben, new ThrowDicePAD(playerId: 1)));
+        ((LobbySystem_core)ben.LobbySystem!).EnterCurrentRoomAgain();
+        Until(() => hasArrived);
+        Time.Scale = 1;
+        Frames(100);
+        Move(ben, new ChooseWoodPAD(playerId: 1, Wood.Log));
+        Until(() => GameOf(anna).Hand(1).Wood == Wood.Log);
+        Assert.Equal(1, departures);
     }
 
     [Fact]

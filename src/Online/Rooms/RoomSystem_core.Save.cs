@@ -45,6 +45,8 @@ public abstract partial class RoomSystem_core
     {
         RoomState!.save = save;
         saveParts = null;
+        // Whatever was wrong with the game before is over.
+        _enteringAgain?.Stop();
         gameplaySystem.OnlineGameModelManagerInternal.SetGameModelFromString(GetRemoteSave());
         GameSaveReceivedAtLeastOnce = true;
         invokeOnGameSaveReceived(save);
