@@ -51,13 +51,16 @@ function warnOfTimeLimit(room) {
 
 // Somebody has moved in time, but it is still his turn until the master client says otherwise.
 function waitsForMaster(room) {
-  return currentActors(room).some(function (actor) {
-    return room.data.movesSinceSave.some(function (move) { return move.actorId === actor.actorId; });
-  });
+  return currentActors(room).some(function (actor) { return hasMoved(room, actor); });
 }
 
+function hasMoved(room, actor) {
+  return room.data.movesSinceSave.some(function (move) { return move.actorId === actor.actorId; });
+}
+
+// Where nobody is left to say otherwise, whoever has moved in time keeps the seat until somebody comes.
 function endTimeLimit(room) {
-  var slow = currentActors(room);
+  var slow = currentActors(room).filter(function (actor) { return room.data.master !== "" || !hasMoved(room, actor); });
   if (slow.length === 0) {
     restartTimeLimit(room);
     return;

@@ -233,6 +233,21 @@ public sealed class GameTests(ServerFixture fixture) : IClassFixture<ServerFixtu
     }
 
     [Fact]
+    public async Task Who_moved_in_time_loses_no_seat_because_nobody_else_was_there()
+    {
+        var players = await fixture.InGame(2, Ranked);
+        var (anna, ben) = (players[0], players[1]);
+        await anna.Send(RoomOp.Order, new { humanActorsOrder = new[] { new { actorId = 0, order = 0 } }, updateTimeLimitTimestamp = true });
+        await ben.Receive(RoomOp.Order);
+        await ben.Leave();
+        await anna.Send(RoomOp.Move, new { move = "in time" });
+        await anna.Leave();
+        fixture.Server.Advance(TimeSpan.FromMinutes(6));
+        anna.Forget();
+        Assert.Equal(anna.Id, (string?)(await anna.Join(anna.Room))["actorsData"]!["actors"]!["0"]!["userId"]);
+    }
+
+    [Fact]
     public async Task A_ranked_game_goes_on_without_the_database_and_counts_later()
     {
         await using var own = new ServerFixture();
