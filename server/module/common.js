@@ -5,11 +5,18 @@ function fail(message) {
 function readObject(text) {
   var value = null;
   try {
-    value = hasLetterZero(text) ? null : JSON.parse(text);
+    value = hasLetterZero(text) ? null : JSON.parse(quoteLongNumbers(text));
   } catch (e) {
     value = null;
   }
   return isObject(value) ? value : null;
+}
+
+// A game's numbers may have 64 bits, those here have 53. As texts they reach the others unchanged.
+function quoteLongNumbers(json) {
+  return !/\d{16}/.test(json) ? json : json.replace(/"(?:[^"\\]|\\.)*"|-?\d+(?:\.\d+)?(?:[eE][+-]?\d+)?/g, function (part) {
+    return /^-?\d{16,}$/.test(part) ? '"' + part + '"' : part;
+  });
 }
 
 // The database refuses it, and with it everything that is written at the same time.

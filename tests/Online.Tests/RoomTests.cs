@@ -1,6 +1,7 @@
 using Movra.Logic;
 using Movra.Managers;
 using Movra.Online;
+using Movra.Online.Nakama;
 using Movra.Online.Nakama.Messages;
 using Movra.Online.Nakama.V1.Lobby;
 using Movra.Online.Sample;
@@ -210,6 +211,27 @@ public sealed class RoomTests(OnlineTest.ServerFixture server) : OnlineTest(serv
             leaves++;
             return Task.FromCanceled(new CancellationToken(canceled: true));
         }
+    }
+
+    /// <summary>What a game may write on the door of its room.</summary>
+    public class Board : RoomPublicCustomData_Core
+    {
+        public long Seed;
+    }
+
+    [Theory]
+    [InlineData(long.MinValue)]
+    [InlineData(1234567890123456789)]
+    public void All_in_a_room_know_the_same_number_however_long(long seed)
+    {
+        RoomMessageTypes.Register<Board>();
+        var (anna, ben) = (SignIn(NewName("Anna")), SignIn(NewName("Ben")));
+        var room = Open(anna, new() { maxPlayers = 2 });
+        Enter(anna, room);
+        anna.Room.UpdateRoomPublicCustomData(new Board { Seed = seed });
+        Enter(ben, room);
+        Until(() => ben.Room.GetRoomPublicCustomData() is Board);
+        Assert.Equal(seed, ((Board)ben.Room.GetRoomPublicCustomData()!).Seed);
     }
 
     [Fact]
