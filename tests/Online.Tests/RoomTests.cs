@@ -5,6 +5,7 @@ using Movra.Online.Nakama;
 using Movra.Online.Nakama.Messages;
 using Movra.Online.Nakama.V1.Lobby;
 using Movra.Online.Sample;
+using Movra.Server;
 using Nakama;
 
 namespace Movra.Tests;
@@ -185,6 +186,29 @@ public sealed class RoomTests(OnlineTest.ServerFixture server) : OnlineTest(serv
         var connectedAt = Time.Now;
         Until(() => lobby.IsInitialBroadcastCompleted() && lobby.IsUserRoomsInitialBroadcastCompleted());
         Assert.InRange(Time.Now - connectedAt, 0, 6);
+    }
+
+    [Fact]
+    public void A_room_under_its_new_id_hears_a_player_who_has_not_had_the_answer_yet()
+    {
+        RoomMessageTypes.Register<Board>();
+        var server = LocalServer.Start(options: new() { Late = 500 });
+        var anna = new OnlinePlayer(Register(NewName("Anna"), server.Port));
+        var room = Open(anna, new() { maxPlayers = 2 });
+        Enter(anna, room);
+        Sit(anna);
+        anna.Room.StartGameInCurrentRoom(Pack("game"), new() { [0] = 0 }, [], null);
+        Until(() => anna.Seen.Contains("started"));
+        anna.Lobby.LeaveRoom(room);
+        Until(() => anna.Seen.Contains("left"));
+        server.Advance(TimeSpan.FromHours(1));
+
+        // As after a lost connection.
+        ((LobbySystem_core)anna.Lobby).SetRoomID(room);
+        anna.Room.OnGameSaveReceived += _ => anna.Room.UpdateRoomPublicCustomData(new Board { Seed = 7 });
+        anna.Lobby.JoinToRoom(room, null, RoomCreationType.CreatedByUser);
+        Until(() => anna.Room.GetRoomPublicCustomData() is Board);
+        Task.Run(async () => await server.DisposeAsync()).Wait();
     }
 
     [Fact]

@@ -116,7 +116,8 @@ public abstract partial class RoomSystem_core
         if (isConnectedAndInRoom())
             try
             {
-                await socket!.SendToRoomAsync(currentRoomID, code, request);
+                // The room may already talk under a new id, of which the player hears only with the answer to coming in.
+                await socket!.SendToRoomAsync(_roomIdOfState ?? currentRoomID, code, request);
                 error = null;
             }
             catch (Exception failure)
