@@ -35,6 +35,19 @@ public sealed class RoomTests(OnlineTest.ServerFixture server) : OnlineTest(serv
         Until(() => player.Seen.Contains("seated"));
     }
 
+    /// <summary>One that the player has just begun alone.</summary>
+    string LeaveOwnGame(OnlinePlayer player)
+    {
+        var room = Open(player, new() { maxPlayers = 2 });
+        Enter(player, room);
+        Sit(player);
+        player.Room.StartGameInCurrentRoom(Pack("game"), new() { [0] = 0 }, [], null);
+        Until(() => player.Seen.Contains("started"));
+        player.Lobby.LeaveRoom(room);
+        Until(() => player.Seen.Contains("left"));
+        return room;
+    }
+
     static string Pack(string game) => Convert.ToBase64String(StringZipper_core.Zip(game));
 
     [Fact]
@@ -121,13 +134,7 @@ public sealed class RoomTests(OnlineTest.ServerFixture server) : OnlineTest(serv
     public void A_game_that_slept_goes_on_under_its_new_id()
     {
         var anna = SignIn(NewName("Anna"));
-        var room = Open(anna, new() { maxPlayers = 2 });
-        Enter(anna, room);
-        Sit(anna);
-        anna.Room.StartGameInCurrentRoom(Pack("game"), new() { [0] = 0 }, [], null);
-        Until(() => anna.Seen.Contains("started"));
-        anna.Lobby.LeaveRoom(room);
-        Until(() => anna.Seen.Contains("left"));
+        var room = LeaveOwnGame(anna);
         Server.Advance(TimeSpan.FromHours(1));
 
         Enter(anna, room);
@@ -194,13 +201,7 @@ public sealed class RoomTests(OnlineTest.ServerFixture server) : OnlineTest(serv
         RoomMessageTypes.Register<Board>();
         var server = LocalServer.Start(options: new() { Late = 500 });
         var anna = new OnlinePlayer(Register(NewName("Anna"), server.Port));
-        var room = Open(anna, new() { maxPlayers = 2 });
-        Enter(anna, room);
-        Sit(anna);
-        anna.Room.StartGameInCurrentRoom(Pack("game"), new() { [0] = 0 }, [], null);
-        Until(() => anna.Seen.Contains("started"));
-        anna.Lobby.LeaveRoom(room);
-        Until(() => anna.Seen.Contains("left"));
+        var room = LeaveOwnGame(anna);
         server.Advance(TimeSpan.FromHours(1));
 
         // As after a lost connection.
