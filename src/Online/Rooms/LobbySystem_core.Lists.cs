@@ -10,7 +10,7 @@ namespace Movra.Online.Nakama.V1.Lobby;
 public partial class LobbySystem_core
 {
     const float lobbyLoopRefreshInSeconds = 12;
-    const int savedRoomsRequestLimit = 10;
+    const int savedRoomsRequestLimit = ServerConsts.maxUserRooms;
 
     OnlineSystemLoopStatus loopStatus, userGamesLoopStatus;
     List<IRoomLabel_core> cachedOpenRooms = [];

@@ -1,13 +1,13 @@
 using Movra.Logic;
 using Movra.Managers;
 using Movra.Online;
+using Movra.Online.Nakama;
 
 namespace Movra.ControllersAndViews.Online.SecondArchitecture.V2.ChatAndNotifications;
 
 // The way from the news into a room: out of the one where the player is, and into its window or its game.
 public abstract partial class ChatAndNotificationsController_core
 {
-    const int MostRooms = 10;
     const string RoomIdKey = "RoomId";
 
     string targetedRoomToJoin = "";
@@ -26,7 +26,7 @@ public abstract partial class ChatAndNotificationsController_core
         var isOwn = lobbySystem.IsRoomWithIdUserRoom(roomId, out _);
         if (!isOwn && !lobbySystem.DoesRoomWithIdExistAndIsOpenGame(roomId, out _) && !systemsProvider.InvitationsSystem!.IsLocalPlayerInvitedToRoom(roomId))
             return;
-        if (!isOwn && lobbySystem.GetUserRoomsCount() >= MostRooms)
+        if (!isOwn && lobbySystem.GetUserRoomsCount() >= ServerConsts.maxUserRooms)
         {
             ShowOperationFailedPopUpWithServerErrorMessage("LKey_GameDoesNotExistKey");
             return;

@@ -2,6 +2,7 @@ using System.Collections;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V1.LobbyRooms;
 using Movra.Managers;
 using Movra.Online;
+using Movra.Online.Nakama;
 using Movra.Runtime;
 using static Movra.ControllersAndViews.Online.SecondArchitecture.V1.Lobby.MultiplayerRoomsListPanel_core;
 
@@ -12,7 +13,6 @@ public abstract partial class LobbyWindow_core : MultiplayerWindowTemplate_core
 {
     public enum LobbyContent { Invalid, SavedGames, OpenGamesAndInvitations }
 
-    const int MostGames = 10;
     const float refreshingPanelLoopInterval = 2;
 
     LobbyContent currentContent = LobbyContent.SavedGames;
@@ -26,12 +26,12 @@ public abstract partial class LobbyWindow_core : MultiplayerWindowTemplate_core
     IInvitationsSystem_core invitationsSystem => systemsProvider!.InvitationsSystem!;
     IRenewSessionSystem_core renewSessionSystem => systemsProvider!.RenewSessionSystem!;
     bool IsConnected => systemsProvider!.ClientStateSystem!.IsConnected();
-    bool gamesLimitReached => lobbySystem.GetUserRoomsCount() >= MostGames;
+    bool gamesLimitReached => lobbySystem.GetUserRoomsCount() >= ServerConsts.maxUserRooms;
     bool areListsThere => lobbySystem.IsInitialBroadcastCompleted() && lobbySystem.IsUserRoomsInitialBroadcastCompleted();
 
     MultiplayerRoomsListPanel_core CurrentPanel => currentContent == LobbyContent.SavedGames ? savedGamesPanel : openGamesPanel;
 
-    /// <summary>Begins a new game. The player has fewer than ten.</summary>
+    /// <summary>Begins a new game. The player may have one more.</summary>
     protected abstract void onCreateNewGameButtonClicked();
 
     /// <summary>For what a game has to look after while the lobby is open. The lists of rooms come by themselves.</summary>
