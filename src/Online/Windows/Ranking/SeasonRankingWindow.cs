@@ -88,7 +88,7 @@ public sealed partial class SeasonRankingWindow : MultiplayerWindowTemplate_core
     {
         base.OnConnectionReestablished();
         if (_rows.Count > 0 && _part != Part.Friends)
-            Ask(LoadingRecordsCourse.Invalid, _season!.RequestRefreshAllCachedRecords());
+            Await(LoadingRecordsCourse.Invalid, _season!.RequestRefreshAllCachedRecords());
         else
             Open(_part);
     }
@@ -177,10 +177,10 @@ public sealed partial class SeasonRankingWindow : MultiplayerWindowTemplate_core
         _waiting.SetActive(true);
         _nobody.SetActive(false);
         _noFriend.SetActive(false);
-        Ask(after: 0);
+        BeginReading(after: 0);
     }
 
-    void Ask(float after)
+    void BeginReading(float after)
     {
         _opening?.Stop();
         _opening = Run(AskOnceTheSeasonIsKnown());
@@ -193,9 +193,9 @@ public sealed partial class SeasonRankingWindow : MultiplayerWindowTemplate_core
             if (_part == Part.Friends)
                 AskForFriends();
             else if (_part == Part.AroundPlayer && _season!.GetCachedLocalLeaderboardRecord() is { } own)
-                Ask(LoadingRecordsCourse.Invalid, _season.RequestLoadOrRefreshRecordsFromScore((int)own.GetScore(), PageSize, PageSize / 2));
+                Await(LoadingRecordsCourse.Invalid, _season.RequestLoadOrRefreshRecordsFromScore((int)own.GetScore(), PageSize, PageSize / 2));
             else
-                Ask(LoadingRecordsCourse.Invalid, _season!.RequestLoadOrRefreshRecordsFromScore(MostPoints, PageSize, 0));
+                Await(LoadingRecordsCourse.Invalid, _season!.RequestLoadOrRefreshRecordsFromScore(MostPoints, PageSize, 0));
         }
     }
 
@@ -206,7 +206,7 @@ public sealed partial class SeasonRankingWindow : MultiplayerWindowTemplate_core
             OnFriendsRead(_season.GetCachedLeaderboardRecordsOfFriends());
     }
 
-    void Ask(LoadingRecordsCourse course, LeaderboardControllerInteractionResult answer)
+    void Await(LoadingRecordsCourse course, LeaderboardControllerInteractionResult answer)
     {
         _course = course;
         if (answer == LeaderboardControllerInteractionResult.Ok)
@@ -220,9 +220,9 @@ public sealed partial class SeasonRankingWindow : MultiplayerWindowTemplate_core
             return;
         var above = _list.Content.AnchoredPosition.Y;
         if (!_isAtTheEnd && _list.Content.Height - _list.Rect.Height - above < NearTheEnd)
-            Ask(LoadingRecordsCourse.Next, _season!.RequestLoadOrRefreshAdditionalRecords(LoadingRecordsCourse.Next, PageSize));
+            Await(LoadingRecordsCourse.Next, _season!.RequestLoadOrRefreshAdditionalRecords(LoadingRecordsCourse.Next, PageSize));
         else if (!_isAtTheTop && above < NearTheEnd)
-            Ask(LoadingRecordsCourse.Previous, _season!.RequestLoadOrRefreshAdditionalRecords(LoadingRecordsCourse.Previous, PageSize));
+            Await(LoadingRecordsCourse.Previous, _season!.RequestLoadOrRefreshAdditionalRecords(LoadingRecordsCourse.Previous, PageSize));
     }
 
     /// <summary>
@@ -241,7 +241,7 @@ public sealed partial class SeasonRankingWindow : MultiplayerWindowTemplate_core
         if (_part == Part.AroundPlayer && _course != LoadingRecordsCourse.Previous && !_isAtTheEnd
             && _season.GetCachedLocalLeaderboardRecord()?.GetRank() - range.Last is > 0 and var missing)
         {
-            Ask(LoadingRecordsCourse.Next, _season.RequestLoadOrRefreshAdditionalRecords(LoadingRecordsCourse.Next, missing + PageSize));
+            Await(LoadingRecordsCourse.Next, _season.RequestLoadOrRefreshAdditionalRecords(LoadingRecordsCourse.Next, missing + PageSize));
             return;
         }
         ShowRows(places.Values);
@@ -252,7 +252,7 @@ public sealed partial class SeasonRankingWindow : MultiplayerWindowTemplate_core
     {
         _patientUntil = Time.RealNow + Patience;
         if (_pagesOnTheirWay > 0 && --_pagesOnTheirWay == 0 && _rows.Count == 0 && _part != Part.Friends)
-            Ask(Patience);
+            BeginReading(Patience);
     }
 
     void OnFriendsRead(Dictionary<string, ILeaderboardRecord_core> friends)
@@ -266,7 +266,7 @@ public sealed partial class SeasonRankingWindow : MultiplayerWindowTemplate_core
     void OnFriendsFailed(string error)
     {
         if (_part == Part.Friends)
-            Ask(Patience);
+            BeginReading(Patience);
     }
 
     // ------------------------------------------------------------------------------------------------------------- rows
