@@ -4,7 +4,7 @@ namespace Movra.Online;
 [Flags]
 public enum League { None = 0, Bronze = 1, Silver = 2, Gold = 4, Platinum = 8, Diamond = 16, All = 31 }
 
-/// <summary>Milliseconds for one move.</summary>
+/// <summary>Milliseconds for one move. The server's module lists the same in TIME_LIMITS, and opens no room with others.</summary>
 public enum TimeLimit
 {
     NoLimit = 0,
