@@ -9,6 +9,9 @@ public class AuthorizationSystem_core(OutsideServices outsideServices) : OnlineS
     const int connectTimeoutInSeconds = 30;
     const string notAvailableKey = "LKey_Core_Not Implemented";
 
+    /// <summary>The server knows nobody by these words, so they are of no use a second time.</summary>
+    internal const string RefusedKey = "LKey_Core_Invalid email or password";
+
     /// <summary>Only the player's last wish counts. An answer to an earlier one comes too late.</summary>
     int latestRun;
 
@@ -189,8 +192,8 @@ public class AuthorizationSystem_core(OutsideServices outsideServices) : OnlineS
         "Username invalid, must be 1-128 bytes." => "LKey_Core_EmptyName",
         "Username is already in use." => "LKey_Core_UserNameTaken",
         "Email is already in use." => "LKey_Core_EmailAddressNotAvailable",
-        "Invalid credentials." => createAccount ? "LKey_Core_EmailAddressNotAvailable" : "LKey_Core_Invalid email or password",
-        "User account not found." => "LKey_Core_Invalid email or password",
+        "Invalid credentials." => createAccount ? "LKey_Core_EmailAddressNotAvailable" : RefusedKey,
+        "User account not found." => RefusedKey,
         _ => "LKey_Core_ErrorOccured",
     };
 

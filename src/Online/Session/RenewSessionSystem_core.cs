@@ -13,7 +13,6 @@ namespace Movra.Online.Nakama.V1.RenewSession;
 public class RenewSessionSystem_core : OnlineSystem_core, IRenewSessionSystem_core
 {
     const float rejoinToRoomDelay = 3;
-    const string refusedKey = "LKey_Core_Invalid email or password";
 
     /// <summary>Seconds between one try to sign in again and the next.</summary>
     static readonly float[] pauses = [0.5f, 1, 2, 4, 8, 15, 30, 30];
@@ -148,7 +147,7 @@ public class RenewSessionSystem_core : OnlineSystem_core, IRenewSessionSystem_co
     {
         if (!IsTryingToRenewSession)
             return;
-        if (error == refusedKey)
+        if (error == AuthorizationSystem_core.RefusedKey)
             giveUp(error);
         else
             signInAgainLater(error);

@@ -2,6 +2,7 @@ using System.Collections;
 using Movra.Logic;
 using Movra.Managers;
 using Movra.Online;
+using Movra.Online.Nakama.V1.Authorization;
 using Movra.Runtime;
 
 namespace Movra.ControllersAndViews.Online.SecondArchitecture;
@@ -10,7 +11,6 @@ namespace Movra.ControllersAndViews.Online.SecondArchitecture;
 public abstract class SigningInWindow : MultiplayerWindowTemplate_core
 {
     protected const string acceptPrivacyPolicyFirstKey = "LKey_Core_AcceptPrivacyPolicyFirst";
-    const string refusedKey = "LKey_Core_Invalid email or password";
 
     /// <summary>The lobby shows by itself that it waits.</summary>
     enum AfterLoginTargetWindow { Invalid, Lobby }
@@ -165,7 +165,7 @@ public abstract class SigningInWindow : MultiplayerWindowTemplate_core
         if (!_isWaiting)
             return;
         // The game doesn't try again with what was refused.
-        if (autoLoginProceed && error == refusedKey)
+        if (autoLoginProceed && error == AuthorizationSystem_core.RefusedKey)
             Prefs.UsernameForAutologin = Prefs.PasswordForAutologin = "";
         OnUserLoginOperationResultRecived(success: false, error == "" ? "" : LanguageManager.GetLocalized(error));
     }
