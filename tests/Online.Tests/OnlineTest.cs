@@ -53,10 +53,12 @@ public abstract class OnlineTest : InterfaceTest, IClassFixture<OnlineTest.Serve
     protected static string OpenRoom(ISystemsProvider_core device, string password = "")
     {
         var lobby = device.LobbySystem!;
+        var isIn = false;
+        device.RoomSystem!.OnJoinedToRoom += _ => isIn = true;
         lobby.OnRoomCreated += id => lobby.JoinToRoom(id, password, RoomCreationType.CreatedByUser);
         lobby.RequestCreateRoom(
             new RoomCreationData { displayName = "Camp", maxPlayers = 2, passwordProtected = password != "", password = password }, null);
-        Until(() => device.RoomSystem!.GetRoomLabel() != null);
+        Until(() => isIn);
         return lobby.CurrentRoomID;
     }
 

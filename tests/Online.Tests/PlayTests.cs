@@ -48,6 +48,15 @@ public sealed class PlayTests(OnlineTest.ServerFixture server) : OnlineTest(serv
     }
 
     [Fact]
+    public void What_a_game_stumbles_over_when_others_move_is_told()
+    {
+        var (anna, ben) = Begin();
+        anna.RoomSystem!.GameplaySystem!.OnOtherPlayerMadeMove += (_, _) => throw new NotImplementedException();
+        Move(ben, new ChooseWoodPAD(playerId: 1, Wood.Log));
+        Assert.Throws<NotImplementedException>(() => FramesUntil(() => false));
+    }
+
+    [Fact]
     public void Who_comes_back_gets_the_game_as_it_stands()
     {
         var (anna, ben) = Begin();

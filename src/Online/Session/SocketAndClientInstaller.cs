@@ -1,4 +1,5 @@
 using System.Net;
+using System.Runtime.ExceptionServices;
 using Movra.Logic;
 
 namespace Movra.Online.Nakama;
@@ -15,7 +16,14 @@ public static class SocketAndClientInstaller
         if (settings.ServerConnectionScheme == "http" && !IsThisMachine(settings.ServerIPAdress))
             DebugLogger_core.LogWarning($"Passwords travel to {settings.ServerIPAdress} unprotected: its scheme should be https.");
         var client = new Client(settings.ServerConnectionScheme, settings.ServerIPAdress, settings.Port, settings.ServerKey);
-        return (client, Socket.From(client, adapter));
+        var socket = Socket.From(client, adapter);
+        socket.ReceivedError += error =>
+        {
+            // What the game stumbles over in a message would be kept silent here. A line that broke is told of elsewhere.
+            if (socket.IsConnected)
+                ExceptionDispatchInfo.Throw(error);
+        };
+        return (client, socket);
     }
 
     static bool IsThisMachine(string host) =>
