@@ -27,7 +27,10 @@ public sealed class SavedObjectsTests : IDisposable
         SaveDataHandler_core.SaveStringToFile("", path);
         Assert.Equal("no object", SaveDataHandler_core.LoadStringFromFile(path));
         using (new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.None))
+        {
             Assert.Equal("", SaveDataHandler_core.LoadStringFromFile(path));
+            Assert.Null(SaveDataHandler_core.LoadSerializableObjectFromFile<Camp>(path));
+        }
         Assert.Null(SaveDataHandler_core.LoadSerializedObject<NewPlayerData_core>(path));
         Assert.Null(SaveDataHandler_core.LoadBytesArrayFromFile(path + "2", out var result));
         Assert.Equal(FileOperationResult.FILE_NOT_EXISTS, result);

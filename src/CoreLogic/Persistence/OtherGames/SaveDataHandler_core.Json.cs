@@ -30,7 +30,7 @@ public static partial class SaveDataHandler_core
         {
             json = ObjectGraphFormat.Read<string>(File.ReadAllBytes(path));
         }
-        catch (ObjectGraphException error)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or ObjectGraphException)
         {
             if (logErrors)
                 DevConsole.LogWarning($"Bład deserializacji danych: {error.Message} Ponowna próba wczytania tym razem jako zwykły JSON.");
