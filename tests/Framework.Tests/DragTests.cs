@@ -156,25 +156,48 @@ public class DragTests : InterfaceTest
     }
 
     [Theory]
-    [InlineData(0, new[] { "press", "end False" })]
-    [InlineData(5, new[] { "press", "end False" })]
-    [InlineData(40, new[] { "press", "begin", "drag", "end True" })]
-    public void A_solid_thing_tells_those_above_it_how_it_is_dragged(float way, string[] heard)
+    [InlineData(false, 0, new[] { "press", "end False" })]
+    [InlineData(false, 5, new[] { "press", "end False" })]
+    [InlineData(false, 40, new[] { "press", "begin", "drag", "end True" })]
+    [InlineData(true, 0, new[] { "press", "end False" })]
+    [InlineData(true, 40, new[] { "press", "begin", "drag", "end True" })]
+    public void A_solid_thing_tells_itself_or_those_above_it_how_it_is_dragged(bool isToldItself, float way, string[] heard)
     {
-        new SceneObject("Camera").Add<Camera>().Transform.Position = new Vector3(0, 0, -5);
-        var table = new SceneObject("Table").Add<Table>();
-        var ball = new SceneObject("Ball", table.Owner);
-        ball.Add<BallCollider>();
-        ball.Add<Drag3DCallbackReciever>();
+        var ball = Ball();
+        var listener = (isToldItself ? ball : ball.Parent!).Add<Table>();
         MoveTo(640, 360);
         Press();
         MoveTo(640 + way, 360);
         Release();
-        Assert.Equal(heard, table.Heard);
+        Assert.Equal(heard, listener.Heard);
 
         Press();
         ball.SetActive(false);
-        Assert.Equal([.. heard, "press", "end False"], table.Heard);
+        Assert.Equal([.. heard, "press", "end False"], listener.Heard);
+    }
+
+    [Fact]
+    public void Another_button_does_not_take_a_solid_thing_out_of_the_hand()
+    {
+        var table = Ball().Parent!.Add<Table>();
+        MoveTo(640, 360);
+        Press();
+        MoveTo(680, 360);
+        Player.Buttons.Add(MouseButton.Right);
+        Frames(1);
+        Player.Buttons.Remove(MouseButton.Right);
+        Frames(1);
+        Release();
+        Assert.Equal(["press", "begin", "drag", "end True"], table.Heard);
+    }
+
+    static SceneObject Ball()
+    {
+        new SceneObject("Camera").Add<Camera>().Transform.Position = new Vector3(0, 0, -5);
+        var ball = new SceneObject("Ball", new SceneObject("Table"));
+        ball.Add<BallCollider>();
+        ball.Add<Drag3DCallbackReciever>();
+        return ball;
     }
 
     void Drag(Component thing, Vector2 way)

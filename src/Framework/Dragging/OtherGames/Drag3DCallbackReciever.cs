@@ -8,23 +8,35 @@ namespace Movra.ControllersAndViews;
 /// </summary>
 public sealed class Drag3DCallbackReciever : Component, IPointerDown, IPointerUp, IBeginDrag, IDrag
 {
+    /// <summary>The button that took it. No other one moves it or lets it go.</summary>
     PointerEvent? _hand;
 
     public void OnPointerDown(PointerEvent pointer)
     {
+        if (_hand != null && _hand.Id != pointer.Id)
+            return;
         _hand = pointer;
         PassOn<IInitializeDrag>(pointer, static (handler, pointer) => handler.OnInitializePotentialDrag(pointer));
     }
 
-    public void OnBeginDrag(PointerEvent pointer) => PassOn<IBeginDrag>(pointer, static (handler, pointer) => handler.OnBeginDrag(pointer));
-    public void OnDrag(PointerEvent pointer) => PassOn<IDrag>(pointer, static (handler, pointer) => handler.OnDrag(pointer));
+    public void OnBeginDrag(PointerEvent pointer)
+    {
+        if (_hand?.Id == pointer.Id)
+            PassOn<IBeginDrag>(pointer, static (handler, pointer) => handler.OnBeginDrag(pointer));
+    }
+
+    public void OnDrag(PointerEvent pointer)
+    {
+        if (_hand?.Id == pointer.Id)
+            PassOn<IDrag>(pointer, static (handler, pointer) => handler.OnDrag(pointer));
+    }
 
     public void OnPointerUp(PointerEvent pointer)
     {
-        if (_hand == null)
+        if (_hand?.Id != pointer.Id)
             return;
         _hand = null;
-        PassOn<IEndDrag>(pointer, static (handler, pointer) => handler.OnEndDrag(pointer));
+        PassOn<IEndDrag>(pointer, static (handler, pointer) => handler.OnEndDrag(pointer), isHeardByItself: pointer.IsDragging);
     }
 
     /// <summary>Nobody tells that what is gone was let go.</summary>
@@ -34,10 +46,12 @@ public sealed class Drag3DCallbackReciever : Component, IPointerDown, IPointerUp
             OnPointerUp(_hand);
     }
 
-    /// <summary>What lies on the thing itself hears it without help.</summary>
-    void PassOn<T>(PointerEvent pointer, Action<T, PointerEvent> call) where T : class
+    /// <param name="isHeardByItself">What lies on the thing itself hears it without help; but not the end of a press without a drag.</param>
+    void PassOn<T>(PointerEvent pointer, Action<T, PointerEvent> call, bool isHeardByItself = true) where T : class
     {
         if (!Owner.Components.Any(component => component != this && component is T))
             EventSystem.SendUp(Owner.Parent, pointer, call);
+        else if (!isHeardByItself)
+            EventSystem.Send(Owner, pointer, call, inactive: true);
     }
 }
