@@ -139,5 +139,18 @@ public class InteractabilityTests : FocusTest
         Assert.Equal(["submitted wood", "cancelled wood"], told);
     }
 
+    [Fact]
+    public void Enter_may_lead_on_to_another_field()
+    {
+        var (name, password) = (Ui.InputField<CustomInteractabilityInputField_core>(Screen), Ui.InputField(Screen));
+        name.InputFieldSubmitted += _ => password.Activate();
+        Frames(1);
+        name.Activate();
+        Frames(1);
+        Push(Key.Enter);
+        Write("ash");
+        Assert.Equal("ash", password.Text);
+    }
+
     static System.Numerics.Vector4 TintOf(Selectable control) => control.Owner.Get<Image>()!.Tint;
 }

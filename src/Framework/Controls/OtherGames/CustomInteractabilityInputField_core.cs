@@ -38,7 +38,9 @@ public class CustomInteractabilityInputField_core : InputField, ICustomInteracta
         if (EndReason == EndEditReason.Submitted)
         {
             InputFieldSubmitted?.Invoke(this);
-            EventSystem.Select(null);
+            // It may have led on to another field.
+            if (EventSystem.Selected == Owner)
+                EventSystem.Select(null);
         }
         else if (EndReason == EndEditReason.Cancelled)
             InputFieldCanceled?.Invoke(this);
