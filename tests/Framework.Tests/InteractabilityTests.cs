@@ -133,10 +133,12 @@ public class InteractabilityTests : FocusTest
         Write("fire");
         Push(Key.Escape);
         Click(field);
+        Push(Key.Escape);
+        Click(field);
         MoveTo(600, 600);
         Press();
         Release();
-        Assert.Equal(["submitted wood", "cancelled wood"], told);
+        Assert.Equal(["submitted wood", "cancelled wood", "cancelled wood"], told);
     }
 
     [Fact]

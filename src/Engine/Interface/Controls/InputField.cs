@@ -23,6 +23,7 @@ public class InputField : Selectable, IPointerClick, ISubmit, IBeginDrag, IDrag
     ContentType _contentType;
     Caret _caret = null!;
     int _activatedIn, _endedIn = -1;
+    bool _hasTakenBack;
 
     public ControlEvent<string> ValueChanged { get; } = new();
     public ControlEvent<string> Submitted { get; } = new();
@@ -76,7 +77,7 @@ public class InputField : Selectable, IPointerClick, ISubmit, IBeginDrag, IDrag
     public bool TakesKeys => IsEditing || Time.Frame == _endedIn;
 
     /// <summary>Whether Escape has something to take back, or just did.</summary>
-    public bool TakesEscape => IsEditing ? !LeavesEscape && Text != _textBefore : Time.Frame == _endedIn && EndReason == EndEditReason.Cancelled;
+    public bool TakesEscape => IsEditing ? !LeavesEscape && Text != _textBefore : Time.Frame == _endedIn && _hasTakenBack;
 
     /// <summary>How the last writing ended; to be read in <see cref="EndEdit"/>.</summary>
     public EndEditReason EndReason { get; private set; }
@@ -104,7 +105,8 @@ public class InputField : Selectable, IPointerClick, ISubmit, IBeginDrag, IDrag
         if (!IsEditing)
             return;
         (IsEditing, EndReason, _endedIn) = (false, reason, Time.Frame);
-        if (reason == EndEditReason.Cancelled)
+        _hasTakenBack = reason == EndEditReason.Cancelled && Text != _textBefore;
+        if (_hasTakenBack)
             Text = _textBefore;
         MoveCaret(0, select: false);
         if (reason == EndEditReason.Submitted)
@@ -204,7 +206,7 @@ public class InputField : Selectable, IPointerClick, ISubmit, IBeginDrag, IDrag
             case Key.End: _editor.MoveTo(control ? Text.Length : LineEnd, select); break;
             case Key.Enter or Key.KeypadEnter when MultiLine: _editor.Insert("\n"); break;
             case Key.Enter or Key.KeypadEnter: Deactivate(EndEditReason.Submitted); return;
-            case Key.Escape: Deactivate(TakesEscape ? EndEditReason.Cancelled : EndEditReason.LeftField); return;
+            case Key.Escape: Deactivate(LeavesEscape ? EndEditReason.LeftField : EndEditReason.Cancelled); return;
             case Key.Tab: GoToNextField(); return;
             case Key.A when control: _editor.SelectAll(); break;
             case Key.C or Key.X when control && !IsSecret: Devices.Input.Clipboard = _editor.Selection; break;
