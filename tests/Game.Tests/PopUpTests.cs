@@ -160,6 +160,31 @@ public class PopUpTests : InterfaceTest
         Assert.Same(node, RewiredMovraInputManager.Instance.CurrentSelectedComponent);
     }
 
+    sealed class Notice : PopUpWindow
+    {
+        public void Show() => showWindow(defaultAnchorPosition);
+        protected override void OnInstanceAwake() { }
+        protected override void OnInstanceDestroy() { }
+    }
+
+    [Fact]
+    public void Keys_press_the_only_button_of_a_window_and_not_what_lies_behind_it()
+    {
+        var button = Box("button", 0, 0, 100, 40);
+        button.Add<Button>().Clicked.Add(() => _answers.Add("pressed behind it"));
+        button.Add<SelectableComponentUI>().Enter(NavigationDirection.UP, true);
+        var notice = Builders.Build(() => Ui.Node(Screen, "Notice").Add<Notice>(it =>
+        {
+            it.ConfirmButton = Ui.Button(it.Owner, "OK", () => { });
+            it.ConfirmButton.Owner.Add<SelectableComponentUI>();
+        }));
+        notice.OnCloseWindowWithConfirmOption += isSure => _answers.Add($"{isSure}");
+        notice.Show();
+        Frames(60);
+        Push(Key.Enter);
+        Assert.Equal(["True"], _answers);
+    }
+
     [Fact]
     public void Back_answers_only_what_lies_in_front()
     {

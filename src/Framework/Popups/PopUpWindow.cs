@@ -133,10 +133,11 @@ public abstract class PopUpWindow : Component
     /// <summary>For windows that would ask something else next.</summary>
     protected virtual void CancelWaiting() { }
 
+    /// <summary>Without the focus in the window, keys would press what lies behind it.</summary>
     protected virtual void SelectDefaultSelectable()
     {
-        if (ConfirmButton.Exists())
-            CancelButton?.Owner.Get<SelectableComponent>()?.Enter(NavigationDirection.RIGHT, true);
+        if (CancelButton?.Owner.Get<SelectableComponent>()?.Enter(NavigationDirection.RIGHT, true) != true)
+            ConfirmButton?.Owner.Get<SelectableComponent>()?.Enter(NavigationDirection.RIGHT, true);
     }
 
     protected virtual void onControllerButtonDown(ActionType button, int controllerId)

@@ -65,8 +65,6 @@ public sealed class RankingChangesPopUp : PopUpWithRankingChanges_core
     public override void OnConfirmButtonClicked() => Choose(ContinuationOption.Continue);
     public override void OnCancelButtonClicked() => Choose(ContinuationOption.Continue);
 
-    protected override void SelectDefaultSelectable() => ConfirmButton!.Owner.Get<SelectableComponent>()?.Enter(NavigationDirection.RIGHT, true);
-
     void Choose(ContinuationOption option)
     {
         if (IsClosing)
