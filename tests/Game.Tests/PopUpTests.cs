@@ -134,6 +134,18 @@ public class PopUpTests : InterfaceTest
     }
 
     [Fact]
+    public void A_game_that_stands_still_can_ask_whether_to_go_on()
+    {
+        Time.Scale = 0;
+        Message.Show("Go on?", isSure => _answers.Add($"{isSure}"));
+        Frames(60);
+        Click(Message.ConfirmButton!);
+        Frames(60);
+        Assert.Equal(["True"], _answers);
+        Assert.False(Message.IsVisbile);
+    }
+
+    [Fact]
     public void Nothing_is_asked_after_all_was_cancelled()
     {
         foreach (var name in (string[])["first", "second"])

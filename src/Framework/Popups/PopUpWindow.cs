@@ -292,10 +292,16 @@ public abstract class PopUpWindow : Component
             return;
         Tweens.Kill(panel);
         panel.LocalScale = from;
-        Tween.To(() => panel.LocalScale, scale => panel.LocalScale = scale, to, AnimationTime, panel).Ease(ease);
+        Tween.To(() => panel.LocalScale, scale => panel.LocalScale = scale, to, AnimationTime, panel).Ease(ease).Real = true;
     }
 
-    Tween Fade(float alpha) => popUpCanvasGroup.FadeTo(alpha, AnimationTime).Ease(Eases.Linear);
+    /// <summary>Follows the real clock: that of the game may stand still until the window is answered.</summary>
+    Tween Fade(float alpha)
+    {
+        var fade = popUpCanvasGroup.FadeTo(alpha, AnimationTime).Ease(Eases.Linear);
+        fade.Real = true;
+        return fade;
+    }
 }
 
 /// <summary>A pop-up of which there is one, made from its template when it is first needed.</summary>
