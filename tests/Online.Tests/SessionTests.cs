@@ -181,6 +181,20 @@ public sealed class SessionTests(OnlineTest.ServerFixture server) : OnlineTest(s
     }
 
     [Fact]
+    public void Whoever_fails_to_sign_in_as_somebody_else_comes_back_as_themselves()
+    {
+        using var cable = new Cable(Server.Port);
+        var (device, heard) = Listen(Register(NewName("Ben"), cable.Port));
+        device.AuthorizationSystem!.SignIn("anna@example.com", "guessed password", "");
+        Until(() => heard.Contains("LKey_Core_Invalid email or password"));
+        Assert.True(device.AuthorizationSystem.IsConnectedAndSignedIn);
+        cable.PullOut();
+        cable.PlugIn();
+        Until(() => heard.Exists(news => news is "back" || news.StartsWith("gone")));
+        Assert.Contains("back", heard);
+    }
+
+    [Fact]
     public void Whoever_is_back_before_the_next_try_stays_there()
     {
         using var cable = new Cable(Server.Port);

@@ -63,8 +63,7 @@ public class AuthorizationSystem_core(OutsideServices outsideServices) : OnlineS
             return;
         }
         email = email.ToLowerInvariant();
-        OnConnectUser?.Invoke(email, password, username);
-        await connect(createAccount, async () =>
+        await connect(createAccount, () => OnConnectUser?.Invoke(email, password, username), async () =>
         {
             var session = await client.AuthenticateEmailAsync(email, password, username, createAccount);
             if (createAccount)
@@ -83,8 +82,8 @@ public class AuthorizationSystem_core(OutsideServices outsideServices) : OnlineS
             tellFailure(createAccount, notAvailableKey);
             return;
         }
-        OnConnectUserWithAuthorizationProvider?.Invoke(provider);
-        await connect(createAccount, () => client.AuthenticateFacebookAsync(token, create: createAccount));
+        await connect(createAccount, () => OnConnectUserWithAuthorizationProvider?.Invoke(provider),
+            () => client.AuthenticateFacebookAsync(token, create: createAccount));
     }
 
     /// <returns>Empty for a player who isn't signed in there.</returns>
@@ -95,9 +94,12 @@ public class AuthorizationSystem_core(OutsideServices outsideServices) : OnlineS
         return facebook.IsFacebookAuthorizationAvailable() && facebook.IsLoggedInByFacebook() ? facebook.GetAccesToken() : "";
     }
 
-    async Task connect(bool createAccount, Func<Task<ISession>> authenticate)
+    /// <param name="remember">Says as whom the player comes back after a loss. Who is connected stays who they are until the server agrees.</param>
+    async Task connect(bool createAccount, Action remember, Func<Task<ISession>> authenticate)
     {
         var run = ++latestRun;
+        if (!IsConnectedAndSignedIn)
+            remember();
         ISession session;
         try
         {
@@ -113,6 +115,7 @@ public class AuthorizationSystem_core(OutsideServices outsideServices) : OnlineS
         }
         if (run != latestRun)
             return;
+        remember();
         setSession(session);
         (createAccount ? OnCreateAccount : OnSignIn)?.Invoke();
         // For the server the room and the talk of all end with the old line, so the other systems have to hear of its end.
