@@ -23,6 +23,7 @@ public sealed class OwnLookTests(OnlineTest.ServerFixture server) : OnlineTest(s
 {
     sealed class OwnRoom : OnlineRoomWindow_core
     {
+        protected override int MostSeats => 6;
         protected override ActorCustomData_Core NewSeat(PlayerType playerType) => new SampleActorCustomData { isReady = true };
         protected override UserInRoomSlot_core AddSlot(SceneObject place) => place.Add<OwnSeat>();
     }
@@ -118,7 +119,7 @@ public sealed class OwnLookTests(OnlineTest.ServerFixture server) : OnlineTest(s
         Services.Bind(device);
         var seats = OnlineRoomWindow_core.Build<OwnRoom>(Ui.Screen("Room")).Owner.GetAllInChildren<OwnSeat>(inactive: true);
         Until(() => seats[0].Shown == "PlayerHost, Human!" && seats[1].Shown == "EmptySlot, free");
-        Assert.Equal([true, true, false, false], seats.Select(seat => seat.Owner.ActiveSelf));
+        Assert.Equal([true, true, false, false, false, false], seats.Select(seat => seat.Owner.ActiveSelf));
 
         seats[1].AddComputer();
         Until(() => seats[1].Shown == "PlayerAI, AIEasy!");

@@ -7,8 +7,7 @@ namespace Movra.ControllersAndViews.Online.SecondArchitecture.V2.OnlineRoom;
 
 public abstract partial class OnlineRoomWindow_core
 {
-    const int MostSeats = 4;
-    const float SeatGap = 14, SeatWidth = (WideWindow.ListWidth - (MostSeats - 1) * SeatGap) / MostSeats;
+    const float SeatGap = 14;
 
     readonly List<UserInRoomSlot_core> _slots = [];
     Label _title = null!, gameStatusDescriptionLabelLocalization = null!;
@@ -33,9 +32,10 @@ public abstract partial class OnlineRoomWindow_core
         WideWindow.AddCorner(this);
         var people = Ui.Node(window, "People");
         _facts = Ui.Row(window, "Facts", spacing: 8).At(left, WideWindow.Top, width, 30);
+        var seatWidth = (width - (MostSeats - 1) * SeatGap) / MostSeats;
         for (var seat = 0; seat < MostSeats; seat++)
         {
-            var place = Ui.Plate(window, "Panel").Owner.At(left + seat * (SeatWidth + SeatGap), WideWindow.Top + 46, SeatWidth, (SeatWidth - 10) * 4 / 3 + 110);
+            var place = Ui.Plate(window, "Panel").Owner.At(left + seat * (seatWidth + SeatGap), WideWindow.Top + 46, seatWidth, (seatWidth - 10) * 4 / 3 + 110);
             var slot = AddSlot(place);
             slot.OnDeleteButtonOrLeaveRoomClicked += OnDeleteAIPlayeOrLeaveRoomrButtonClicked;
             slot.OnAbandonButtonClicked += _ => OnAbandonRoomRequested();
@@ -62,6 +62,9 @@ public abstract partial class OnlineRoomWindow_core
 
     protected virtual UserListPanelBase_core AddUserListPanel(SceneObject people, float x, float y, float height) =>
         UserListPanel_core.Build<UserListPanel_core>(people, x, y, height, userDetailsPanel);
+
+    /// <summary>A game for more players has room for all of them.</summary>
+    protected virtual int MostSeats => 4;
 
     /// <summary>A game that tells more of its players has seats of its own.</summary>
     protected virtual UserInRoomSlot_core AddSlot(SceneObject place) => place.Add<RoomSeat>();
