@@ -44,9 +44,12 @@ public class PopUpTests : InterfaceTest
     public void A_key_is_shown_as_its_text_and_a_click_beside_the_window_cancels()
     {
         Message.Show("LKey_Core_UpdateRequiredDesc", isSure => _answers.Add($"{isSure}"));
-        Frames(60);
-        Assert.StartsWith("To play online", Message.MessageLabel!.Text);
         MoveTo(20, 20);
+        Press(); // the second half of a double click
+        Release();
+        Frames(60);
+        Assert.Empty(_answers);
+        Assert.StartsWith("To play online", Message.MessageLabel!.Text);
         Press();
         Release();
         Frames(60);

@@ -188,8 +188,13 @@ public abstract class PopUpWindow : Component
     {
         CancelButton?.Clicked.Add(() => OnCancelButtonClicked());
         ConfirmButton?.Clicked.Add(() => OnConfirmButtonClicked());
+        // Like the buttons, this waits until the window stands: a double click that opens it must not close it again.
         if (bakcgroundClickDetector != null)
-            bakcgroundClickDetector.OnClick += clicked => OnBackgroundClicked(clicked);
+            bakcgroundClickDetector.OnClick += clicked =>
+            {
+                if (popUpCanvasGroup.Interactable)
+                    OnBackgroundClicked(clicked);
+            };
     }
 
     protected override void OnEnabled() => RewiredMovraInputManager.Instance.OnButtonDown += onControllerButtonDown;
