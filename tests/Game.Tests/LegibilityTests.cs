@@ -91,6 +91,25 @@ public sealed class LegibilityTests : TableTest
         _reader.AssertAllCanBeRead();
     }
 
+    /// <summary>Else they would stay as small as the texts before them made them.</summary>
+    [Fact]
+    public void On_cards_that_lay_there_when_the_language_changed()
+    {
+        var old = Build();
+        GlobalPrefs_core.Instance.Language = Language.German;
+        Assert.Equal(Rooms(Build()), Rooms(old));
+
+        static SceneObject Build()
+        {
+            var cards = Ui.Screen("Cards");
+            foreach (var creature in GameData.Regular.CreatureCardDataSet.Regular)
+                CardFace.AddCreature(cards, CardFace.Creature.Of(creature));
+            return cards;
+        }
+
+        static IEnumerable<Area> Rooms(SceneObject cards) => cards.GetAllInChildren<Label>().Select(label => label.Rect.Area);
+    }
+
     [Fact]
     public void In_notes_of_achievements()
     {

@@ -32,7 +32,7 @@ public static partial class CardFace
 
     /// <summary>A piece of paper with a text.</summary>
     /// <param name="Glow">Lies behind the paper and is seen while the power works.</param>
-    internal readonly record struct Slip(SceneObject Owner, Image Paper, SceneObject Glow);
+    internal readonly record struct Slip(SceneObject Owner, Image Paper, SceneObject Glow, Label Label);
 
     /// <summary>
     /// The name on a strip of ink and the texts below it, each on its own paper. All of it lies on the object that is returned, whose upper
@@ -42,59 +42,67 @@ public static partial class CardFace
         float top, TextStyle style, string strip = "NameStrip")
     {
         const float titleHeight = 80, titleMargin = 20, smallestTitle = 20, edge = 18, margin = 18, overlap = 3;
-        texts = [.. texts.Where(text => !text.IsEmpty)];
         var width = size.X - 2 * (edge + margin);
         var paper = size.Y - top - titleHeight - edge + 4;
-        var needed = texts.Sum(text => TextRoom.Of($"{text}", style, width).Height + AboveText + BelowText);
-        var raised = Math.Clamp(needed - paper, 0, size.Y * MostRaised);
 
         var lower = Ui.Node(face, "Texts");
-        lower.Rect.Place(0, 1, 0, raised - top, size.X, size.Y - top + raised);
         AddStrip(lower, strip);
         Place(Ui.Text(lower, MenuLook.InCapitals(name), Title with { Size = Title.Size * size.X / Size.X }).Shrinking(smallestTitle),
             new(titleMargin, 0, size.X - 2 * titleMargin, titleHeight));
+        var papers = Ui.Node(lower, "Papers");
+        List<Slip> slips = [.. texts.Where(text => !text.IsEmpty).Select(text => AddSlip(papers, text, style))];
+        Arrange();
+        lower.Add<LanguageFollower>(it => it.Changed = Arrange);
+        return (lower, papers, slips);
 
         // Each text gets its part of the room, whether there is more than it needs or less.
-        var (papers, slips) = (Ui.Node(lower, "Papers"), new List<Slip>());
-        var y = titleHeight - overlap;
-        foreach (var text in texts)
+        void Arrange()
         {
-            var height = (paper + raised) * (TextRoom.Of($"{text}", style, width).Height + AboveText + BelowText) / needed;
-            slips.Add(AddSlip(papers, text, style, new(edge, y, size.X - 2 * edge, height), width));
-            y += height;
+            var rooms = slips.ConvertAll(slip => TextRoom.Of(slip.Label.Text, style, width));
+            var needed = rooms.Sum(room => room.Height + AboveText + BelowText);
+            var raised = Math.Clamp(needed - paper, 0, size.Y * MostRaised);
+            lower.Rect.Place(0, 1, 0, raised - top, size.X, size.Y - top + raised);
+            var y = titleHeight - overlap;
+            foreach (var (slip, room) in slips.Zip(rooms))
+            {
+                var height = (paper + raised) * (room.Height + AboveText + BelowText) / needed;
+                Place(slip, new(edge, y, size.X - 2 * edge, height), room, width);
+                y += height;
+            }
         }
-        return (lower, papers, slips);
     }
 
-    static Slip AddSlip(SceneObject papers, Text text, TextStyle style, Area place, float width)
+    static Slip AddSlip(SceneObject papers, Text text, TextStyle style)
     {
         const float smallest = 22, glow = 12;
         var slip = Ui.Node(papers, "Text");
-        Place(slip.Rect, place);
-        // It grows from its middle.
-        slip.Rect.Pivot = new Vector2(0.5f);
-        slip.Rect.AnchoredPosition += new Vector2(place.Width, -place.Height) / 2;
         var behind = Ui.Picture(slip, "Gameplay/PowerPaper", keepAspect: false);
         behind.Rect.Fill(-glow, -glow, -glow, -glow);
         behind.Colour = Colours.Amber;
         behind.Owner.SetActive(false);
         var paper = Ui.Picture(slip, "Gameplay/PowerPaper", keepAspect: false);
-
-        var room = place.Height - AboveText - BelowText;
-        var needed = TextRoom.Of($"{text}", style, width);
-        if (needed.Height <= room + 0.5f)
-            width = needed.Width;
         var label = Ui.Text(slip, text, style).Shrinking(smallest, wrap: true);
         label.Colour = Colours.Ink;
-        Place(label, new((place.Width - width) / 2, AboveText, width, room));
-        return new Slip(slip, paper, behind.Owner);
+        return new Slip(slip, paper, behind.Owner, label);
+    }
+
+    static void Place(Slip slip, Area place, TextRoom needed, float width)
+    {
+        Place(slip.Owner.Rect, place);
+        // It grows from its middle.
+        slip.Owner.Rect.Pivot = new Vector2(0.5f);
+        slip.Owner.Rect.AnchoredPosition += new Vector2(place.Width, -place.Height) / 2;
+
+        var room = place.Height - AboveText - BelowText;
+        if (needed.Height <= room + 0.5f)
+            width = needed.Width;
+        Place(slip.Label, new((place.Width - width) / 2, AboveText, width, room));
     }
 
     static void TellStory(Slip slip)
     {
         slip.Paper.Owner.SetActive(false);
-        var line = slip.Owner.GetInChildren<Label>(inactive: true)!;
-        (line.Style, line.Colour) = (line.Style with { Bold = false, Italic = true }, Colours.PaperEdge);
+        (slip.Label.Style, slip.Label.Colour) = (slip.Label.Style with { Bold = false, Italic = true }, Colours.PaperEdge);
     }
 
     /// <summary>The ink begins a little above the name. Only its lower part is stretched.</summary>
@@ -103,7 +111,7 @@ public static partial class CardFace
         const float above = 16, head = 130;
         var ink = Ui.Picture(lower, "Gameplay/" + strip, keepAspect: false);
         (ink.Mode, ink.PixelSize, ink.Border) = (ImageMode.Sliced, PixelSize, new Padding(0, 0, head / PixelSize, 0));
-        Place(ink, new(Inset, -above, lower.Rect.Size.X - 2 * Inset, lower.Rect.Size.Y + above - Inset));
+        ink.Rect.Fill(Inset, Inset, Inset, -above);
     }
 
     static void AddTag(SceneObject name, [ContentName("art/Tag/")] string sign, Text kind)
