@@ -21,6 +21,7 @@ public class AnimationsTests : TableTest
         bool? wasCutShort = null;
         Table.AnimationsController.EventAnimationSequenceFinished += sequence => wasCutShort ??= sequence.IsAnimating;
         Table.AnimationsController.PlayAnimations(Game, [action]);
+        Frames(1, seconds: 60); // the window was hidden, or the machine asleep
         var seconds = 0f;
         for (; wasCutShort == null; seconds += FrameLength)
             Frames(1, FrameLength);

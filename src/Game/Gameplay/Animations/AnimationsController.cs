@@ -94,10 +94,12 @@ public partial class AnimationsController : Component
         _watchdogHandle = Routines.Run(Watch(sequence), linkedTo: Owner);
     }
 
-    /// <summary>Whatever an animation waits for, the game goes on.</summary>
+    /// <summary>Whatever an animation waits for, the game goes on. While the window is hidden or the machine asleep, neither does.</summary>
     IEnumerator Watch(AnimationSequence_core sequence)
     {
-        yield return Wait.RealSeconds(AnimationConsts.WatchdogTimeout);
+        const float longestFrame = 0.1f;
+        for (var waited = 0f; waited < AnimationConsts.WatchdogTimeout; waited += Math.Min(Time.RealDelta, longestFrame))
+            yield return null;
         sequence.OnAnimationSequenceFinished -= OnAnimationSequenceFinished;
         End(sequence);
     }
