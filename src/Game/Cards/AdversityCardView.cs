@@ -129,6 +129,9 @@ public sealed partial class AdversityCardView : Component, IPointerClick, IBegin
 
     void IPointerClick.OnPointerClick(PointerEvent pointer)
     {
+        // With another button players let go of a die, and would spend it here.
+        if (pointer.Button != MouseButton.Left)
+            return;
         if (Card is CreatureCard creature)
             EventSelectedCreatureCard?.Invoke(creature);
         else if (Card is SummonCard summon)

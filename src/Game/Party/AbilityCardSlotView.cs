@@ -88,7 +88,7 @@ public sealed class AbilityCardSlotView : Component, IPointerClick
 
     void IPointerClick.OnPointerClick(PointerEvent pointer)
     {
-        if (pointer.IsDragging)
+        if (pointer.IsDragging || pointer.Button != MouseButton.Left)
             return;
         _meaning.Dissmiss();
         Select();

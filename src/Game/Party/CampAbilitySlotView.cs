@@ -95,7 +95,7 @@ public sealed class CampAbilitySlotView : Component, IPointerClick
 
     void IPointerClick.OnPointerClick(PointerEvent pointer)
     {
-        if (!pointer.IsDragging)
+        if (!pointer.IsDragging && pointer.Button == MouseButton.Left)
             Click(atBoard: false);
     }
 

@@ -118,15 +118,24 @@ public class WithMouseTests : TableTest
         Open(TestGame.Start([TestGame.Creature(201, health: 9)]).ToWatch(TestGame.Rogue));
         Settle();
         var dice = Game.Get(TestGame.Warrior).Dices[0];
+        var first = (CreatureCard)Game.CreatureLineHolder.Cards[0]!;
         MoveTo(Views.AdventurersView.GetDiceView(dice.Id)!);
         Press();
-        _player.Buttons.Add(MouseButton.Right);
-        Frames(1, FrameLength);
-        _player.PointerPosition += new Vector2(12, 0);
-        Frames(1, FrameLength);
-        _player.Buttons.Remove(MouseButton.Right);
-        Frames(1, FrameLength);
+        PressOther(shake: 12);
+        MoveTo(Views.CreatureCardViewsManager.GetCardViewById(first.Id)!.Card);
+        PressOther(shake: 0);
         Assert.Equal([dice], MarkedDices);
+        Assert.Equal(9, first.CurrentHealth);
+
+        void PressOther(float shake)
+        {
+            _player.Buttons.Add(MouseButton.Right);
+            Frames(1, FrameLength);
+            _player.PointerPosition += new Vector2(shake, 0);
+            Frames(1, FrameLength);
+            _player.Buttons.Remove(MouseButton.Right);
+            Frames(1, FrameLength);
+        }
     }
 
     [Fact]
