@@ -147,6 +147,26 @@ public class MenuTests : EngineTest
         void Next() => Press(isGamepad, Key.F, GamepadButton.West);
     }
 
+    [Fact]
+    public void A_double_click_brings_an_adventurer_into_the_party()
+    {
+        Press(Key.X);
+        Press(Key.Enter);
+        Press(Key.F);
+        var last = Scenes.FindAll<AdventurerCardToSelectView>().Last(card => card.IsAdventurerSet);
+        var head = last.Rect.ToWorld(0.5f, 0.8f);
+        _player.PointerPosition = new(head.X, head.Y);
+        for (var clicks = 0; clicks < 2; clicks++)
+        {
+            Assert.DoesNotContain(Scenes.FindAll<SelectedAdventurerCard>(), place => place.IsAdventurerSet);
+            _player.Buttons.Add(MouseButton.Left);
+            Frames(2);
+            _player.Buttons.Clear();
+            Frames(2);
+        }
+        Assert.Same(last.AdventurerVisualData, Scenes.FindAll<SelectedAdventurerCard>()[0].AdventurerVisualData);
+    }
+
     [Theory]
     [InlineData(DifficultyLevel.Tutorial, 7)]
     [InlineData(DifficultyLevel.Insane, 5)]

@@ -6,16 +6,18 @@ using Movra.Runtime;
 namespace Movra.Game;
 
 /// <summary>An adventurer who can join the party. Whoever the pointer or the focus stands on is looked at more closely.</summary>
-public sealed class AdventurerCardToSelectView : Component, IPointerEnter
+public sealed class AdventurerCardToSelectView : Component, IPointerEnter, IPointerClick
 {
     const float _highlightAlpha = 0.8f, _highlightTime = 0.2f, _inactiveAlpha = 0.7f;
     const float ButtonHeight = 44;
+    const double DoubleClick = 0.3;
 
     Label _adventurerName = null!, _range = null!;
     Image _mainImage = null!, _colour = null!, _meleeIcon = null!, _rangeIcon = null!, _highlight = null!;
     CanvasGroup _highlightsCanvasGroup = null!, _inactiveShade = null!, _addButtonCanvasGroup = null!;
     UIOnClickEventDetector? _onClickDetector;
     Button? _detailsButton, _addButton;
+    double _clickedAt = double.MinValue;
 
     public event Action<AdventurerCardToSelectView>? OnClick;
     public event Action<AdventurerCardToSelectView>? OnSelect;
@@ -83,6 +85,16 @@ public sealed class AdventurerCardToSelectView : Component, IPointerEnter
     }
 
     void IPointerEnter.OnPointerEnter(PointerEvent pointer) => OnClick?.Invoke(this);
+
+    /// <summary>A double click does what the button on the card does.</summary>
+    void IPointerClick.OnPointerClick(PointerEvent pointer)
+    {
+        if (pointer.Button != MouseButton.Left)
+            return;
+        if (Time.RealNow - _clickedAt < DoubleClick)
+            OnSelect?.Invoke(this);
+        _clickedAt = Time.RealNow;
+    }
 
     public void Setup(AdventurerVisualData? data)
     {
