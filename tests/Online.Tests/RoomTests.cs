@@ -291,6 +291,18 @@ public sealed class RoomTests(OnlineTest.ServerFixture server) : OnlineTest(serv
     }
 
     [Fact]
+    public void Whoever_makes_a_room_while_another_opens_isnt_in_that_one()
+    {
+        var (anna, ben) = (SignIn(NewName("Anna")), SignIn(NewName("Ben")));
+        var room = Open(anna, new() { maxPlayers = 2 });
+        ben.Lobby.JoinToRoom(room, null, RoomCreationType.CreatedByUser);
+        var own = Open(ben, new() { maxPlayers = 2 });
+        Assert.False(ben.Lobby.IsInRoom);
+        Enter(ben, own);
+        Assert.Equal(["arrived"], ben.Seen);
+    }
+
+    [Fact]
     public void Whoever_leaves_while_the_room_is_told_anew_is_gone()
     {
         var anna = SignIn(NewName("Anna"));

@@ -116,6 +116,8 @@ public partial class LobbySystem_core : OnlineSystem_core, ILobbySystem_core, II
 
     async void createRoom(RoomCreationData creationData, RoomPublicCustomData_Core? publicCustomData)
     {
+        // Who makes a room no longer wants to join another.
+        latestJoin = null;
         string roomId;
         try
         {
