@@ -303,6 +303,21 @@ public sealed class RoomTests(OnlineTest.ServerFixture server) : OnlineTest(serv
     }
 
     [Fact]
+    public void A_seat_can_be_asked_for_again_while_the_room_is_slow_to_answer()
+    {
+        var anna = SignIn(NewName("Anna"));
+        Enter(anna, Open(anna, new() { maxPlayers = 2 }));
+        anna.Room.JoinGame(null, new ActorCustomData_Core());
+        Sit(anna);
+        // Until then the room has answered everything.
+        var isHeard = false;
+        anna.Device.ChatSystem!.OnRoomChatMessageArrived += _ => isHeard = true;
+        anna.Device.ChatSystem.RequestSendRoomChatMessage("Here I am");
+        Until(() => isHeard);
+        Assert.Equal(["arrived", "seated"], anna.Seen);
+    }
+
+    [Fact]
     public void Whoever_leaves_while_the_room_is_told_anew_is_gone()
     {
         var anna = SignIn(NewName("Anna"));

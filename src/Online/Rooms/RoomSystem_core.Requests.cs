@@ -22,11 +22,14 @@ public abstract partial class RoomSystem_core
         if (actorCustomData == null
             || (!CheckIfActorCustomDataIsLegalToJoin(actorCustomData) && GetRoomCreationType() != RoomCreationType.Automatchmaking))
             return false;
+        if (_isAskingForSeat)
+            return true;
+        _isAskingForSeat = true;
         DebugLogger_core.Log($"Trying to join game in room of id: {currentRoomID} as {name}", DebugLogType.OnlineLogic);
         send(RoomOpCode.JOIN_GAME, new JoinGameOpData
         {
             actorName = name, actorCustomData = actorCustomData, actorUniques = GetUniqueValuesDict(actorCustomData),
-        });
+        }, onFailed: () => _isAskingForSeat = false);
         return true;
     }
 

@@ -34,6 +34,10 @@ public abstract partial class RoomSystem_core : OnlineSystem_core, IRoomInternal
     string? _roomIdOfState;
 
     bool _isEntering;
+
+    /// <summary>The room hasn't answered yet. It would refuse to be asked twice.</summary>
+    bool _isAskingForSeat;
+
     Routine? _arrival, _enteringAgain;
 
     public event OnRoomJoinedEvent_core? OnJoinedToRoom;
@@ -151,7 +155,11 @@ public abstract partial class RoomSystem_core : OnlineSystem_core, IRoomInternal
     void passOnEventsOf(MatchStateOperator_core matchStateOperator)
     {
         matchStateOperator.OnGameHasStarted += invokeOnGameHasStarted;
-        matchStateOperator.OnJoinedGame += () => OnJoinedGame?.Invoke();
+        matchStateOperator.OnJoinedGame += () =>
+        {
+            _isAskingForSeat = false;
+            OnJoinedGame?.Invoke();
+        };
         matchStateOperator.OnRoomOwnerChanged += invokeOnRoomOwnerChanged;
         matchStateOperator.OnMasterClientChanged += invokeOnMasterClientChanged;
         matchStateOperator.OnOtherUserJoined += invokeOnOtherUserJoinedRoom;
@@ -159,7 +167,11 @@ public abstract partial class RoomSystem_core : OnlineSystem_core, IRoomInternal
         matchStateOperator.OnOtherActorJoined += invokeOnOtherActorJoinedRoom;
         matchStateOperator.OnOtherActorLeft += invokeOnOtherActorLeftRoom;
         matchStateOperator.OnOtherActorAbandoned += invokeOnOtherActorAbandoned;
-        matchStateOperator.OnErrorOccured += error => OnErrorOccured?.Invoke(error);
+        matchStateOperator.OnErrorOccured += error =>
+        {
+            _isAskingForSeat = false;
+            OnErrorOccured?.Invoke(error);
+        };
         matchStateOperator.OnPlayersLeaderboardScoringChangesReceived +=
             (changes, result) => OnPlayersLeaderboardScoringChangesReceived?.Invoke(changes, result);
     }
@@ -169,7 +181,7 @@ public abstract partial class RoomSystem_core : OnlineSystem_core, IRoomInternal
     /// <summary>The room will tell everything anew, perhaps before the server has said that the player is in.</summary>
     public void ExpectRoom()
     {
-        _isEntering = true;
+        (_isEntering, _isAskingForSeat) = (true, false);
         (saveParts, GameSaveReceivedAtLeastOnce) = (null, false);
     }
 
