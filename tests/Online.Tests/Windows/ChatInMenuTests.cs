@@ -128,9 +128,10 @@ public sealed class ChatInMenuTests(OnlineTest.ServerFixture server) : WindowTes
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Who_loses_the_connection_on_the_way_from_the_news_is_told_so(bool isLetIn)
+    [InlineData(false, false)]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void Who_loses_the_connection_on_the_way_from_the_news_is_told_so(bool isInRoom, bool isLetIn)
     {
         using var cable = new Cable(Server.Port);
         var host = Register(NewName("Ben"));
@@ -138,6 +139,11 @@ public sealed class ChatInMenuTests(OnlineTest.ServerFixture server) : WindowTes
         host.RoomSystem!.JoinGame(null, new SampleActorCustomData());
         EnterLobby(cable.Port);
         Until(() => Device.LobbySystem!.DoesRoomWithIdExistAndIsOpenGame(room, out _));
+        if (isInRoom)
+        {
+            OpenRoom();
+            cable.HoldAnswers();
+        }
         // The program hears of it with the next frame.
         if (isLetIn)
             ((LobbySystem_core)Device.LobbySystem!).OnJoinedMatchAsync += _ =>
@@ -145,9 +151,11 @@ public sealed class ChatInMenuTests(OnlineTest.ServerFixture server) : WindowTes
                 cable.PullOut();
                 Thread.Sleep(300);
             };
-        else
+        else if (!isInRoom)
             cable.PullOut();
         Scenes.FindAll<ChatAndNotificationsController_core>().Single().joinToRoom(room);
+        if (isInRoom)
+            cable.PullOut();
         Answer($"{Texts.Core.CouldNotConnect}");
         Assert.False(Device.LobbySystem!.IsInRoom);
     }

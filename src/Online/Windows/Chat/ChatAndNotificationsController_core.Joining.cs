@@ -56,9 +56,12 @@ public abstract partial class ChatAndNotificationsController_core
             return;
         CloseLoadingPopUpWindow();
         if (authorizationSystem.IsConnectedAndSignedIn)
+        {
             proceedJoinRoom(targetedRoomToJoin);
-        else
-            lobbySystem.JoinRoomTriggerType = JoinRoomTriggerType.Invalid;
+            return;
+        }
+        lobbySystem.JoinRoomTriggerType = JoinRoomTriggerType.Invalid;
+        PopUpWindowWithMessage_core.ShowCloudNotConnectToServerPopUp();
     }
 
     protected virtual void proceedJoinRoom(string roomId)
