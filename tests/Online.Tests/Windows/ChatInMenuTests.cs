@@ -160,6 +160,20 @@ public sealed class ChatInMenuTests(OnlineTest.ServerFixture server) : WindowTes
         Assert.False(Device.LobbySystem!.IsInRoom);
     }
 
+    [Fact]
+    public void What_was_meant_for_the_party_isnt_said_to_everybody_once_the_room_is_gone()
+    {
+        EnterLobby();
+        OpenRoom();
+        Press("Chat");
+        Write("Only for us");
+        var field = Chat.Owner.GetInChildren<InputField>()!;
+        Assert.Equal((ChatAndNotificationsWindowState.ROOM_CHAT, "Only for us"), (Chat.CurrentState, field.Text));
+        Device.LobbySystem!.LeaveRoom(Device.LobbySystem.CurrentRoomID);
+        WaitFor<SampleLobby>();
+        Assert.Equal((ChatAndNotificationsWindowState.GLOBAL_CHAT, ""), (Chat.CurrentState, field.Text));
+    }
+
     static SampleGameplayController Table => Scenes.FindAll<SampleGameplayController>().Single();
 
     static string? Focused => RewiredMovraInputManager.Instance.CurrentSelectedComponent?.Owner.Name;

@@ -24,8 +24,8 @@ public partial class ChatAndNotificationsWindow_core : Component
     SelectableComponent? _focusedBefore;
     Routine? _fading;
 
-    /// <summary>Whose words stand in the field.</summary>
-    string _writer = "";
+    /// <summary>Whose words stand in the field, and in which room they were written.</summary>
+    (string Player, string Room) _writer;
 
     [Inject] protected ISystemsProvider_core systemsProvider { get; set; } = null!;
 
@@ -141,9 +141,6 @@ public partial class ChatAndNotificationsWindow_core : Component
 
     void Open()
     {
-        var player = systemsProvider.AuthorizationSystem!.UserID;
-        if (_writer != player)
-            (_writer, inputField.Text) = (player, "");
         _focusedBefore = Manager.CurrentSelectedComponent;
         Panel.SetActive(true);
         Manager.Drawer = Panel;
@@ -183,6 +180,10 @@ public partial class ChatAndNotificationsWindow_core : Component
     void ShowTab()
     {
         var state = CurrentState;
+        // What was meant for a party isn't said to everybody once the room is gone.
+        var writer = (systemsProvider.AuthorizationSystem!.UserID, systemsProvider.LobbySystem!.CurrentRoomID);
+        if (_writer != writer)
+            (_writer, inputField.Text) = (writer, "");
         foreach (var (tab, list, its) in Tabs)
         {
             tab.SetIsOnWithoutNotify(its == state);
