@@ -208,7 +208,7 @@ public partial class UsersSystem_core : OnlineSystem_core, IUsersSystem_core
     async Task search(Dictionary<string, string> parameterForUserSearch)
     {
         newestSearch = parameterForUserSearch;
-        UserFromServer? found = null;
+        var (found, failure) = ((UserFromServer?)null, "");
         try
         {
             var answer = await socket!.RpcAsync("get_user_by_name_or_email", serializeObject(parameterForUserSearch));
@@ -218,6 +218,7 @@ public partial class UsersSystem_core : OnlineSystem_core, IUsersSystem_core
         catch (Exception error)
         {
             DebugLogger_core.LogWarning($"The search for a player failed: {error.Message}");
+            failure = isUnreachable(error) ? couldNotConnectKey : "";
         }
         MultiplayerUserInfo_core? user = null;
         if (found != null && found.userId != ServerConsts.GlobalDataUserID)
@@ -228,7 +229,7 @@ public partial class UsersSystem_core : OnlineSystem_core, IUsersSystem_core
         if (newestSearch != parameterForUserSearch)
             return;
         if (user == null)
-            OnFindUserByNameOrEmailFailed?.Invoke("");
+            OnFindUserByNameOrEmailFailed?.Invoke(failure);
         else
             OnOnlineUserFoundByNameOrEmail?.Invoke(user.GetCopy());
     }

@@ -428,6 +428,19 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
     }
 
     [Fact]
+    public void A_search_that_the_server_doesnt_hear_doesnt_say_that_there_is_nobody()
+    {
+        using var cable = new Cable(Server.Port);
+        EnterLobby("Anna", cable.Port);
+        Press(Texts.Core.FindPlayer);
+        Write("Ben");
+        cable.HoldAnswers();
+        Push(Key.Enter);
+        cable.PullOut();
+        Answer($"{Texts.Core.CouldNotConnect}");
+    }
+
+    [Fact]
     public void The_ranking_grows_at_both_ends_and_is_read_again_after_a_lost_connection()
     {
         const int places = 80;

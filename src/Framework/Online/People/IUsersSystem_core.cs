@@ -18,7 +18,7 @@ public interface IUsersSystem_core
     event SimpleOnlineEvent_core? OnFriendDeleted;
     event OnOnlineUserEvent_core? OnOnlineUserFoundByNameOrEmail;
 
-    /// <summary>Says nothing.</summary>
+    /// <summary>Says the key of a text when the server can't be reached, and else nothing.</summary>
     event SimpleOnlineFailureEvent_core? OnFindUserByNameOrEmailFailed;
 
     List<IOnlineUser_core> GetCachedFriendList();

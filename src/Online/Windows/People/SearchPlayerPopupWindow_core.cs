@@ -99,10 +99,8 @@ public class SearchPlayerPopupWindow_core : PopUpWindow<SearchPlayerPopupWindow_
             return;
         var key = StringValider.IsValidEmailAdress(text) ? "userEmail" : "userDisplayname";
         ShowSearch(true);
-        if (usersSystem!.RequestInfoAboutUserOfNameOrEmail(new() { [key] = text }))
-            return;
-        ShowSearch(false);
-        PopUpWindowWithMessage_core.ShowCloudNotConnectToServerPopUp();
+        if (!usersSystem!.RequestInfoAboutUserOfNameOrEmail(new() { [key] = text }))
+            onNotConnected();
     }
 
     protected virtual void OnCancelSearchButtonClicked()
@@ -123,8 +121,18 @@ public class SearchPlayerPopupWindow_core : PopUpWindow<SearchPlayerPopupWindow_
     /// <summary>What was written stays, to be mended.</summary>
     void OnUserInfoNotFound(string error)
     {
-        if (IsSearching)
+        if (!IsSearching)
+            return;
+        if (error == PopUpWindowWithMessage_core.CouldNotConnectLocalizationKey)
+            onNotConnected();
+        else
             onNoResultFound();
+    }
+
+    void onNotConnected()
+    {
+        ShowSearch(false);
+        PopUpWindowWithMessage_core.ShowCloudNotConnectToServerPopUp();
     }
 
     protected virtual void onNoResultFound()
