@@ -149,6 +149,19 @@ public sealed class AccountWindowTests(OnlineTest.ServerFixture server) : Window
     }
 
     [Fact]
+    public void Who_signs_out_and_doesnt_wait_for_the_answer_stands_in_the_main_menu()
+    {
+        using var cable = new Cable(Server.Port);
+        ReturnToLobby(cable.Port);
+        Menu.SwitchToAccountSettingsWindow(Window);
+        Settle();
+        cable.HoldAnswers();
+        Press(Texts.Core.SignOut);
+        Window.OnBackButtonClicked();
+        WaitFor<MainMenu_core>();
+    }
+
+    [Fact]
     public void Who_wants_to_sign_in_without_a_connection_is_told_once()
     {
         using var cable = new Cable(Server.Port);

@@ -181,6 +181,8 @@ public partial class OnlineAccountSettingsWindow_core : MultiplayerWindowTemplat
     protected virtual void OnSignOutButtonClicked()
     {
         GlobalPrefs_core.Instance.AutoLogin = false;
+        // Whoever leaves before the answer has no lobby to go back to.
+        SetPreviousWindow(null);
         ShowLoadingPopUpWindow();
         authorizationSystem!.SignOut();
     }
