@@ -177,8 +177,12 @@ public sealed class AccountWindowTests(OnlineTest.ServerFixture server) : Window
         Device.AuthorizationSystem!.OnSignInFailed += _ => tries++;
         Until(() => tries == 2);
         Assert.Null(PopUp);
+        // What is being typed when the connection comes back isn't what the player signed in with.
+        Press(Texts.Core.SignIn);
+        Fill("Id", "half");
         cable.PlugIn();
         WaitForLobby();
+        Assert.Equal(Password, Prefs.PasswordForAutologin);
     }
 
     [Fact]

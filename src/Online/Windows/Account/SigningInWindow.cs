@@ -20,6 +20,9 @@ public abstract class SigningInWindow : MultiplayerWindowTemplate_core
     /// <summary>Whether the player waits for an answer. After a loss of the connection the game also tries to sign in by itself.</summary>
     bool _isWaiting;
 
+    /// <summary>What the player last tried. When the answer comes they may be typing something else.</summary>
+    (string Name, string Password) _tried = ("", "");
+
     /// <summary>The running attempt was begun by the game, with what the player once typed.</summary>
     protected bool autoLoginProceed;
     protected AuthorizationProvider logingWithAuthorizationProvider;
@@ -105,6 +108,8 @@ public abstract class SigningInWindow : MultiplayerWindowTemplate_core
     protected override void ShowLoadingPopUpWindow()
     {
         _isWaiting = true;
+        if (!autoLoginProceed)
+            _tried = (Fields[0].Text, passwordInputField.Text);
         base.ShowLoadingPopUpWindow();
     }
 
@@ -199,8 +204,8 @@ public abstract class SigningInWindow : MultiplayerWindowTemplate_core
     {
         Prefs.AutoLogin = autoLogInToggle.IsOn;
         Prefs.DefaultAuthorizationProviderId = (int)logingWithAuthorizationProvider;
-        if (autoLogInToggle.IsOn)
-            (Prefs.UsernameForAutologin, Prefs.PasswordForAutologin) = (Fields[0].Text, passwordInputField.Text);
+        if (autoLogInToggle.IsOn && _tried.Name != "")
+            (Prefs.UsernameForAutologin, Prefs.PasswordForAutologin) = _tried;
     }
 
     protected virtual void switchToTargetWindow()
