@@ -138,9 +138,13 @@ public class RenewSessionSystem_core : OnlineSystem_core, IRenewSessionSystem_co
     void onConnectionFailed(string error)
     {
         if (IsTryingToRenewSession)
+        {
             onSignInFailed(error);
-        else
-            RenewSession(rejoinToRoom: false);
+            return;
+        }
+        RenewSession(rejoinToRoom: false);
+        // Whoever is signed in waits for what comes with the connection.
+        OnDisconnected?.Invoke();
     }
 
     void onSignInFailed(string error)

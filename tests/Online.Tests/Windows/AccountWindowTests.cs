@@ -7,6 +7,7 @@ using Movra.Core.ControllersAndViews.Menu.Reports;
 using Movra.Logic;
 using Movra.Managers;
 using Movra.Online.Nakama;
+using Movra.Online.Sample;
 using Movra.Platform;
 using Nakama;
 
@@ -183,6 +184,22 @@ public sealed class AccountWindowTests(OnlineTest.ServerFixture server) : Window
         cable.PlugIn();
         WaitForLobby();
         Assert.Equal(Password, Prefs.PasswordForAutologin);
+    }
+
+    [Fact]
+    public void Who_loses_the_connection_right_after_signing_in_doesnt_have_to_wait_for_it()
+    {
+        using var cable = new Cable(Server.Port);
+        var name = NewName("Ida");
+        Register(name);
+        (Prefs.PrivacyPolicy, Prefs.UsernameForAutologin, Prefs.PasswordForAutologin) = (true, name, Password);
+        OpenMenu(cable.Port);
+        Device.AuthorizationSystem!.OnSignIn += cable.PullOut;
+        Press(Texts.Online.PlayOnline);
+        Until(() => Device.RenewSessionSystem!.IsTryingToRenewSession);
+        Settle();
+        Assert.IsType<SampleLobby>(Window);
+        Assert.Null(PopUp);
     }
 
     [Fact]

@@ -110,7 +110,7 @@ public abstract partial class LobbyWindow_core : MultiplayerWindowTemplate_core
     /// <summary>Until both lists have come nobody knows what there is, and nothing says so.</summary>
     void ShowLists()
     {
-        WaitForLists(!areListsThere);
+        WaitForLists(!areListsThere && !renewSessionSystem.IsTryingToRenewSession);
         if (areListsThere)
         {
             var saved = lobbySystem.GetCachedUserRoomsList();
