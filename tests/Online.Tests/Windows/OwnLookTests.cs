@@ -7,6 +7,8 @@ using Movra.ControllersAndViews.Online.SecondArchitecture.V2.Lobby;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V2.OnlineRoom;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V2.Registration;
 using Movra.ControllersAndViews.Online.SecondArchitecture.V2.SignIn;
+using Movra.ControllersAndViews.Views.Popups;
+using Movra.Core.ControllersAndViews.Popup;
 using Movra.Game;
 using Movra.Logic.ObjectCore;
 using Movra.Managers;
@@ -181,6 +183,24 @@ public sealed class OwnLookTests(OnlineTest.ServerFixture server) : OnlineTest(s
         var status = Ui.Row(Ui.Screen("Rooms"), "Status").Add<RoomStatus>();
         status.SetupMessage(type, default, "");
         Assert.Equal((isTold, isTold), (status.Owner.ActiveSelf, status.Owner.GetInChildren<Label>(inactive: true) != null));
+    }
+
+    [Fact]
+    public void After_a_game_for_eight_the_ways_on_are_on_the_screen()
+    {
+        Services.Bind(NewDevice());
+        PopUpTemplates.Register();
+        RankingChangesPopUp.Register();
+        var popUp = PopUpWithRankingChanges_core.Instance!;
+        var players = Enumerable.Range(0, 8).ToList();
+        popUp.Show(new Dictionary<string, object>
+        {
+            [PopUpWithRankingChanges_core.RankedChangesDictParamKey] = players.ToDictionary(id => id, _ => Fake.Of<IPlayerLeaderboardScoringChange_core>()),
+            [PopUpWithRankingChanges_core.ActorDatasDictParamKey] = players.ToDictionary(id => id, _ => Fake.Of<IActorData_core>()),
+            [PopUpWithRankingChanges_core.ContinuationHandlerParamKey] = Fake.Of<IRankedChangesContinuationHandler_core>(),
+        });
+        Frames(30, 0.05f);
+        Assert.True(popUp.ConfirmButton!.Rect.ToWorld(0, 0).Y > 0);
     }
 
     [Fact]

@@ -9,7 +9,7 @@ namespace Movra.ControllersAndViews.Online;
 /// <summary>The players of a ranked game in the order of the ranking, with what they won and lost.</summary>
 public sealed class RankingChangesPopUp : PopUpWithRankingChanges_core
 {
-    const float Width = 640, RowHeight = 56, ButtonHeight = 46, CountingTime = 0.6f;
+    const float Width = 640, RowHeight = 56, RowGap = 16, LeastGap = 4, RowsHeight = 430, ButtonHeight = 46, CountingTime = 0.6f;
 
     SceneObject _rows = null!;
     Label _reason = null!;
@@ -29,7 +29,7 @@ public sealed class RankingChangesPopUp : PopUpWithRankingChanges_core
         {
             (it.background, it.bakcgroundClickDetector, it.mainWindowTransform) = (shade, shade.Add<UIOnClickEventDetector>(), panel.Transform);
             it._reason = Ui.Text(window, "", 20, TextAlign.Centre).Shrinking(15);
-            it._rows = Ui.Column(window, "Players", spacing: 16);
+            it._rows = Ui.Column(window, "Players");
             var buttons = Ui.Row(window, "Buttons", spacing: 18, new Padding(0, 0, 8, 0));
             Ui.Button(buttons, Texts.Core.Abandon, () => it.Choose(ContinuationOption.Abandon), PlateSet.Outline, height: ButtonHeight).Owner.Growing();
             Ui.Button(buttons, Texts.Game.MainMenu, () => it.Choose(ContinuationOption.GoToMainMenu), height: ButtonHeight).Owner.Growing();
@@ -54,9 +54,13 @@ public sealed class RankingChangesPopUp : PopUpWithRankingChanges_core
             _ => Texts.Online.Ranking_Over,
         };
         _rows.Empty();
+        // However many have played, the buttons below stay on the screen.
+        var step = MathF.Min(RowHeight + RowGap, RowsHeight / changes.Count);
+        var height = MathF.Min(RowHeight, step - LeastGap);
+        _rows.Get<VerticalGroup>()!.Spacing = step - height;
         foreach (var (id, change) in changes.OrderBy(change => change.Value.GetRankAfterGame()))
             if (players.TryGetValue(id, out var player))
-                AddRow(player, change, isOwn: player.ActorID.Equals(parameters.GetValueOrDefault(LocalPlayerIDActorIDParamKey)));
+                AddRow(player, change, height, isOwn: player.ActorID.Equals(parameters.GetValueOrDefault(LocalPlayerIDActorIDParamKey)));
         OnCloseWindowWithConfirmOption += onAnswered;
         OnClose += onClosed;
         showWindow(defaultAnchorPosition);
@@ -73,15 +77,15 @@ public sealed class RankingChangesPopUp : PopUpWithRankingChanges_core
         _goOn(option);
     }
 
-    void AddRow(IActorData_core player, IPlayerLeaderboardScoringChange_core change, bool isOwn)
+    void AddRow(IActorData_core player, IPlayerLeaderboardScoringChange_core change, float height, bool isOwn)
     {
         var name = PlayerText.Tidy(player.ActorName, PlayerText.LongestName);
-        var row = Ui.Row(_rows, name, spacing: 14, new Padding(14, 18, 0, 0)).Sized(height: RowHeight).OnPlate(isOwn ? "ItemChosen" : "Item");
+        var row = Ui.Row(_rows, name, spacing: 14, new Padding(14, 18, 0, 0)).Sized(height: height).OnPlate(isOwn ? "ItemChosen" : "Item");
         MenuLook.Bold(row, $"{change.GetRankAfterGame()}.", 22, TextAlign.Right).Owner.Sized(width: 44);
         var userId = Services.Get<ISystemsProvider_core>()?.RoomSystem?.ActorsSystem?.GetUserNakamaIdForActorId(player.ActorID);
         Ui.Portrait(row, Faces.PortraitOf(string.IsNullOrEmpty(userId) ? name : userId), 42);
         Ui.Text(row, name, new TextStyle { Size = 21, Rich = false }).Shrinking(14, wrap: true)
-            .Owner.Growing().Sized(height: RowHeight - 12);
+            .Owner.Growing().Sized(height: height - 12);
         var (after, gained) = (change.GetScoreAfterGame(), change.GetDeltaScore());
         var points = MenuLook.Bold(row, "", 22, TextAlign.Right);
         points.Owner.Sized(width: 70);
