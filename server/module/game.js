@@ -52,6 +52,7 @@ function onMove(room, userId, request) {
     byMasterClient: leadsGame(room, userId), stay: isText(request.stay, MAX_TEXT) ? request.stay : ""
   };
   room.data.movesSinceSave.push(message);
+  room.changed = true; // the master client may never save it, and the server may stop before
   send(room, OP.MOVE_INFO, message, message.stay ? null : others(room, userId));
 }
 

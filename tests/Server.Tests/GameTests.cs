@@ -122,6 +122,22 @@ public sealed class GameTests(ServerFixture fixture) : IClassFixture<ServerFixtu
         Assert.Equal("false", $"{module.Evaluate("data.movesSinceSave[0].byMasterClient")}");
     }
 
+    [Fact]
+    public void A_move_outlives_the_server_though_nobody_has_saved_it()
+    {
+        var module = ModuleAlone.Load("""
+            var data = newRoom(newLabel("Camp", 2, DAY, ROOM_TYPE.NORMAL), CREATED_BY.USER, "anna");
+            var written = [];
+            var nk = { usersGetId: function () { return []; }, storageWrite: function (entries) { written = entries; } };
+            var room = { data: data, state: {}, nk: nk, dispatcher: { broadcastMessage: function () {}, matchLabelUpdate: function () {} } };
+            data.label.lobbyState = LOBBY.STARTED;
+            data.actors = { 0: newActor("Anna", PLAYER.HUMAN, null, "anna") };
+            onMove(room, "anna", { move: "the last one", stay: "hers" });
+            closeRoom(room);
+            """);
+        Assert.Contains("the last one", $"{module.Evaluate("written[0].value.room")}");
+    }
+
     [Theory]
     [InlineData("5 * MINUTE", "MINUTE")]
     [InlineData("DAY", "4 * 60 * MINUTE")]
