@@ -22,8 +22,10 @@ public sealed class OnlineTrial(Func<Process> startPlayer, Uri server, TextWrite
 
     public async Task<OnlineTrialReport> Run(int games, int seed)
     {
+        // The server may know the players of an earlier trial.
+        var trial = Guid.NewGuid().ToString()[..8];
         for (var i = 0; i < SampleGameModel.MostPlayers; i++)
-            _players.Add(new TrialPlayer($"Player{i + 1}", startPlayer));
+            _players.Add(new TrialPlayer($"Player{i + 1}-{trial}", startPlayer));
         try
         {
             await Task.WhenAll(_players.Select(player => player.Start()));
