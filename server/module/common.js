@@ -3,13 +3,34 @@ function fail(message) {
 }
 
 function readObject(text) {
-  var value = null;
-  try {
-    value = hasLetterZero(text) ? null : JSON.parse(quoteLongNumbers(text));
-  } catch (e) {
-    value = null;
-  }
+  var value = readJson(text);
   return isObject(value) ? value : null;
+}
+
+function readJson(text) {
+  try {
+    return hasLetterZero(text) || isBottomless(text) ? null : JSON.parse(quoteLongNumbers(text));
+  } catch (e) {
+    return null;
+  }
+}
+
+// With millions of levels JSON.parse ends the whole server, not just the call. Within texts brackets do no harm.
+function isBottomless(json) {
+  return hasManyBrackets(json) && hasManyBrackets(json.replace(/"(?:[^"\\]|\\.)*"/g, ""));
+}
+
+function hasManyBrackets(json) {
+  return ["[", "{"].some(function (bracket) {
+    var at = -1;
+    for (var count = 0; count < MAX_BRACKETS; count++) {
+      at = json.indexOf(bracket, at + 1);
+      if (at < 0) {
+        return false;
+      }
+    }
+    return true;
+  });
 }
 
 // A game's numbers may have 64 bits, those here have 53. As texts they reach the others unchanged.

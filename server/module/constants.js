@@ -50,6 +50,7 @@ var MAX_SAVE_LENGTH = 32 * SAVE_PART_LENGTH; // a client that is sent more than 
 var MAX_MOVE_LENGTH = 128 * 1024;         // the client library reads messages of up to 256 KiB, a third of it Base64
 var MAX_RECORD_LENGTH = 16 * 1024;
 var MAX_RECORD_DEPTH = 32;                // clients read up to 64 levels, and some are added to what a room keeps
+var MAX_BRACKETS = 10000;                 // of each kind, in anything that is read
 var MAX_UNSAVED_MOVES = 100;
 var MAX_NOTIFICATIONS = 50;
 var MAX_LAST_ONLINE = 50;

@@ -19,12 +19,7 @@ function rpcGetNotifications(ctx, logger, nk, payload) {
 }
 
 function rpcMarkNotificationsAsSeen(ctx, logger, nk, payload) {
-  var ids = null;
-  try {
-    ids = JSON.parse(readPayload(payload).notifications_to_mark);
-  } catch (e) {
-    ids = null;
-  }
+  var ids = readJson(readPayload(payload).notifications_to_mark);
   if (!Array.isArray(ids)) {
     fail("Invalid input parameters.");
   }

@@ -47,6 +47,15 @@ public sealed class GameTests(ServerFixture fixture) : IClassFixture<ServerFixtu
         Assert.Equal(code, (await players[1].Refusal()).Code);
     }
 
+    [Theory]
+    [InlineData("""new Array(1e6).join("[")""", 0)]
+    [InlineData("""'{"save":"' + new Array(1e6).join("[{") + '"}'""", 1)]
+    public void Nothing_is_read_that_would_end_the_real_server(string text, int reads)
+    {
+        var module = ModuleAlone.Load($"var reads = 0; JSON.parse = function () {{ reads++; }}; readObject({text});");
+        Assert.Equal($"{reads}", $"{module.Evaluate("reads")}");
+    }
+
     [Fact]
     public async Task Only_the_host_starts_a_game_and_then_neither_a_second_start_nor_a_stranger_gets_in()
     {
