@@ -90,6 +90,7 @@ public sealed class HttpApi(World world, string serverKey, string httpKey, Actio
         AddForUser("GET", "/v2/leaderboard/{id}", ListRecords);
         AddForUser("GET", "/v2/leaderboard/{id}/owner/{owner}", (request, _) =>
         {
+            CheckPage(request);
             var all = world.Leaderboards.All(request.Route("id"));
             var place = all.FindIndex(entry => entry.Score.Owner == request.Route("owner"));
             var start = Math.Clamp(place - request.Limit / 2, 0, Math.Max(0, all.Count - request.Limit));
@@ -193,10 +194,15 @@ public sealed class HttpApi(World world, string serverKey, string httpKey, Actio
             other.Friends.Remove(user.Id);
     }
 
-    JsonNode ListRecords(Request request, User user)
+    static void CheckPage(Request request)
     {
         if (request.Limit is < 1 or > 100)
             throw new ApiError(ApiError.Invalid, "Invalid limit - limit must be between 1 and 100.");
+    }
+
+    JsonNode ListRecords(Request request, User user)
+    {
+        CheckPage(request);
         var all = world.Leaderboards.All(request.Route("id"));
         var owners = request.All("owner_ids").ToHashSet();
         var start = int.TryParse(request.Query("cursor"), out var place) ? place : 0;

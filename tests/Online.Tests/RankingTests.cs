@@ -57,6 +57,11 @@ public sealed class RankingTests(OnlineTest.ServerFixture server) : OnlineTest(s
         season.RequestLoadOrRefreshAdditionalRecords(LoadingRecordsCourse.Next, 10);
         Until(() => pages.Count == 4);
         Assert.Equal([(1, 60), (61, 105), (1, 105), (106, 110)], pages);
+
+        var around = 0;
+        season.OnLeaderboardRecordsAroundUserReceived += (_, records) => around = records.Count;
+        season.RequestLoadRecordsAroundUserOfId(device.AuthorizationSystem.UserID, 110);
+        Until(() => around == 100);
     }
 
     [Fact]

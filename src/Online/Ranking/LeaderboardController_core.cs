@@ -213,7 +213,8 @@ public partial class LeaderboardController_core(
 
     Task loadAround(string userId, int limit) => attempt(async session =>
     {
-        var answer = await client!.ListLeaderboardRecordsAroundOwnerAsync(session, GetControlledLeaderboardId(), userId, expiry: null, limit);
+        var answer = await client!.ListLeaderboardRecordsAroundOwnerAsync(
+            session, GetControlledLeaderboardId(), userId, expiry: null, Math.Min(limit, serverLimit));
         var records = new Dictionary<int, ILeaderboardRecord_core>();
         foreach (var record in await recordsFrom(answer.Records))
             records[record.GetRank()] = record;
