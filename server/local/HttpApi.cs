@@ -75,10 +75,14 @@ public sealed class HttpApi(World world, string serverKey, string httpKey, Actio
             return new JsonObject { ["payload"] = world.Module.Rpc(request.Route("id"), caller, (string?)request.Body ?? "") };
         });
 
-        AddForUser("GET", "/v2/storage/{collection}/{userId}", (request, user) => new JsonObject
+        AddForUser("GET", "/v2/storage/{collection}/{userId}", (request, user) =>
         {
-            ["objects"] = List(world.Storage.List(request.Route("collection"), request.Route("userId")).Where(entry => MayRead(user, entry))
-                .Take(request.Limit).Select(Describe)),
+            var all = world.Storage.List(request.Route("collection"), request.Route("userId")).Where(entry => MayRead(user, entry)).ToList();
+            var start = int.TryParse(request.Query("cursor"), out var place) ? place : 0;
+            var page = new JsonObject { ["objects"] = List(all.Skip(start).Take(request.Limit).Select(Describe)) };
+            if (start + request.Limit < all.Count)
+                page["cursor"] = $"{start + request.Limit}";
+            return page;
         });
         AddForUser("POST", "/v2/storage", (request, user) => new JsonObject
         {

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Movra.Logic;
 using Movra.Managers;
 using Movra.Online;
@@ -128,6 +129,24 @@ public sealed class RoomTests(OnlineTest.ServerFixture server) : OnlineTest(serv
         Enter(anna, room);
         Assert.Equal("later", anna.Room.GetRemoteSave());
         Assert.True(anna.Room.IsGameStartedInRoomProps());
+    }
+
+    [Fact]
+    public void Shows_a_players_games_also_when_there_are_more_than_are_read_at_once()
+    {
+        var anna = SignIn(NewName("Anna"));
+        var client = new Client("http", "127.0.0.1", Server.Port, Server.ServerKey);
+        for (var i = 0; i < 11; i++)
+        {
+            var game = JsonSerializer.Serialize(new
+            {
+                matchId = $"{i}", userId = anna.Device.AuthorizationSystem!.UserID, stringified_matchDataInUserGames = """{"label":{"name":"Camp"}}""",
+                a_dev = ServerFixture.PassPhrase,
+            });
+            Task.Run(() => client.RpcAsync(Server.HttpKey, "add_room_to_user_list", game)).Wait();
+        }
+        anna.Lobby.RefreshLobbyLoop();
+        Until(() => anna.Lobby.GetUserRoomsCount() == 11);
     }
 
     [Fact]

@@ -150,9 +150,24 @@ public partial class LobbySystem_core
             status = OnlineSystemLoopStatus.Idle;
     }
 
-    /// <summary>Nothing for who has signed out while the lists before this one were read.</summary>
-    async Task<IEnumerable<IApiStorageObject>> listStored(string collection) => sessionProvider?.Session is not { } session ? []
-        : (await client!.ListUsersStorageObjectsAsync(session, collection, session.UserId, savedRoomsRequestLimit)).Objects;
+    /// <summary>
+    /// Nothing for who has signed out while the lists before this one were read. Games that are over stand beside those that go on, so
+    /// there may be more than are read at once.
+    /// </summary>
+    async Task<IEnumerable<IApiStorageObject>> listStored(string collection)
+    {
+        var stored = new List<IApiStorageObject>();
+        if (sessionProvider?.Session is not { } session)
+            return stored;
+        IApiStorageObjectList? page = null;
+        do
+        {
+            page = await client!.ListUsersStorageObjectsAsync(session, collection, session.UserId, savedRoomsRequestLimit, page?.Cursor);
+            stored.AddRange(page.Objects);
+        }
+        while (!string.IsNullOrEmpty(page.Cursor));
+        return stored;
+    }
 
     async Task<List<T>> read<T>(IEnumerable<T?> listed) where T : class, IRoomLabel_core
     {
