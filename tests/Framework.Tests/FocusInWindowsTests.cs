@@ -33,6 +33,22 @@ public class FocusInWindowsTests : FocusTest
         Assert.Same(nodes[1], Focused);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public void A_window_that_comes_back_shows_what_has_the_focus(int framesAway)
+    {
+        var (button, frame) = (Put("button", 0, 300), Box("frame", 0, 0, 10, 10));
+        button.selectableComponentGraphics = button.Owner.Add<SelectableComponentGraphicsUI_core>(it => it.staticElemetnts = [frame]);
+        TakeGamepad();
+        button.Enter(NavigationDirection.RIGHT, true);
+        _window.SetActive(false);
+        Frames(framesAway);
+        _window.SetActive(true);
+        Frames(1);
+        Assert.Equal((true, true), (button.Owner.Get<Button>()!.HasFocus, frame.ActiveSelf));
+    }
+
     [Fact]
     public void One_push_moves_one_step_to_what_lies_there()
     {

@@ -157,6 +157,9 @@ public abstract class SelectableComponent : Component
         Manager.OnDirectionSelected += HearDirection;
         Manager.OnTooltipsToggleValueChanged += HearTooltips;
         _clickedIn = -1;
+        // Its window was closed with the focus in it and has come back.
+        if (Manager.CurrentSelectedComponent == this && !silentEnter && Manager.ShouldShowSelection)
+            showSelectableGraphcis();
     }
 
     protected override void OnDisabled() => removeListeners();

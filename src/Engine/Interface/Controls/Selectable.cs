@@ -124,6 +124,7 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
     {
         Active.Remove(this);
         (_inside, _pressed) = (false, false);
+        EventSystem.ForgetHover(Owner);
         if (EventSystem.Selected == Owner)
             EventSystem.Select(null);
     }

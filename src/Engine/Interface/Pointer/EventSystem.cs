@@ -109,6 +109,8 @@ public static class EventSystem
     /// <summary>Tells objects that they came under the pointer, or what stands for it, or are no longer there.</summary>
     internal static void UpdateHover() => Hover.Step(Mouse[0].Pointer);
 
+    internal static void ForgetHover(SceneObject thing) => Hover.Forget(thing);
+
     internal static void Clear()
     {
         Navigation.Clear();

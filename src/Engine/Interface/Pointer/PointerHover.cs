@@ -4,7 +4,7 @@ namespace Movra.Runtime;
 /// <remarks>While keyboard or gamepad are in use, what they stand on counts as under the pointer, and nothing else does.</remarks>
 sealed class PointerHover
 {
-    readonly List<SceneObject> _entered = [], _under = [];
+    readonly List<SceneObject> _entered = [], _under = [], _gone = [];
     bool _stepping;
 
     public void Step(PointerEvent pointer)
@@ -13,21 +13,33 @@ sealed class PointerHover
         if (_stepping)
             return;
         _stepping = true;
+        foreach (var thing in _gone)
+            _entered.Remove(thing);
+        _gone.Clear();
         Find(pointer);
         Tell(pointer);
         _stepping = false;
     }
 
+    /// <summary>What went out of sight knows nothing of the pointer any more. When it comes back, be it at once, it is entered anew.</summary>
+    public void Forget(SceneObject thing)
+    {
+        if (_entered.Contains(thing))
+            _gone.Add(thing);
+    }
+
     public void Clear()
     {
         _entered.Clear();
+        _gone.Clear();
         _stepping = false;
     }
 
     void Find(PointerEvent pointer)
     {
         _under.Clear();
-        for (var at = Navigation.IsInUse ? Navigation.Focus : pointer.Hit.Thing; at != null; at = at.Parent)
+        var nearest = Navigation.IsInUse ? Navigation.Focus : pointer.Hit.Thing;
+        for (var at = nearest is { ActiveInHierarchy: true } ? nearest : null; at != null; at = at.Parent)
             _under.Add(at);
     }
 
