@@ -41,6 +41,16 @@ public class FocusTests : FocusTest
     }
 
     [Fact]
+    public void A_click_that_comes_with_the_focus_may_lead_it_on()
+    {
+        _middle.clickOnEnter = true;
+        _middle.Owner.Get<Button>()!.Clicked.Add(() => _right.Enter(NavigationDirection.RIGHT, true));
+        Push(Key.Right);
+        Assert.Same(_right, Focused);
+        Assert.Equal((false, true), (_middle.Owner.Get<Button>()!.HasFocus, _right.Owner.Get<Button>()!.HasFocus));
+    }
+
+    [Fact]
     public void A_gamepad_does_the_same()
     {
         TakeGamepad();

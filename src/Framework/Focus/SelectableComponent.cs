@@ -193,10 +193,8 @@ public abstract class SelectableComponent : Component
         if (Manager.ShouldShowSelection)
             showSelectableGraphcis();
         Manager.SetCurrentSelected(this);
-        if (!Selected)
-            return;
-        ClickOnEnter();
-        onEnter();
+        if (Selected)
+            FinishEntering();
     }
 
     protected virtual void proceedSilentEnter(bool animating)
@@ -231,14 +229,16 @@ public abstract class SelectableComponent : Component
     void exitSilentEnterMode()
     {
         silentEnter = false;
-        ClickOnEnter();
-        onEnter();
+        FinishEntering();
     }
 
-    void ClickOnEnter()
+    /// <summary>The click may lead the focus on.</summary>
+    void FinishEntering()
     {
         if (clickOnEnter && CanBeClicked)
             onConfirmClicked(true);
+        if (Selected)
+            onEnter();
     }
 
     void HearButton(ActionType buttonType, int controllerId)
