@@ -141,7 +141,7 @@ public class FocusInWindowsTests : FocusTest
     }
 
     [Fact]
-    public void A_slider_takes_pushes_to_the_side_only_while_it_has_the_focus()
+    public void A_slider_takes_pushes_to_the_side_only_while_it_has_the_focus_and_is_on()
     {
         var slider = Ui.Slider(_window, 0, 1, 0.5f);
         slider.Rect.Place(0, 0, 0, 300, 200, 40);
@@ -155,7 +155,11 @@ public class FocusInWindowsTests : FocusTest
         Push(Key.Left);
         Assert.Equal(0.52f, slider.Value, 3);
         Assert.Same(below, Focused);
-        Assert.NotSame(beside, Focused);
+        node.Enter(NavigationDirection.UP, true);
+        slider.Interactable = false;
+        Push(Key.Right);
+        Assert.Equal(0.52f, slider.Value, 3);
+        Assert.Same(beside, Focused);
     }
 
     [Fact]

@@ -10,8 +10,9 @@ public class SelectableSlider_core : SelectableComponentUI
 
     Slider slider => field ??= Owner.Get<Slider>()!;
 
+    /// <summary>One that was turned off while it has the focus lets it go on.</summary>
     public override bool TakesDirection(NavigationDirection direction) =>
-        direction is NavigationDirection.LEFT or NavigationDirection.RIGHT || base.TakesDirection(direction);
+        slider.IsUsable && direction is (NavigationDirection.LEFT or NavigationDirection.RIGHT) || base.TakesDirection(direction);
 
     public override void OnDirectionSelected(NavigationDirection direction)
     {
@@ -21,6 +22,8 @@ public class SelectableSlider_core : SelectableComponentUI
 
     void onLeftStickMoved(NavigationDirection direction)
     {
+        if (!slider.IsUsable)
+            return;
         var step = slider.WholeNumbers ? 1 : (slider.MaxValue - slider.MinValue) * incrementationStep;
         if (direction == NavigationDirection.RIGHT)
             slider.Value += step;
