@@ -85,6 +85,18 @@ public class TooltipTests : FocusTest
     }
 
     [Fact]
+    public void It_can_be_shown_for_no_control_after_the_last_one_went_away()
+    {
+        MoveTo(_button.Get<Button>()!);
+        Frames(70);
+        _button.SetActive(false);
+        Frames(22);
+        _tooltip.Show("It is cold.", new(500, 500), new(0.5f), null);
+        Frames(70);
+        Assert.Equal(TooltipBase.TooltipState.FullVisible, _tooltip.State);
+    }
+
+    [Fact]
     public void It_comes_again_after_its_control_went_away_during_a_press()
     {
         MoveTo(_button.Get<Button>()!);

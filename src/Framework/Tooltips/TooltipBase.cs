@@ -28,6 +28,7 @@ public abstract class TooltipBase : Component
     protected abstract float DelayBeforeShowDefaultConst { get; }
 
     /// <param name="position">The pixel where the tooltip is held, by the point of it that the pivot names.</param>
+    /// <param name="parentObjectTransform">What it follows and goes with, if anything.</param>
     /// <param name="delay">Below 0 the usual one.</param>
     public void Show(Vector2 position, Vector2 transformPivot, Transform? parentObjectTransform, float delay)
     {
@@ -35,8 +36,7 @@ public abstract class TooltipBase : Component
             delay = 0;
         Rect.Pivot = transformPivot;
         Transform.Position = new Vector3(position, 0);
-        if (parentObjectTransform != null)
-            (ParentObjectTransform, prevPosition) = (parentObjectTransform, parentObjectTransform.ToScreen());
+        (ParentObjectTransform, prevPosition) = (parentObjectTransform, parentObjectTransform?.ToScreen() ?? default);
         if (State is TooltipState.None or TooltipState.Waiting)
             (State, timeCounterToShow) = (TooltipState.Waiting, delay < 0 ? DelayBeforeShowDefaultConst : delay);
         else if (State == TooltipState.Dismissing)
