@@ -41,7 +41,8 @@ public static class Engine
         Time.Frame++;
         Time.RealDelta = seconds;
         Time.RealNow += seconds;
-        Time.Delta = Math.Min(seconds, LongestFrame) * Time.Scale;
+        Time.UnscaledDelta = Math.Min(seconds, LongestFrame);
+        Time.Delta = Time.UnscaledDelta * Time.Scale;
 
         MainThread.Step();
         Sprites.Step();

@@ -13,6 +13,9 @@ public static class Time
     public static double RealNow { get; internal set; }
     public static float RealDelta { get; internal set; }
 
+    /// <summary>What <see cref="Delta"/> would be without <see cref="Scale"/>: the game may stand still behind its interface.</summary>
+    public static float UnscaledDelta { get; internal set; }
+
     public static float Scale { get; set; } = 1;
     public static int Frame { get; internal set; }
     public static int FixedSteps { get; internal set; }

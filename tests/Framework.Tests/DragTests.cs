@@ -21,7 +21,8 @@ public class DragTests : InterfaceTest
         public void OnEndDrag(PointerEvent pointer) => Heard.Add($"end {pointer.IsDragging}");
     }
 
-    public DragTests() => Devices.Display = new NoDisplay { DotsPerInch = 130 };
+    /// <summary>A game may stand still while the player gives orders.</summary>
+    public DragTests() => (Devices.Display, Time.Scale) = (new NoDisplay { DotsPerInch = 130 }, 0);
 
     public override void Dispose()
     {

@@ -4,6 +4,9 @@ namespace Movra.Tests;
 
 public class FoldingTests : InterfaceTest
 {
+    /// <summary>The game may stand still behind its menu.</summary>
+    public FoldingTests() => Time.Scale = 0;
+
     [Theory]
     [InlineData(false, new float[] { -10, -58, -58 })]
     [InlineData(true, new float[] { 5, 53, 53 })]

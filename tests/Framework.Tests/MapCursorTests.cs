@@ -26,6 +26,9 @@ public sealed class MapCursorTests : FocusTest
         }
     }
 
+    /// <summary>A game may stand still while the player gives orders.</summary>
+    public MapCursorTests() => Time.Scale = 0;
+
     [Theory]
     [InlineData(25, 0.5, 0)]
     [InlineData(106, 0.1, 2)]

@@ -16,6 +16,7 @@ public class PickerTests : FocusTest
         foreach (var width in (float[])[100, 200, 100])
             _picker.AddElement(Box($"{width} wide", 0, 0, width, 100).Rect);
         _picker.OnCurrentElementChanged += _chosen.Add;
+        Time.Scale = 0; // the game may stand still behind its menu
     }
 
     [Fact]

@@ -9,6 +9,7 @@ public class SticksAndSwipesTests : InterfaceTest
     [Fact]
     public void A_held_stick_steps_faster_and_faster()
     {
+        Time.Scale = 0; // the game may stand still meanwhile
         var stick = new AnalogStickInputManager_Core(InterfaceInput.Horizontal, InterfaceInput.Vertical, minNavigationDelay: 0);
         Player.Keys.Add(Key.Right);
         var steps = new List<int>();

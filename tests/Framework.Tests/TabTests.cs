@@ -4,6 +4,9 @@ namespace Movra.Tests;
 
 public class TabTests : FocusTest
 {
+    /// <summary>The game may stand still behind its menu.</summary>
+    public TabTests() => Time.Scale = 0;
+
     [Theory]
     [InlineData(ActionType.NextTab, -1, new[] { 1, 2, 0 })]
     [InlineData(ActionType.NextTab, 1, new[] { 2, 3, 4, 0 })]

@@ -30,17 +30,17 @@ public sealed class LayoutAnimation : Component
 
     /// <summary>Glides from how the thing looks now to how <paramref name="change"/> leaves it.</summary>
     /// <remarks>What doesn't change is free for others.</remarks>
-    public void Animate(float duration, float delay, Action change, Action? onFinished = null)
+    public Tween Animate(float duration, float delay, Action change, Action? onFinished = null)
     {
         var from = Current;
         change();
         var to = Current;
         Show(from, to, 0);
-        Animate(duration, delay, share => Show(from, to, share), onFinished);
+        return Animate(duration, delay, share => Show(from, to, share), onFinished);
     }
 
     /// <param name="progress">Called with 0 to 1.</param>
-    public void Animate(float duration, float delay, Action<float> progress, Action? onFinished = null) =>
+    public Tween Animate(float duration, float delay, Action<float> progress, Action? onFinished = null) =>
         Tween.Play(duration, progress, this).Delay(delay).Ease(Eases.InOutQuad).OnComplete(() => onFinished?.Invoke());
 
     /// <summary>Leaves everything as it is now.</summary>

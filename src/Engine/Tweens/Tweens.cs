@@ -35,7 +35,7 @@ public static class Tweens
     {
         var count = Running.Count;
         for (var i = 0; i < count; i++)
-            Engine.Guard(Running[i], static tween => tween.Step(tween.Real ? Time.RealDelta : Time.Delta));
+            Engine.Guard(Running[i], static tween => tween.Step(tween.Real ? Time.UnscaledDelta : Time.Delta));
         Running.RemoveAll(static tween => !tween.IsPlaying);
     }
 }

@@ -107,7 +107,7 @@ public class GamepadMapCursorController_core : Component
         var push = Manager.LeftStick.Length();
         // Small pushes move it slowly, so that it can be led to small things.
         var way = push > 0 ? Manager.LeftStick / push * MathF.Pow(Math.Min(push, 1), 3) : Vector2.Zero;
-        tagPosition = clampCursorToCamera(tagPosition + way * cursorSpeed * getCursorSpeedModifer() * Time.Delta);
+        tagPosition = clampCursorToCamera(tagPosition + way * cursorSpeed * getCursorSpeedModifer() * Time.UnscaledDelta);
         UpdatePosition();
     }
 
@@ -143,6 +143,6 @@ public class GamepadMapCursorController_core : Component
     void Fade(Image? image, Vector4 colour)
     {
         if (image != null)
-            Tween.To(() => image.Colour, value => image.Colour = value, colour, fadeTime, this);
+            Tween.To(() => image.Colour, value => image.Colour = value, colour, fadeTime, this).Real = true;
     }
 }

@@ -67,7 +67,7 @@ public abstract class GamepadSelectableController_core : Component
 
     protected virtual IEnumerator resetTimer()
     {
-        yield return Wait.Seconds(TimeToForget);
+        yield return Wait.RealSeconds(TimeToForget);
         EmptyRings();
     }
 
@@ -133,7 +133,7 @@ public abstract class GamepadSelectableController_core : Component
         if (!IsActiveAndEnabled)
             return;
         StopRoutines();
-        currentPressedTime += Time.Delta;
+        currentPressedTime += Time.UnscaledDelta;
         refreshRing(Math.Min(currentPressedTime / timeToAction, 1));
         if (currentPressedTime >= timeToAction)
         {

@@ -34,8 +34,8 @@ public sealed class ScrollRectAutoScroll_core : Component
         if (scrollRect.VerticalNormalizedPosition <= 0)
             currentAutoScrollState = CurrentAutoScrollState.ScrolledToEnd;
         else if (currentAutoScrollState == CurrentAutoScrollState.AutoScrolling)
-            scrollRect.VerticalNormalizedPosition = MathF.Max(0, scrollRect.VerticalNormalizedPosition - scrollSpeed * Time.Delta);
-        else if (currentAutoScrollState == CurrentAutoScrollState.WaitingInDelayPeriod && (delayTimer -= Time.Delta) <= 0)
+            scrollRect.VerticalNormalizedPosition = MathF.Max(0, scrollRect.VerticalNormalizedPosition - scrollSpeed * Time.UnscaledDelta);
+        else if (currentAutoScrollState == CurrentAutoScrollState.WaitingInDelayPeriod && (delayTimer -= Time.UnscaledDelta) <= 0)
             currentAutoScrollState = CurrentAutoScrollState.AutoScrolling;
     }
 

@@ -21,7 +21,8 @@ public class DraggableUIElement_core : Component, IInitializeDrag, IBeginDrag, I
     Vector2 mousePositionOnBeginDrag, offsetToMouse, _pointer;
     Vector3 originalPosition, originalLocalScale = Vector3.One;
     Tween? chaseTweener, scaleTweener;
-    float dragThreshold, _scaledSince;
+    float dragThreshold;
+    double _scaledSince;
     bool hasCaughtUpToPointerAlready;
 
     public delegate void CustomDragEventHandler(DraggableUIElement_core element, PointerEvent pointer);
@@ -77,7 +78,8 @@ public class DraggableUIElement_core : Component, IInitializeDrag, IBeginDrag, I
 
     /// <summary>As it grows or shrinks at this moment.</summary>
     public Vector3 GetCurrentDraggedObjectLocalScale() => scaleTweener is { IsPlaying: true } && scaleChangeDuration > 0
-        ? Vector3.Lerp(originalLocalScale, ScaleInHand, Math.Clamp(((float)Time.Now - _scaledSince) / scaleChangeDuration, 0, 1)) : ScaleInHand;
+        ? Vector3.Lerp(originalLocalScale, ScaleInHand, Math.Clamp((float)(Time.RealNow - _scaledSince) / scaleChangeDuration, 0, 1))
+        : ScaleInHand;
 
     public void OnInitializePotentialDrag(PointerEvent pointer)
     {
@@ -141,7 +143,7 @@ public class DraggableUIElement_core : Component, IInitializeDrag, IBeginDrag, I
             onComplete?.Invoke();
             thing.Owner.Destroy();
         });
-        new TweenSequence(thing.Owner).Insert(Math.Max(duration - scaleChangeDuration, 0), shrink).Insert(0, move);
+        new TweenSequence(thing.Owner) { Real = true }.Insert(Math.Max(duration - scaleChangeDuration, 0), shrink).Insert(0, move);
     }
 
     protected override void OnCreated()
@@ -179,8 +181,9 @@ public class DraggableUIElement_core : Component, IInitializeDrag, IBeginDrag, I
         draggedRectTransform = getTransformForDragging();
         if (draggedRectTransform is not { } copy || !changeScaleOnBeginDrag)
             return;
-        _scaledSince = (float)Time.Now;
+        _scaledSince = Time.RealNow;
         scaleTweener = Tween.To(() => copy.LocalScale, scale => copy.LocalScale = scale, ScaleInHand, scaleChangeDuration, copy.Owner);
+        scaleTweener.Real = true;
     }
 
     RectTransform? getTransformForDragging()
@@ -210,7 +213,7 @@ public class DraggableUIElement_core : Component, IInitializeDrag, IBeginDrag, I
         else if (hasCaughtUpToPointerAlready)
             copy.Position = new Vector3(getCursorPosition(copy), 0);
         else
-            chaseTweener ??= Tween.Play(chaseDuration, share => Chase(copy, share), copy.Owner).Ease(Eases.OutExpo);
+            (chaseTweener ??= Tween.Play(chaseDuration, share => Chase(copy, share), copy.Owner).Ease(Eases.OutExpo)).Real = true;
     }
 
     void Chase(RectTransform copy, float share)

@@ -99,7 +99,8 @@ public sealed class FoldableMenu : Component
         var isNew = state != CurrentState;
         CurrentState = state;
         Tweens.Kill(this);
-        Tween.To(() => _spacing, SetSpacing, SpacingOf(state), animationDuration, this).Ease(ease).OnComplete(disableElementsIfFolded);
+        Tween.To(() => _spacing, SetSpacing, SpacingOf(state), animationDuration, this)
+            .Ease(ease).OnComplete(disableElementsIfFolded).Real = true;
         foreach (var element in Existing)
             if (state == FoldableMenuState.UNFOLDED)
                 element.Show(animating: true);

@@ -36,7 +36,7 @@ public sealed class FoldableMenuElement : Component
     {
         animatedLayout.Cancel();
         if (animating)
-            animatedLayout.Animate(animationDuration, delay, Change);
+            animatedLayout.Animate(animationDuration, delay, Change).Real = true;
         else
             Change();
 

@@ -96,7 +96,7 @@ public class FoldableSection_core : Component
         if (animate)
         {
             State = during;
-            Tween.To(() => element.Height, value => element.Height = value, height, FoldTime, this).OnComplete(finish);
+            Tween.To(() => element.Height, value => element.Height = value, height, FoldTime, this).OnComplete(finish).Real = true;
             return;
         }
         element.Height = height;

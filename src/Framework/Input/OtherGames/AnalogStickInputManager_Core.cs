@@ -41,7 +41,7 @@ public sealed class AnalogStickInputManager_Core(string horizontalAxisName, stri
             return;
         }
         CurrentDirection = NavigationDirection.NoType;
-        navigationCounter += Time.Delta;
+        navigationCounter += Time.UnscaledDelta;
         if (direction == NavigationDirection.NoType || navigationCounter < navigationDelay - Rounding)
             return;
         CurrentDirection = direction;

@@ -202,7 +202,7 @@ public class HorizontalPicker : Component, IDrag, IEndDrag
         if (Vector2.Distance(place, target) < 1)
             (elementsContainer.AnchoredPosition, state) = (target, PickerState.Snaped);
         else
-            elementsContainer.AnchoredPosition = Vector2.Lerp(place, target, Math.Clamp(Time.Delta * SnappingSpeedFactor, 0, 1));
+            elementsContainer.AnchoredPosition = Vector2.Lerp(place, target, Math.Clamp(Time.UnscaledDelta * SnappingSpeedFactor, 0, 1));
     }
 
     protected virtual void updateCurrentPage() => setNewCurrentElement(GetClosestPage());
@@ -237,7 +237,7 @@ public class HorizontalPicker : Component, IDrag, IEndDrag
     {
         var way = scrollRect.Velocity.X;
         if (currentElementId == 0 && way > 0 || currentElementId == elements.Count - 1 && way < 0)
-            scrollRect.Velocity *= 1 - Math.Clamp(Time.Delta * OutOfBorderSnappingSpeedFactor, 0, 1);
+            scrollRect.Velocity *= 1 - Math.Clamp(Time.UnscaledDelta * OutOfBorderSnappingSpeedFactor, 0, 1);
     }
 
     /// <summary>1 asks for the next element, -1 for the one before. While something has the focus, keys belong to it.</summary>

@@ -26,9 +26,9 @@ public class ScrollbarScrollingIndicatorsController_core : Component
         if (scrollbar == null)
             return;
         if (IsHeld(scrollbarLeftButton))
-            scrollbar.Value -= Time.Delta * scrollingSpeed;
+            scrollbar.Value -= Time.UnscaledDelta * scrollingSpeed;
         if (IsHeld(scrollbarRightButton))
-            scrollbar.Value += Time.Delta * scrollingSpeed;
+            scrollbar.Value += Time.UnscaledDelta * scrollingSpeed;
         adjustScrollArrowsVisibility(scrollbar.Size, scrollbar.Value);
     }
 

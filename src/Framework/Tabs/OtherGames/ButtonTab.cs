@@ -36,9 +36,9 @@ public class ButtonTab : ButtonWithGraphicsContent
     internal static void Show(LayoutAnimation? tab, float size, LayoutAnimation? glow, float alpha)
     {
         tab?.Cancel();
-        tab?.Animate(animationTime, 0, () => tab.Transform.LocalScale = new(size));
+        tab?.Animate(animationTime, 0, () => tab.Transform.LocalScale = new(size)).Real = true;
         glow?.Cancel();
-        glow?.Animate(animationTime, 0, () => glow.Alpha = alpha);
+        glow?.Animate(animationTime, 0, () => glow.Alpha = alpha).Real = true;
     }
 
     void ShowHover(float size, float alpha)

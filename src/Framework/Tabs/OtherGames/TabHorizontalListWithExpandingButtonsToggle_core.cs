@@ -105,6 +105,6 @@ public class TabHorizontalListWithExpandingButtonsToggle_core : Component, IPoin
             layoutElement?.PreferredWidth = float.Lerp(fromWidth, width, share);
             maskForHiddenContent?.Padding = new Padding(0, 0, 0, float.Lerp(fromCovered, covered, share));
             highlightCanvasGroup?.Alpha = float.Lerp(fromHighlight, highlight, share);
-        }, this).OnComplete(() => finished?.Invoke());
+        }, this).OnComplete(() => finished?.Invoke()).Real = true;
     }
 }
