@@ -26,6 +26,7 @@ public sealed class SceneLoaderTests : EngineTest
         PlatformSceneManager_core.SurroundingsSceneName = "Surroundings";
         Scenes.LoadAdditive("Surroundings", active: false);
         Frames(1);
+        Time.Scale = 0; // a game may stand still when the player leaves it
     }
 
     /// <summary>A connection with a room, perhaps, in which nobody plays.</summary>

@@ -31,6 +31,7 @@ public sealed class MenuWindowTests : FocusTest
         (_menu.mainMenu, _menu.settingsWindow) = (_main, _settings);
         (_settings.resolutionSettingsWindow, _settings.languageSelectionWindow) = (_resolution, _languages);
         _resolution.languageSelectionWindow = _languages;
+        Time.Scale = 0; // a game may stand still behind them
         Frames(3);
     }
 

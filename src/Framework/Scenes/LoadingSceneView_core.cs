@@ -45,7 +45,7 @@ public sealed class LoadingSceneView_core : Component
         yield return Fade(0);
         yield return Wait.EndOfFrame;
         canvasGroup.BlocksPointer = false;
-        yield return Wait.Seconds(FadeTime);
+        yield return Wait.RealSeconds(FadeTime);
         IsVisible = false;
         Owner.SetActive(false);
     }
@@ -61,5 +61,11 @@ public sealed class LoadingSceneView_core : Component
     protected override void OnUpdate() =>
         _flame.Sprite = Sprites.Get($"UI/Loading{(int)(Time.RealNow * FramesPerSecond) % FlameFrames + 1}");
 
-    Tween Fade(float alpha) => canvasGroup.FadeTo(alpha, FadeTime).Ease(Eases.Linear);
+    /// <summary>Follows the real clock: that of the game may stand still when the player leaves.</summary>
+    Tween Fade(float alpha)
+    {
+        var fade = canvasGroup.FadeTo(alpha, FadeTime).Ease(Eases.Linear);
+        fade.Real = true;
+        return fade;
+    }
 }

@@ -39,7 +39,7 @@ public class MainMenu_core : MainMenuWindowTemplate_core
     {
         Owner.SetActive(true);
         (windowCanvasGroup.Interactable, windowCanvasGroup.BlocksPointer) = (true, true);
-        windowCanvasGroup.FadeTo(1, ShowDuration).Ease(Eases.Linear);
+        windowCanvasGroup.FadeTo(1, ShowDuration).Ease(Eases.Linear).Real = true;
     }
 
     public void AskToExit() => PopUpWindowWithMessage_core.ShowExitGameConfirmPopUp(ExitGame);
@@ -52,8 +52,8 @@ public class MainMenu_core : MainMenuWindowTemplate_core
         Engine.Quit();
     }
 
-    protected override void ShowStart(float duration) => gameLogo.FadeTo(1, duration);
-    protected override void HideStart() => gameLogo.FadeTo(0, FadeDuration);
+    protected override void ShowStart(float duration) => gameLogo.FadeTo(1, duration).Real = true;
+    protected override void HideStart() => gameLogo.FadeTo(0, FadeDuration).Real = true;
 
     /// <summary>Escape closes what lies over the menu, and only then leaves the game.</summary>
     protected override void OnUpdate()

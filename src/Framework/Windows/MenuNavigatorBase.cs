@@ -145,6 +145,6 @@ public abstract class MenuNavigatorBase : Component
         if (visible)
             overlay.Owner.SetActive(true);
         var alpha = !visible ? 0 : customMenuOverlayTargetAlpha > 0 ? customMenuOverlayTargetAlpha : mainMenuOverlayTargetAlpha;
-        overlay.FadeTo(alpha, duration).OnComplete(() => overlay.Owner.SetActive(visible));
+        overlay.FadeTo(alpha, duration).OnComplete(() => overlay.Owner.SetActive(visible)).Real = true;
     }
 }

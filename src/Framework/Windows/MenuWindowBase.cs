@@ -51,7 +51,7 @@ public abstract class MenuWindowBase : Component
         {
             (group.Interactable, group.BlocksPointer) = (false, false);
             if (window.Owner.ActiveInHierarchy)
-                yield return group.FadeTo(0, FadeDuration).Ease(Eases.Linear);
+                yield return Fade(group, 0);
             else
                 group.Alpha = 0;
         }
@@ -72,7 +72,7 @@ public abstract class MenuWindowBase : Component
         var group = window.windowCanvasGroup;
         (group.Interactable, group.BlocksPointer) = (true, true);
         window.ShowStart(FadeDuration);
-        yield return group.FadeTo(1, FadeDuration).Ease(Eases.Linear);
+        yield return Fade(group, 1);
     }
 
     public virtual void SetPreviousWindow(MenuWindowBase? window) => previousWindow = window;
@@ -194,6 +194,14 @@ public abstract class MenuWindowBase : Component
             EventSystem.Submit(button.Owner);
     }
 
+    /// <summary>Follows the real clock: that of the game may stand still behind the window.</summary>
+    static Tween Fade(CanvasGroup group, float alpha)
+    {
+        var fade = group.FadeTo(alpha, FadeDuration).Ease(Eases.Linear);
+        fade.Real = true;
+        return fade;
+    }
+
     void ObeyEscape()
     {
         var typing = EventSystem.Selected?.Get<InputField>() is { TakesKeys: true } field ? field : null;
@@ -216,7 +224,7 @@ public abstract class MenuWindowBase : Component
     {
         if (!RewiredMovraInputManager.IsInputManagerInstanceActive || Manager.CurrentSelectedComponent is { Owner.ActiveInHierarchy: true })
             return;
-        selectionWatchDogCounter += Time.Delta;
+        selectionWatchDogCounter += Time.UnscaledDelta;
         if (selectionWatchDogCounter <= watchDogLimit)
             return;
         selectionWatchDogCounter = 0;
