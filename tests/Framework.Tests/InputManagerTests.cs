@@ -54,6 +54,17 @@ public class InputManagerTests : FocusTest
     }
 
     [Fact]
+    public void A_gamepad_that_rests_does_not_hurry_that_of_another_player()
+    {
+        TakeGamepad();
+        Hold(default, id: 1);
+        Manager.ManyControllersAllowed = true;
+        for (var i = 0; i < 10; i++)
+            Hold(Vector2.UnitX);
+        Assert.Equal(["RIGHT"], _events);
+    }
+
+    [Fact]
     public void A_push_into_a_corner_has_two_directions()
     {
         TakeGamepad();

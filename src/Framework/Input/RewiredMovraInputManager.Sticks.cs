@@ -71,6 +71,7 @@ public partial class RewiredMovraInputManager
     {
         if (!canHandleDirectionalInput)
             return;
+        var isAnyPushed = false;
         foreach (var joystick in player.Controllers)
         {
             var isOtherHalf = isLeftJoyCon(joystick);
@@ -89,11 +90,14 @@ public partial class RewiredMovraInputManager
                     OnDirectionSelectedWithControllerId?.Invoke(direction, isOtherHalf ? joystick.Id + 1 : joystick.Id);
                 }
             }
-            RestartClockAtRest();
+            isAnyPushed |= DirectionsOf(NavigationDirectionVector).Length > 0;
             SetTriggers(joystick.Triggers.Left, joystick.Triggers.Right);
             if (!ManyControllersAllowed)
-                return;
+                break;
         }
+        // One that rests doesn't hurry the others.
+        if (!isAnyPushed)
+            RestartClock(isAtRest: true);
     }
 
     void ReadAllTogether(InputPlayer player, Vector2 cross)
@@ -110,7 +114,8 @@ public partial class RewiredMovraInputManager
             foreach (var direction in DirectionsOf(NavigationDirectionVector))
                 TellDirection(direction);
         }
-        RestartClockAtRest();
+        if (DirectionsOf(NavigationDirectionVector).Length == 0)
+            RestartClock(isAtRest: true);
         SetTriggers(player.Axis(nameof(ActionType.LeftTrigger)), player.Axis(nameof(ActionType.RightTrigger)));
     }
 
@@ -149,12 +154,6 @@ public partial class RewiredMovraInputManager
         (isTellingDirection, focusedAtPress) = (true, CurrentSelectedComponent);
         OnDirectionSelected?.Invoke(direction);
         (isTellingDirection, focusedAtPress) = (false, null);
-    }
-
-    void RestartClockAtRest()
-    {
-        if (DirectionsOf(NavigationDirectionVector).Length == 0)
-            RestartClock(isAtRest: true);
     }
 
     void RestartClock(bool isAtRest) => (canHandleDirectionalInput, directionalInputTimer, currentDirectionalInputPauseTime) =
