@@ -54,9 +54,20 @@ public class TabTests : FocusTest
         Frames(30);
         Assert.Equal([1f, 1.1f], header.tabs.Select(tab => tab.Transform.LocalScale.X));
 
-        var lone = Builders.Build(() => HeaderWithMoreTabs.Build(Place(300), "Road"));
-        Frames(2);
-        Assert.False(lone.tabs[0].button!.Interactable);
+        header.tabs[1].Owner.SetActive(false);
+        Reopen();
+        Assert.False(header.tabs[0].button!.Interactable);
+        header.tabs[1].Owner.SetActive(true);
+        Reopen();
+        Click(header.tabs[0]);
+        Assert.Equal([true, false], header.tabs.Select(tab => tab.IsSelected));
+
+        void Reopen()
+        {
+            header.Owner.SetActive(false);
+            header.Owner.SetActive(true);
+            Frames(2);
+        }
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Collections;
 using Movra.Runtime;
 
 namespace Movra.ControllersAndViews;
@@ -5,7 +6,7 @@ namespace Movra.ControllersAndViews;
 /// <summary>The tabs above a window, of which one is chosen. A lone tab is only a heading.</summary>
 public sealed class HeaderWithMoreTabs : Component
 {
-    HeaderTab? currentSelected;
+    HeaderTab? currentSelected, _heading;
 
     public List<HeaderTab> tabs { get; set; } = [];
     public HeaderTab? firstSelected { get; set; }
@@ -27,16 +28,19 @@ public sealed class HeaderWithMoreTabs : Component
             onTabClicked(tabs[id]);
     }
 
-    /// <summary>By now it is known which tabs are there.</summary>
-    protected override void OnStarted()
+    protected override void OnCreated() => tabs.ForEach(tab => tab.OnTabClicked += onTabClicked);
+
+    /// <summary>There may be others whenever the window comes back.</summary>
+    protected override void OnEnabled() => Run(CountTabs());
+
+    IEnumerator CountTabs()
     {
+        yield return null; // by now it is known which tabs are there
         var active = tabs.FindAll(tab => tab.Owner.ActiveInHierarchy);
-        if (active.Count == 1)
-            active[0].button?.Interactable = false;
-        if (active.Count <= 1)
-            return;
-        tabs.ForEach(tab => tab.OnTabClicked += onTabClicked);
-        if (currentSelected == null && firstSelected != null)
+        _heading?.button?.Interactable = true;
+        _heading = active.Count == 1 ? active[0] : null;
+        _heading?.button?.Interactable = false;
+        if (active.Count > 1 && currentSelected == null && firstSelected != null)
             onTabClicked(firstSelected);
     }
 
