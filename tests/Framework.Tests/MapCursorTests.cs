@@ -82,6 +82,30 @@ public sealed class MapCursorTests : FocusTest
         Assert.Equal((!isOn, (isOn ? other : usual).Rect.AnchoredPosition), (arrow.ActiveSelf, list.Rect.AnchoredPosition));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_cursor_moves_as_long_as_the_stick_of_whoever_may_steer_it(bool mayAll)
+    {
+        var (picture, board) = (Box("Cursor", 0, 0, 60, 60), Screen.Add<Board>());
+        var cursor = Screen.Add<GamepadMapCursorController_core>(it => (it.cursor, it.gamepadSelectableController) = (picture.Rect, board));
+        TakeGamepad();
+        Hold(default, id: 1);
+        Manager.ManyControllersAllowed = mayAll;
+        Manager.SetCurrentControllerId(mayAll ? -1 : 0);
+        for (var i = 0; i < 5; i++)
+            Hold(Vector2.UnitX);
+        Hold(default);
+        var place = cursor.GetCursorScreenPosition();
+        Assert.InRange(place.X, 690, 720);
+        Frames(20);
+        Assert.Equal(place, cursor.GetCursorScreenPosition());
+        Hold(Vector2.UnitX);
+        Player.Gamepads.Clear();
+        Frames(20);
+        Assert.InRange(cursor.GetCursorScreenPosition().X, place.X, place.X + 30);
+    }
+
     [Fact]
     public void The_left_stick_leads_a_cursor_to_things_that_a_press_clicks()
     {

@@ -67,36 +67,37 @@ public partial class RewiredMovraInputManager
             Math.Max(MIN_DIRECTIONAL_INPUT_PAUSE_TIME, currentDirectionalInputPauseTime - DIRECTIONAL_INPUT_PAUSE_TIME_DELTA);
     }
 
+    /// <summary>Sticks are read in every frame, though directions are told only now and then: what they move stops with them.</summary>
     void ReadEachController(InputPlayer player, Vector2 cross)
     {
-        if (!canHandleDirectionalInput)
-            return;
-        var isAnyPushed = false;
+        var (isDue, isAnyPushed) = (canHandleDirectionalInput, false);
+        LeftStick = NavigationDirectionVector = Vector2.Zero; // it may be pulled out while it is pushed
         foreach (var joystick in player.Controllers)
         {
             var isOtherHalf = isLeftJoyCon(joystick);
             if (joystick.Kind != ControllerKind.Joystick
                 || joystick.Id != CurrentControllerId && !ManyControllersAllowed && !isOtherHalf)
                 continue;
-            LeftStick = joystick.Stick(0);
-            NavigationDirectionVector = cross + LeftStick;
-            if (OnDirectionSelected != null)
+            LeftStick = ManyControllersAllowed ? getStickValue(player, StickType.Left) : joystick.Stick(0);
+            NavigationDirectionVector = cross + joystick.Stick(0);
+            var directions = DirectionsOf(NavigationDirectionVector);
+            isAnyPushed |= directions.Length > 0;
+            if (isDue && OnDirectionSelected != null)
             {
                 canHandleDirectionalInput = false;
-                foreach (var direction in DirectionsOf(NavigationDirectionVector))
+                foreach (var direction in directions)
                 {
                     TellDirection(direction);
                     setMasterControllerIdIfNeeded(joystick.Id);
                     OnDirectionSelectedWithControllerId?.Invoke(direction, isOtherHalf ? joystick.Id + 1 : joystick.Id);
                 }
             }
-            isAnyPushed |= DirectionsOf(NavigationDirectionVector).Length > 0;
             SetTriggers(joystick.Triggers.Left, joystick.Triggers.Right);
             if (!ManyControllersAllowed)
                 break;
         }
         // One that rests doesn't hurry the others.
-        if (!isAnyPushed)
+        if (isDue && !isAnyPushed)
             RestartClock(isAtRest: true);
     }
 
