@@ -72,6 +72,16 @@ public class FocusTests : FocusTest
         Assert.Same(_right, Focused);
     }
 
+    [Fact]
+    public void What_was_turned_off_with_the_focus_is_not_clicked_any_more()
+    {
+        var clicks = 0;
+        _left.OnClicked += _ => clicks++;
+        _left.Owner.Get<Button>()!.Interactable = false;
+        Push(Key.Enter);
+        Assert.Equal(0, clicks);
+    }
+
     [Theory]
     [InlineData(30, true)]
     [InlineData(31, false)]

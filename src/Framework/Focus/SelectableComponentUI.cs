@@ -48,7 +48,8 @@ public class SelectableComponentUI : SelectableComponent
 
     protected override void onConfirmClicked(bool autoClick)
     {
-        if (!canClick || LoadingPopUpWindow_core.IsAnyInstanceVisible)
+        // The focus stays on what is turned off meanwhile.
+        if (!canClick || !IsActive() || LoadingPopUpWindow_core.IsAnyInstanceVisible)
             return;
         // What only looks off says so.
         if (Owner.Get<CustomInteractabilityElement_core>() is { CustomInteractable: false })
