@@ -46,6 +46,12 @@ public class SticksAndSwipesTests : InterfaceTest
         Assert.Equal((true, false), (keys.IsSwipeLeftKeyDown(), keys.IsSwipeRightKeyDown()));
         Frames(1);
         Assert.False(keys.IsSwipeLeftKeyDown());
+
+        Player.Keys.Clear();
+        Click(Ui.InputField(Screen));
+        Player.Keys.Add(Key.D);
+        Frames(1);
+        Assert.False(keys.IsSwipeLeftKeyDown());
     }
 
     [Fact]

@@ -12,10 +12,10 @@ public sealed class KeyboardInputManager_Core : Component
     public List<Key> swipeLeftKeys { get; } = [];
     public List<Key> swipeRightKeys { get; } = [];
 
-    public bool IsSwipeUpKeyDown() => swipeUpKeys.Exists(Input.WentDown);
-    public bool IsSwipeDownKeyDown() => swipeDownKeys.Exists(Input.WentDown);
-    public bool IsSwipeLeftKeyDown() => swipeLeftKeys.Exists(Input.WentDown);
-    public bool IsSwipeRightKeyDown() => swipeRightKeys.Exists(Input.WentDown);
+    public bool IsSwipeUpKeyDown() => WentDown(swipeUpKeys);
+    public bool IsSwipeDownKeyDown() => WentDown(swipeDownKeys);
+    public bool IsSwipeLeftKeyDown() => WentDown(swipeLeftKeys);
+    public bool IsSwipeRightKeyDown() => WentDown(swipeRightKeys);
 
     protected override void OnStarted()
     {
@@ -31,4 +31,8 @@ public sealed class KeyboardInputManager_Core : Component
         if (Instance == this)
             Instance = null;
     }
+
+    /// <summary>Whoever writes needs the keys for the text.</summary>
+    static bool WentDown(List<Key> keys) =>
+        EventSystem.Selected?.Get<InputField>() is not { TakesKeys: true } && keys.Exists(Input.WentDown);
 }
