@@ -37,7 +37,7 @@ sealed unsafe partial class RaylibAudio : IAudio
 
     public int Load(string file)
     {
-        var sound = Raylib.LoadSound(file);
+        var sound = RaylibFile.Open(file, Raylib.LoadSound);
         if (sound.FrameCount == 0)
             return 0;
         var voices = new Raylib_cs.Sound[VoicesOfASound];
@@ -61,7 +61,7 @@ sealed unsafe partial class RaylibAudio : IAudio
 
     public int OpenStream(string file)
     {
-        var stream = Raylib.LoadMusicStream(file);
+        var stream = RaylibFile.Open(file, Raylib.LoadMusicStream);
         if (stream.FrameCount == 0)
             return 0;
         _streams[++_lastStream] = stream;

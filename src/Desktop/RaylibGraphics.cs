@@ -12,13 +12,16 @@ namespace Movra.Desktop;
 /// Shaders get <c>mvp</c> and <c>world</c>, and the attributes <c>vertexPosition</c>, <c>vertexTexCoord</c>,
 /// <c>vertexNormal</c> (meshes) or <c>vertexColor</c> (flat triangles). Every other uniform is a vec4 or a sampler2D.
 /// </remarks>
-sealed unsafe partial class RaylibGraphics : IGraphics
+sealed unsafe class RaylibGraphics : IGraphics
 {
     const int FlatVertices = 16384, FlatIndices = 32768;
     const int GlFloat = 0x1406, GlUnsignedByte = 0x1401, GlRgba = 0x1908, GlTexture2D = 0x0DE1;
 
     /// <summary>Raylib writes only on the largest level of a texture; the others need the system's own library.</summary>
-    static bool HasSmallerLevels => OperatingSystem.IsLinux();
+    static readonly delegate* unmanaged<int, int, int, int, int, int, int, int, byte*, void> UpdateLevel =
+        NativeLibrary.TryLoad(OperatingSystem.IsWindows() ? "opengl32" : Display.OpenGl, out var library)
+            ? (delegate* unmanaged<int, int, int, int, int, int, int, int, byte*, void>)NativeLibrary.GetExport(library, "glTexSubImage2D")
+            : null;
 
     readonly record struct Mesh(uint Array, uint Vertices, uint Indices, int Count);
 
@@ -58,7 +61,7 @@ sealed unsafe partial class RaylibGraphics : IGraphics
 
     public int CreateTexture(int width, int height, ReadOnlySpan<byte> rgba, TextureUse use)
     {
-        var levels = use == TextureUse.Mipmapped && HasSmallerLevels ? BitOperations.Log2((uint)Math.Max(width, height)) + 1 : 1;
+        var levels = use == TextureUse.Mipmapped && UpdateLevel != null ? BitOperations.Log2((uint)Math.Max(width, height)) + 1 : 1;
         uint texture;
         fixed (byte* pixels = rgba)
             texture = Rlgl.LoadTexture(pixels, width, height, PixelFormat.UncompressedR8G8B8A8, levels);
@@ -80,7 +83,7 @@ sealed unsafe partial class RaylibGraphics : IGraphics
             {
                 Rlgl.UpdateTexture((uint)texture, x, y, width, height, PixelFormat.UncompressedR8G8B8A8, pixels);
             }
-            else if (HasSmallerLevels)
+            else if (UpdateLevel != null)
             {
                 Rlgl.EnableTexture((uint)texture);
                 UpdateLevel(GlTexture2D, level, x, y, width, height, GlRgba, GlUnsignedByte, pixels);
@@ -334,7 +337,4 @@ sealed unsafe partial class RaylibGraphics : IGraphics
         Rlgl.SetVertexAttribute(index, size, GlFloat, false, stride, offset);
         Rlgl.EnableVertexAttribute(index);
     }
-
-    [LibraryImport(Display.OpenGl, EntryPoint = "glTexSubImage2D")]
-    private static partial void UpdateLevel(int target, int level, int x, int y, int width, int height, int format, int type, byte* pixels);
 }
