@@ -38,6 +38,8 @@ static unsafe partial class Mouse
     {
         if (OperatingSystem.IsLinux() && WindowConnection() is var connection and not 0)
             VisitEvents(connection, out _, &Note, 0);
+        if (OperatingSystem.IsWindows())
+            HookMessages();
     }
 
     /// <summary>Buttons change once a frame, each time at the place where they did.</summary>
