@@ -8,5 +8,5 @@ public sealed record Recipe(string File, Type Source, Action<Stream> Write)
 {
     /// <summary>Music comes first: a piece takes so long that it would keep everybody waiting at the end.</summary>
     public static IEnumerable<Recipe> All =>
-        [.. Sound.SoundRecipes.All, .. Catalogue.Drawing.All.Select(drawing => drawing.Recipe)];
+        [.. Sound.SoundRecipes.All, .. Catalogue.Drawing.All.Select(drawing => drawing.Recipe), Title.ProgramIcon.Recipe];
 }

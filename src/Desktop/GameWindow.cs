@@ -95,13 +95,13 @@ sealed unsafe class GameWindow : IDisposable
         var report = Logging.GetLogMessage((nint)text, (nint)values);
         if (!NoOpenGl.Any(report.Contains))
             return;
-        Console.Error.WriteLine($"Emberline needs a display with OpenGL 3.3. {report}");
+        WindowsTerminal.Explain($"Emberline needs a display with OpenGL 3.3. {report}");
         Environment.Exit(1);
     }
 
     static void ShowIcon()
     {
-        var icon = Raylib.LoadImage(Path.Combine(Assets.Folder, "art/Title/Icon.png"));
+        var icon = RaylibFile.Open(Path.Combine(Assets.Folder, "art/Title/Icon.png"), Raylib.LoadImage);
         if (Raylib.IsImageValid(icon))
             Raylib.SetWindowIcon(icon);
         Raylib.UnloadImage(icon);

@@ -12,6 +12,7 @@ using Movra.Online.Nakama.Testing;
 using Movra.Platform;
 using Movra.Runtime;
 
+WindowsTerminal.Join();
 if (args.Contains("--help"))
 {
     Console.WriteLine(Options.Help);
