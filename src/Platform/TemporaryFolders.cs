@@ -34,8 +34,11 @@ public static class TemporaryFolders
         try
         {
             using var taken = FolderLock.TryTake(folder);
-            if (taken != null)
-                Directory.Delete(folder, recursive: true);
+            if (taken == null)
+                return;
+            if (OperatingSystem.IsWindows())
+                taken.Dispose(); // it deletes no file that is open
+            Directory.Delete(folder, recursive: true);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
