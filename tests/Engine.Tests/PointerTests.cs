@@ -54,6 +54,7 @@ public class PointerTests : InterfaceTest
     [InlineData(8)]
     public void A_press_during_a_change_of_scenes_is_not_for_the_new_one(int frame)
     {
+        Time.Scale = 0; // the game may stand still then
         MoveTo(200, 200);
         Player.Gamepads.Add(new GamepadState(0, "pad", default, default, 0, 0, Buttons: 0));
         Scenes.Register("First", () => { });

@@ -14,6 +14,7 @@ public sealed class SceneLoaderTests : EngineTest
 
     public SceneLoaderTests()
     {
+        Time.Scale = 0; // the way may begin in a game that stands still
         Devices.Graphics = new NoGraphics(1280, 720);
         Scenes.Register("Surroundings", () => { });
         Scenes.Register("MultiplayerIntermediary", () => { });

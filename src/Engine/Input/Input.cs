@@ -76,7 +76,7 @@ public static class Input
 
         if (_secondsWithoutPresses > 0)
         {
-            _secondsWithoutPresses -= Time.Delta;
+            _secondsWithoutPresses -= Time.UnscaledDelta;
             TakePressesAsOld();
         }
         Keyboard = ButtonActivity.Between(KeysBefore, KeysNow);

@@ -263,7 +263,7 @@ public abstract class PopUpWindow : Component
             panel.AnchoredPosition = (anchoredPosition - defaultAnchorPosition) * ReferenceResolution;
         (silenceOnce, IsVisbile, popUpCanvasGroup.BlocksPointer) = (false, true, true);
         Scale(initialScale, Vector3.One, Eases.OutBack);
-        yield return Fade(1);
+        yield return popUpCanvasGroup.FadeWindowTo(1, AnimationTime);
         yield return Wait.EndOfFrame;
         // It may have been closed meanwhile.
         if (!proceedingShowAnimation)
@@ -282,7 +282,7 @@ public abstract class PopUpWindow : Component
             FxSingleton_core.Instance.PlayFx("SOUND_POPUP_HIDE");
         popUpCanvasGroup.Interactable = false;
         Scale(Vector3.One, initialScale, Eases.InBack);
-        yield return Fade(0);
+        yield return popUpCanvasGroup.FadeWindowTo(0, AnimationTime);
         yield return Wait.EndOfFrame;
         (popUpCanvasGroup.BlocksPointer, popUpCanvasGroup.Alpha) = (false, 0);
         (IsVisbile, ProceedingHideAnimation) = (false, false);
@@ -298,14 +298,6 @@ public abstract class PopUpWindow : Component
         Tweens.Kill(panel);
         panel.LocalScale = from;
         Tween.To(() => panel.LocalScale, scale => panel.LocalScale = scale, to, AnimationTime, panel).Ease(ease).Real = true;
-    }
-
-    /// <summary>Follows the real clock: that of the game may stand still until the window is answered.</summary>
-    Tween Fade(float alpha)
-    {
-        var fade = popUpCanvasGroup.FadeTo(alpha, AnimationTime).Ease(Eases.Linear);
-        fade.Real = true;
-        return fade;
     }
 }
 

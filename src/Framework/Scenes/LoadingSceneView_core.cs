@@ -61,11 +61,5 @@ public sealed class LoadingSceneView_core : Component
     protected override void OnUpdate() =>
         _flame.Sprite = Sprites.Get($"UI/Loading{(int)(Time.RealNow * FramesPerSecond) % FlameFrames + 1}");
 
-    /// <summary>Follows the real clock: that of the game may stand still when the player leaves.</summary>
-    Tween Fade(float alpha)
-    {
-        var fade = canvasGroup.FadeTo(alpha, FadeTime).Ease(Eases.Linear);
-        fade.Real = true;
-        return fade;
-    }
+    Tween Fade(float alpha) => canvasGroup.FadeWindowTo(alpha, FadeTime);
 }

@@ -16,6 +16,14 @@ public static class iTweenUI
         return Tween.To(() => group.Alpha, value => group.Alpha = value, alpha, duration, group);
     }
 
+    /// <summary>For windows, which come and go also while the game's clock stands still.</summary>
+    public static Tween FadeWindowTo(this CanvasGroup group, float alpha, float duration)
+    {
+        var fade = group.FadeTo(alpha, duration).Ease(Eases.Linear);
+        fade.Real = true;
+        return fade;
+    }
+
     /// <summary>A picture or a text alone, without what is below it.</summary>
     public static Tween FadeTo(this Graphic graphic, float alpha, float duration)
     {
