@@ -19,6 +19,7 @@ public sealed class MenuWindowTests : FocusTest
     {
         Devices.Display = new NoDisplay { Resolutions = [(800, 600), (1280, 720), (1600, 900), (1920, 1080)] };
         GlobalPrefs_core.Instance.Language = Language.English;
+        Time.Scale = 0; // they also open over a game that stands still
         (_menu, _main, _settings, _resolution, _languages) = Builders.Build(() =>
         {
             var screen = MainCanvasManager.BuildScreen("Menu");

@@ -39,7 +39,7 @@ public class MainMenu_core : MainMenuWindowTemplate_core
     {
         Owner.SetActive(true);
         (windowCanvasGroup.Interactable, windowCanvasGroup.BlocksPointer) = (true, true);
-        windowCanvasGroup.FadeTo(1, ShowDuration).Ease(Eases.Linear).Real = true;
+        windowCanvasGroup.FadeWindowTo(1, ShowDuration);
     }
 
     public void AskToExit() => PopUpWindowWithMessage_core.ShowExitGameConfirmPopUp(ExitGame);

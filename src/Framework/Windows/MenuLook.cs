@@ -81,7 +81,8 @@ public static class MenuLook
         Tweens.Complete(thing);
         var place = thing.AnchoredPosition;
         thing.AnchoredPosition += way;
-        Tween.To(() => thing.AnchoredPosition, value => thing.AnchoredPosition = value, place, duration, thing).Delay(delay).Ease(Eases.OutCubic);
+        Tween.To(() => thing.AnchoredPosition, value => thing.AnchoredPosition = value, place, duration, thing)
+            .Delay(delay).Ease(Eases.OutCubic).Real = true;
     }
 
     sealed record Capitals(Text Text)

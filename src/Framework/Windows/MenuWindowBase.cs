@@ -51,7 +51,7 @@ public abstract class MenuWindowBase : Component
         {
             (group.Interactable, group.BlocksPointer) = (false, false);
             if (window.Owner.ActiveInHierarchy)
-                yield return Fade(group, 0);
+                yield return group.FadeWindowTo(0, FadeDuration);
             else
                 group.Alpha = 0;
         }
@@ -72,7 +72,7 @@ public abstract class MenuWindowBase : Component
         var group = window.windowCanvasGroup;
         (group.Interactable, group.BlocksPointer) = (true, true);
         window.ShowStart(FadeDuration);
-        yield return Fade(group, 1);
+        yield return group.FadeWindowTo(1, FadeDuration);
     }
 
     public virtual void SetPreviousWindow(MenuWindowBase? window) => previousWindow = window;
@@ -192,14 +192,6 @@ public abstract class MenuWindowBase : Component
     {
         if (button.Exists() && button.IsUsable)
             EventSystem.Submit(button.Owner);
-    }
-
-    /// <summary>Follows the real clock: that of the game may stand still behind the window.</summary>
-    static Tween Fade(CanvasGroup group, float alpha)
-    {
-        var fade = group.FadeTo(alpha, FadeDuration).Ease(Eases.Linear);
-        fade.Real = true;
-        return fade;
     }
 
     void ObeyEscape()

@@ -150,7 +150,7 @@ public partial class ChatAndNotificationsWindow_core : Component
         IEnumerator ShowAnimation()
         {
             (windowCanvasGroup.Interactable, windowCanvasGroup.BlocksPointer) = (true, true);
-            yield return windowCanvasGroup.FadeTo(1, FadeSeconds).Ease(Eases.Linear);
+            yield return windowCanvasGroup.FadeWindowTo(1, FadeSeconds);
             OnChatWindowFullyOpened?.Invoke();
         }
     }
@@ -166,7 +166,7 @@ public partial class ChatAndNotificationsWindow_core : Component
         IEnumerator HideAnimation()
         {
             (windowCanvasGroup.Interactable, windowCanvasGroup.BlocksPointer) = (false, false);
-            yield return windowCanvasGroup.FadeTo(0, FadeSeconds).Ease(Eases.Linear);
+            yield return windowCanvasGroup.FadeWindowTo(0, FadeSeconds);
             Panel.SetActive(false);
         }
     }

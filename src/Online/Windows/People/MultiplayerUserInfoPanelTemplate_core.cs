@@ -57,13 +57,13 @@ public abstract class MultiplayerUserInfoPanelTemplate_core : Component
     {
         isVisible = true;
         TakeInput(true);
-        yield return canvasGroup.FadeTo(1, FadeDuration).Ease(Eases.Linear);
+        yield return canvasGroup.FadeWindowTo(1, FadeDuration);
     }
 
     IEnumerator proceedHide()
     {
         isVisible = false;
-        yield return canvasGroup.FadeTo(0, FadeDuration).Ease(Eases.Linear);
+        yield return canvasGroup.FadeWindowTo(0, FadeDuration);
         TakeInput(false);
     }
 
