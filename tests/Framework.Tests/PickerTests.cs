@@ -46,6 +46,16 @@ public class PickerTests : FocusTest
     }
 
     [Fact]
+    public void Keys_belong_to_whoever_writes()
+    {
+        var field = Ui.InputField(Screen);
+        Frames(1);
+        field.Activate();
+        Push(Key.Right);
+        Assert.Empty(_chosen);
+    }
+
+    [Fact]
     public void A_picker_that_went_away_during_a_swipe_comes_back_with_an_element_in_the_middle()
     {
         MoveTo(600, 100);

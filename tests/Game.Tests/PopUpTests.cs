@@ -149,6 +149,23 @@ public class PopUpTests : InterfaceTest
     }
 
     [Fact]
+    public void What_lies_behind_a_window_stays_as_it_is()
+    {
+        var slider = Ui.Slider(Screen, 0, 1, 0.5f);
+        var picker = Builders.Build(() => HorizontalPicker.Build(Screen, height: 100, spacing: 20));
+        for (var i = 0; i < 3; i++)
+            picker.AddElement(Box($"{i}", 0, 0, 100, 100).Rect);
+        LoadingPopUpWindow_core.Instance!.Show();
+        Push(Key.Right);
+        Player.Wheel = new(0, -1);
+        Frames(1);
+        Player.Wheel = default;
+        slider.Owner.Add<SelectableSlider_core>().Enter(NavigationDirection.UP, true);
+        Push(Key.Right);
+        Assert.Equal((0, 0.5f), (picker.CurrentElementID, slider.Value));
+    }
+
+    [Fact]
     public void Nothing_is_asked_after_all_was_cancelled()
     {
         foreach (var name in (string[])["first", "second"])

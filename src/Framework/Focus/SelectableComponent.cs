@@ -122,8 +122,7 @@ public abstract class SelectableComponent : Component
 
     public virtual void OnDirectionSelected(NavigationDirection direction)
     {
-        if (LoadingPopUpWindow_core.IsAnyInstanceVisible
-            || !interactableWhenOnKeyboard && Manager.CurrentControllType == ControllType.KEYBOARD)
+        if (!interactableWhenOnKeyboard && Manager.CurrentControllType == ControllType.KEYBOARD)
             return;
         if (silentEnter)
         {
@@ -249,7 +248,7 @@ public abstract class SelectableComponent : Component
 
     void HearDirection(NavigationDirection direction)
     {
-        if (HearsInput)
+        if (HearsInput && !LoadingPopUpWindow_core.IsAnyInstanceVisible)
             OnDirectionSelected(direction);
     }
 

@@ -240,11 +240,14 @@ public class HorizontalPicker : Component, IDrag, IEndDrag
             scrollRect.Velocity *= 1 - Math.Clamp(Time.UnscaledDelta * OutOfBorderSnappingSpeedFactor, 0, 1);
     }
 
-    /// <summary>1 asks for the next element, -1 for the one before. While something has the focus, keys belong to it.</summary>
+    /// <summary>1 asks for the next element, -1 for the one before. Keys belong to what has the focus or is written in.</summary>
     int KeysAndWheel()
     {
-        var hasKeys = !RewiredMovraInputManager.IsInputManagerInstanceActive
-            || RewiredMovraInputManager.Instance.CurrentSelectedComponent == null;
+        if (PopUpWindow.GetPopupInstanceInFront() is { } popUp && !popUp.Owner.Contains(Owner))
+            return 0;
+        var isWriting = EventSystem.Selected?.Get<InputField>() is { TakesKeys: true };
+        var hasKeys = !isWriting && (!RewiredMovraInputManager.IsInputManagerInstanceActive
+            || RewiredMovraInputManager.Instance.CurrentSelectedComponent == null);
         var wheel = allowMouseWheelScrolling ? Input.Wheel : Vector2.Zero;
         if (hasKeys && Input.WentDown(Key.Left) || Math.Max(wheel.X, wheel.Y) > WheelStep)
             return -1;
