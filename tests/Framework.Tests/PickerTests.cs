@@ -45,6 +45,21 @@ public class PickerTests : FocusTest
         Assert.Equal(-_picker.CurrentElement!.AnchoredPosition.X, _picker.elementsContainer.AnchoredPosition.X);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_the_game_chooses_ends_a_swipe(bool animated)
+    {
+        MoveTo(600, 100);
+        Press();
+        for (var x = 600; x >= 200; x -= 80)
+            MoveTo(x, 100);
+        Release();
+        _picker.SwitchPickerToElement(0, animated);
+        Frames(120);
+        Assert.Equal((0, 0f), (_picker.CurrentElementID, _picker.elementsContainer.AnchoredPosition.X));
+    }
+
     [Fact]
     public void Keys_belong_to_whoever_writes()
     {

@@ -146,11 +146,12 @@ public class HorizontalPicker : Component, IDrag, IEndDrag
         if (id < 0 || id >= elements.Count)
             return;
         setNewCurrentElement(id);
+        // A swipe would lead on from there.
+        if (state == PickerState.InertiaDragging)
+            scrollRect.StopMovement();
+        state = PickerState.Snapping;
         if (animated)
-        {
-            state = PickerState.Snapping;
             return;
-        }
         elementsContainer.AnchoredPosition = getElementsContainerPositionForElement(id);
         UpdateScales();
         updateCurrentPage();
