@@ -141,6 +141,23 @@ public class FocusInWindowsTests : FocusTest
     }
 
     [Fact]
+    public void Whoever_opens_a_window_on_its_field_can_write_at_once()
+    {
+        var group = _window.Add<CanvasGroup>(it => it.Interactable = false);
+        var (field, below) = (Ui.InputField(_window), Put("below", 0, 100));
+        field.Rect.Place(0, 0, 0, 250, 200, 40);
+        below.Enter(NavigationDirection.RIGHT, true);
+        Push(Key.X);
+        field.Owner.Add<SelectableComponentUI>().Enter(NavigationDirection.RIGHT, true);
+        group.Interactable = true;
+        Frames(1);
+        Player.TypedText = "s";
+        Push(Key.S);
+        Assert.Same(field.Owner, Focused!.Owner);
+        Assert.StartsWith("s", field.Text);
+    }
+
+    [Fact]
     public void A_slider_takes_pushes_to_the_side_only_while_it_has_the_focus_and_is_on()
     {
         var slider = Ui.Slider(_window, 0, 1, 0.5f);

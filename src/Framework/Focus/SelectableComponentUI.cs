@@ -11,6 +11,8 @@ public class SelectableComponentUI : SelectableComponent
 
     public enum SoundOnEnter { Invalid, Enable, Disable }
 
+    bool _writesLater;
+
     public SoundOnEnter playSoundOnEnter { get; set; } = SoundOnEnter.Enable;
 
     /// <summary>Whether the control looks as if the pointer were over it while it has the focus.</summary>
@@ -71,13 +73,24 @@ public class SelectableComponentUI : SelectableComponent
             Owner.GetInParents<ScrollView>()?.Reveal(Rect);
         // Whoever comes here can write at once, also with the gamepad in the other hand.
         inputField?.Activate();
+        _writesLater = inputField is { IsEditing: false };
         if (playSoundOnEnter == SoundOnEnter.Enable && Manager.CurrentControllType == ControllType.CONTROLLER && leftAnalogIsShifted())
             FxSingleton_core.Instance.PlayFx(SoundType_core.SoundOnEnterInGamepad);
+    }
+
+    /// <summary>A window that is about to open takes nothing yet.</summary>
+    protected override void OnUpdate()
+    {
+        if (!_writesLater || inputField is not { IsUsable: true })
+            return;
+        _writesLater = false;
+        inputField.Activate();
     }
 
     protected override void onExit()
     {
         base.onExit();
+        _writesLater = false;
         inputField?.Deactivate();
         if (!Selected && Navigation.Focus == Owner)
             Navigation.Focus = null;
