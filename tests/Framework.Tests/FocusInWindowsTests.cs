@@ -158,6 +158,19 @@ public class FocusInWindowsTests : FocusTest
     }
 
     [Fact]
+    public void The_way_does_not_lead_onto_a_backdrop()
+    {
+        var backdrop = Box("backdrop", 0, 0, 1280, 720, _window);
+        backdrop.Add<Button>();
+        backdrop.Add<WindowBackground>();
+        var last = Put("last", 0, 300);
+        Focus.AddTo(_window);
+        last.Enter(NavigationDirection.RIGHT, true);
+        Push(Key.Right);
+        Assert.Same(last, Focused);
+    }
+
+    [Fact]
     public void A_slider_takes_pushes_to_the_side_only_while_it_has_the_focus_and_is_on()
     {
         var slider = Ui.Slider(_window, 0, 1, 0.5f);

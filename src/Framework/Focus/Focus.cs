@@ -13,7 +13,8 @@ public static class Focus
     public static SelectableComponentContainer AddTo(SceneObject window)
     {
         foreach (var control in window.GetAllInChildren<Selectable>(inactive: true))
-            if (control is not Scrollbar && control.Owner.Get<SelectableComponent>() == null)
+            if (control is not Scrollbar && control.Owner.Get<SelectableComponent>() == null
+                && control.Owner.Get<WindowBackground>() == null)
                 AddNode(control);
         return window.GetOrAdd<SelectableComponentContainer>();
     }
