@@ -61,6 +61,22 @@ public class ViewManagerTests : FocusTest
     }
 
     [Fact]
+    public void The_focus_returns_from_a_window_to_where_it_was()
+    {
+        var opener = Node("opener", 0, 0);
+        _map.defaultSelectable = Node("inside", 300, 0);
+        _map.defaultSelectable.Transform.SetParent(_map.Transform, keepWorld: true);
+        opener.Enter(NavigationDirection.UP, true);
+        for (var time = 0; time < 2; time++)
+        {
+            _map.RequestOpening(true);
+            Assert.Same(_map.defaultSelectable, Focused);
+            _map.RequestClosing(true);
+            Assert.Same(opener, Focused);
+        }
+    }
+
+    [Fact]
     public void A_window_that_is_gone_is_passed_over()
     {
         _map.Owner.Destroy();

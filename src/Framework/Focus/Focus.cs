@@ -19,6 +19,16 @@ public static class Focus
         return window.GetOrAdd<SelectableComponentContainer>();
     }
 
+    /// <summary>For a window that closes: what had the focus before gets it back, unless a listener has led it elsewhere.</summary>
+    public static void GiveBack(SceneObject window, SelectableComponent? before)
+    {
+        var manager = RewiredMovraInputManager.Instance;
+        if (manager.CurrentSelectedComponent is not { } focused || !window.Contains(focused.Owner))
+            return;
+        if (!before.Exists() || !before.Owner.ActiveInHierarchy || !before.Enter(NavigationDirection.DOWN, true))
+            manager.SetCurrentSelected(null);
+    }
+
     static void AddNode(Selectable control)
     {
         if (control is Slider)

@@ -237,19 +237,15 @@ public abstract class PopUpWindow : Component
         }
     }
 
-    /// <summary>A listener may have led the focus elsewhere; it then stays there.</summary>
     void GiveFocusBack()
     {
-        var (manager, before) = (RewiredMovraInputManager.Instance, LastSelected);
+        var before = LastSelected;
         LastSelected = null; // the window outlives the scene
         // What lies above took the focus from here, where it can't return to.
         foreach (var popUp in allPopupInstances)
             if (popUp.LastSelected is { } node && node.Exists() && Owner.Contains(node.Owner))
                 popUp.LastSelected = before;
-        if (manager.CurrentSelectedComponent is not { } focused || !Owner.Contains(focused.Owner))
-            return;
-        if (!before.Exists() || !before.Owner.ActiveInHierarchy || !before.Enter(NavigationDirection.DOWN, true))
-            manager.SetCurrentSelected(null);
+        Focus.GiveBack(Owner, before);
     }
 
     IEnumerator showWindowAnimation(Vector2 anchoredPosition)

@@ -15,6 +15,7 @@ public abstract class ViewController : Component
     public delegate ViewController? ViewControllerThatShouldBeActiveNowEventHandler();
 
     bool _isListening;
+    SelectableComponent? _focusedBefore;
 
     public event OnViewControllerEventHandler? OpenedRequested;
     public event OnViewControllerEventHandler? ClosedRequested;
@@ -81,6 +82,8 @@ public abstract class ViewController : Component
             OnStartedOpening(this);
         }
         view?.Open(animating);
+        if (RewiredMovraInputManager.Instance.CurrentSelectedComponent is { } focused && !Shown.Contains(focused.Owner))
+            _focusedBefore = focused;
         SelectDefaultSelectable();
     }
 
@@ -88,6 +91,7 @@ public abstract class ViewController : Component
     {
         StartClosing(isSilent: silentView);
         view?.Close(animating);
+        GiveFocusBack();
     }
 
     public virtual void Minimise(bool forceMinimised, bool animating)
@@ -95,6 +99,7 @@ public abstract class ViewController : Component
         this.forceMinimised = forceMinimised;
         StartClosing(isSilent: false);
         view?.Minimise(animating);
+        GiveFocusBack();
     }
 
     /// <summary>Brings what the window shows up to date.</summary>
@@ -142,6 +147,8 @@ public abstract class ViewController : Component
 
     protected virtual void onControllerButtonDown(ActionType button, int controllerId) { }
 
+    SceneObject Shown => view.Exists() ? view.Owner : Owner;
+
     void Follow(BaseMinimizedView? view)
     {
         view?.OnViewClosed += OnViewClosed;
@@ -156,6 +163,12 @@ public abstract class ViewController : Component
         view?.OnViewOpened -= OnViewOpened;
         view?.OnHelpRequested -= OnHelpInfoRequested;
         view?.OnViewChangeStateRequested -= OnViewChangeStateRequested;
+    }
+
+    void GiveFocusBack()
+    {
+        Focus.GiveBack(Shown, _focusedBefore);
+        _focusedBefore = null;
     }
 
     void StartClosing(bool isSilent)
