@@ -99,6 +99,24 @@ public class PopUpTests : InterfaceTest
         Assert.Same(node, RewiredMovraInputManager.Instance.CurrentSelectedComponent);
     }
 
+    [Fact]
+    public void Keys_find_another_button_when_theirs_is_taken_away()
+    {
+        var notice = Builders.Build(() => Ui.Node(Screen, "Notice").Add<Notice>(it =>
+        {
+            (it.CancelButton, it.ConfirmButton) = (Ui.Button(it.Owner, "No"), Ui.Button(it.Owner, "OK"));
+            it.CancelButton.Owner.Add<SelectableComponentUI>();
+            it.ConfirmButton.Owner.Add<SelectableComponentUI>();
+        }));
+        notice.OnCloseWindowWithConfirmOption += isSure => _answers.Add($"{isSure}");
+        notice.Show();
+        notice.CancelButton!.Owner.SetActive(false);
+        Push(Key.X);
+        Frames(60);
+        Push(Key.Enter);
+        Assert.Equal(["True"], _answers);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

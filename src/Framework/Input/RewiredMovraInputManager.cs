@@ -183,8 +183,9 @@ public partial class RewiredMovraInputManager : Component
         if (watchdogTimer <= WATCHDOG_THRESHOLD)
             return;
         watchdogTimerRunning = false;
-        if (CurrentSelectedComponent is { Owner.ActiveInHierarchy: false } gone)
-            _ = gone.Enter(NavigationDirection.DOWN, true) || gone.Enter(NavigationDirection.UP, true)
-                || gone.Enter(NavigationDirection.LEFT, true) || gone.Enter(NavigationDirection.RIGHT, true);
+        if (CurrentSelectedComponent is { Owner.ActiveInHierarchy: false } gone
+            && !gone.Enter(NavigationDirection.DOWN, true) && !gone.Enter(NavigationDirection.UP, true)
+            && !gone.Enter(NavigationDirection.LEFT, true) && !gone.Enter(NavigationDirection.RIGHT, true))
+            PopUpWindow.GetPopupInstanceInFront()?.TakeFocus();
     }
 }

@@ -116,6 +116,9 @@ public abstract class PopUpWindow : Component
             OnCancelButtonClicked();
     }
 
+    /// <summary>For gamepad and keyboard, when the button on which they stood is gone.</summary>
+    internal void TakeFocus() => SelectDefaultSelectable();
+
     public virtual void OnBackgroundClicked(SceneObject clicked)
     {
         if (InterpretBackgroundClickAsCancel)
