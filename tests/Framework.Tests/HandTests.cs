@@ -36,6 +36,19 @@ public class HandTests : FocusTest
     }
 
     [Fact]
+    public void Cards_that_are_laid_down_on_their_way_stay_there()
+    {
+        var hand = Hand(800, 3);
+        var cards = hand.Owner.GetAllInChildren<PlayerCardsScrollCardContainer_core>();
+        hand.SetCardsTransformData(hand.GetCardsTransformData(3), animating: true, allowBounceInDiscarded: false);
+        Frames(5);
+        cards[2].Owner.SetActive(false);
+        hand.SetCardsTransformData(hand.GetCardsTransformData(2), animating: false, allowBounceInDiscarded: false);
+        Frames(80);
+        Assert.Equal([-35, 35], cards.Take(2).Select(card => card.Rect.AnchoredPosition.X));
+    }
+
+    [Fact]
     public void Cards_also_arrive_while_the_hand_is_hidden()
     {
         var (hand, arrived) = (Hand(800, 2), 0);

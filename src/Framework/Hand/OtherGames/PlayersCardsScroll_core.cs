@@ -73,12 +73,10 @@ public class PlayersCardsScroll_core : Component
             if (!holder.Owner.ActiveSelf || holder.Owner.Get<PlayerCardsScrollCardContainer_core>() is not { } card)
                 continue;
             var place = places[next++];
+            card.StopAnimatingTransformData();
             if (animating)
-            {
-                card.StopAnimatingTransformData();
                 card.AnimateTransformData(
                     place, YAnchoredPos, CardMovementAnimationDuration, allowBounceInDiscarded, index * CardMovementDelay);
-            }
             else
                 card.SetTransformData(place, YAnchoredPos);
         }
