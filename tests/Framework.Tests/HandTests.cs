@@ -49,6 +49,18 @@ public class HandTests : FocusTest
     }
 
     [Fact]
+    public void A_card_that_is_hidden_under_the_pointer_is_left()
+    {
+        var (card, left) = (Hand(800, 1).Owner.GetInChildren<PlayerCardsScrollCardContainer_core>()!, 0);
+        card.OnCardContainerPointerExit += _ => left++;
+        Frames(1);
+        MoveTo(card);
+        Assert.True(card.IsPointerInside);
+        card.Owner.SetActive(false);
+        Assert.Equal((1, false), (left, card.IsPointerInside));
+    }
+
+    [Fact]
     public void Cards_also_arrive_while_the_hand_is_hidden()
     {
         var (hand, arrived) = (Hand(800, 2), 0);

@@ -115,6 +115,13 @@ public class PlayerCardsScrollCardContainer_core : Component, IPointerEnter, IPo
     public void InvokeLMBClick() => OnCardContainerLMBClicked?.Invoke(this);
     public void InvokeRMBClick() => OnCardContainerRMBClicked?.Invoke(this);
 
+    /// <summary>Nobody tells that the pointer has left what is gone.</summary>
+    protected override void OnDisabled()
+    {
+        if (IsPointerInside)
+            OnPointerExit(new PointerEvent());
+    }
+
     protected virtual void setIsAnimatingTransformData(bool value) => IsAnimatingTransformData = value;
     protected virtual bool isBounceForCardAllowed() => false;
 
