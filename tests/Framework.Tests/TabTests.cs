@@ -97,6 +97,24 @@ public class TabTests : FocusTest
         }
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_tab_that_was_chosen_or_turned_off_under_the_pointer_is_at_rest_later(bool isChosen)
+    {
+        var box = Box("tab", 0, 0, 100, 40);
+        var tab = box.Add<ButtonTab>(it => it.tabAnimatedLayout = box.Add<LayoutAnimation>());
+        Frames(1);
+        MoveTo(tab);
+        Frames(30);
+        Assert.Equal(1.1f, tab.Transform.LocalScale.X);
+        (tab.IsSelected, tab.Interactable) = (isChosen, isChosen);
+        MoveTo(600, 600);
+        tab.IsSelected = false;
+        Frames(30);
+        Assert.Equal(1, tab.Transform.LocalScale.X);
+    }
+
     [Fact]
     public void A_narrow_tab_widens_under_the_pointer_and_the_chosen_one_takes_over_again()
     {

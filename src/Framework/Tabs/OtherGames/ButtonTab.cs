@@ -17,18 +17,27 @@ public class ButtonTab : ButtonWithGraphicsContent
         get;
         set
         {
+            var wasSelected = field;
             field = value;
             RefreshState(instant: false);
+            // It was chosen while the pointer was over it.
+            if (wasSelected)
+                ShowRest();
         }
     }
 
-    public override void OnPointerEnter(PointerEvent pointer) => ShowHover(biggerSize, hoverAlpha);
-    public override void OnPointerExit(PointerEvent pointer) => ShowHover(1, 0);
+    public override void OnPointerEnter(PointerEvent pointer)
+    {
+        if (IsUsable)
+            ShowHover(biggerSize, hoverAlpha);
+    }
+
+    public override void OnPointerExit(PointerEvent pointer) => ShowRest();
 
     /// <summary>Nobody tells that the pointer has left what is gone.</summary>
     protected override void OnDisabled()
     {
-        ShowHover(1, 0);
+        ShowRest();
         base.OnDisabled();
     }
 
@@ -41,9 +50,11 @@ public class ButtonTab : ButtonWithGraphicsContent
         glow?.Animate(animationTime, 0, () => glow.Alpha = alpha).Real = true;
     }
 
+    void ShowRest() => ShowHover(1, 0);
+
     void ShowHover(float size, float alpha)
     {
-        if (IsUsable && !IsSelected)
+        if (!IsSelected)
             Show(expandOnHover ? tabAnimatedLayout : null, size, glowAnimatedLayout, alpha);
     }
 }
