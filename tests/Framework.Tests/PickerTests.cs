@@ -161,6 +161,11 @@ public class PickerTests : FocusTest
         finder.CenterOnItemWithFrameDelay(items[2].Rect);
         view.Owner.SetActive(false);
         Assert.False(finder.IsModifyingScrollRectPosition);
+        finder.CenterOnItemWithFrameDelay(items[12].Rect);
+        view.Owner.SetActive(true);
+        Frames(2);
+        Assert.Equal(view.Rect.ToWorld(0.5f, 0.5f).Y, items[12].Rect.ToWorld(0.5f, 0.5f).Y, 0.5f);
+        Assert.False(finder.IsModifyingScrollRectPosition);
     }
 
     [Fact]

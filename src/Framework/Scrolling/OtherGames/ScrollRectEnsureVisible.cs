@@ -30,12 +30,13 @@ public class ScrollRectEnsureVisible : Component
     public void CenterOnItemWithFrameDelay(RectTransform target, EnsureVisibleType type = EnsureVisibleType.NO_TYPE)
     {
         IsModifyingScrollRectPosition = true;
-        Run(CenterLater());
+        Routines.Run(CenterLater()); // also for a window that opens only now
 
         IEnumerator CenterLater()
         {
             yield return Wait.EndOfFrame;
-            CenterOnItem(target, type);
+            if (this.Exists())
+                CenterOnItem(target, type);
         }
     }
 
