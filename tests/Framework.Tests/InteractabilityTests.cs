@@ -96,6 +96,18 @@ public class InteractabilityTests : FocusTest
     }
 
     [Fact]
+    public void A_button_that_its_click_turns_off_is_only_a_little_darker()
+    {
+        var box = Box("button", 0, 0, 100, 40);
+        var button = box.Add<ButtonWithCustomInteractability_core>(it => it.bright = Box("bright", 0, 0, 100, 40, box).Get<Image>());
+        button.bright!.CatchesPointer = false;
+        button.Clicked.Add(() => button.CustomInteractable = false);
+        Click(button);
+        Frames(20);
+        Assert.Equal(0.2f, button.bright.Alpha);
+    }
+
+    [Fact]
     public void A_toggle_that_is_off_hears_clicks_and_keys_and_stays_as_it_is()
     {
         var heard = 0;

@@ -210,6 +210,8 @@ public class ButtonWithCustomInteractability_core : ButtonWithGraphicsContent
             overlay?.Alpha = overlayAlpha;
         background?.Alpha = customInteractable ? backgroundEnabledAlpha : disabledAlpha;
         SetTextAlpha(1);
+        if (bright != null)
+            Tweens.Kill(bright);
         bright?.Colour = customInteractable ? white with { W = 0 } : black with { W = notInteractiveBrightAlfa };
         if (customInteractable)
             bright?.Owner.SetActive(false);
