@@ -16,6 +16,8 @@ public class CloseOrMinimizeButton : Component
     public void SetAsClose() => Show(CloseOrMinimizeButtonState.Close);
     public void SetAsMinimize() => Show(CloseOrMinimizeButtonState.Minimize);
 
+    protected override void OnCreated() => Show(buttonState);
+
     void Show(CloseOrMinimizeButtonState state)
     {
         buttonState = state;
