@@ -164,6 +164,15 @@ public sealed class SoundTests : InterfaceTest
     }
 
     [Fact]
+    public void Music_begins_also_while_the_game_stands_still()
+    {
+        Time.Scale = 0;
+        Looper<MusicLooper_Core>("watch-eyes");
+        Frames(200);
+        Assert.Equal(GlobalPrefs_core.Instance.MusicVolume, _ears.MusicVolume);
+    }
+
+    [Fact]
     public void Without_music_there_is_silence()
     {
         Looper<MusicLooper_Core>();

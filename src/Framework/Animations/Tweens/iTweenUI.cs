@@ -31,11 +31,13 @@ public static class iTweenUI
         return Tween.To(() => graphic.Alpha, value => graphic.Alpha = value, alpha, duration, graphic);
     }
 
-    /// <summary>Becomes louder or softer.</summary>
+    /// <summary>Becomes louder or softer, on the clock on which it sounds: the real one.</summary>
     public static Tween FadeTo(this SoundSource source, float volume, float duration)
     {
         Tweens.Kill(source);
-        return Tween.To(() => source.Volume, value => source.Volume = value, volume, duration, source).Ease(Eases.Linear);
+        var fade = Tween.To(() => source.Volume, value => source.Volume = value, volume, duration, source).Ease(Eases.Linear);
+        fade.Real = true;
+        return fade;
     }
 
     public static IEnumerator FadeCanvasGroupToAlpha(CanvasGroup? group, float alpha, float duration, Ease? ease = null, float delay = 0,
