@@ -48,6 +48,16 @@ public sealed class ClickableTests : FocusTest
     }
 
     [Fact]
+    public void What_is_hidden_under_the_pointer_is_left()
+    {
+        var left = 0;
+        _ball.OnPointerExited += _ => left++;
+        MoveTo(640, 360);
+        _ball.Owner.SetActive(false);
+        Assert.Equal((1, false), (left, _ball.IsPointerOver));
+    }
+
+    [Fact]
     public void Mouse_and_gamepad_point_at_it_in_turn()
     {
         _ball.OnGamepadCursorEnter();

@@ -68,6 +68,13 @@ public sealed class Clickable3D : Component, IPointerEnter, IPointerExit, IPoint
             PerformClick();
     }
 
+    /// <summary>Nobody tells that the pointer has left what is gone.</summary>
+    protected override void OnDisabled()
+    {
+        if (IsPointerOver)
+            Exit();
+    }
+
     void Enter()
     {
         IsPointerOver = true;
