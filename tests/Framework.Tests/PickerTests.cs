@@ -133,6 +133,20 @@ public class PickerTests : FocusTest
     }
 
     [Fact]
+    public void The_focus_passes_from_a_removed_element_to_the_next_and_at_last_to_the_picker()
+    {
+        _picker.ClearElements();
+        foreach (var name in (string[])["first", "second"])
+            _picker.AddElement(Node(name, 0, 0).Rect);
+        var node = _picker.Owner.Add<SelectableHorizontalPicker>();
+        _picker.CurrentElement!.Owner.Get<SelectableComponent>()!.Enter(NavigationDirection.UP, true);
+        _picker.RemoveElement(0, destroy: true);
+        Assert.Equal("second", Focused!.Owner.Name);
+        _picker.RemoveElement(0, destroy: true);
+        Assert.Same(node, Focused);
+    }
+
+    [Fact]
     public void A_view_without_anything_to_scroll_stays_where_it_is()
     {
         var view = Ui.ScrollView(Screen, height: 200);

@@ -108,6 +108,8 @@ public class HorizontalPicker : Component, IDrag, IEndDrag
         if (id < 0 || id >= elements.Count)
             return;
         var element = elements[id];
+        var hadFocus = RewiredMovraInputManager.IsInputManagerInstanceActive
+            && RewiredMovraInputManager.Instance.CurrentSelectedComponent is { } focused && element.Owner.Contains(focused.Owner);
         element.SetParent(null, keepWorld: true);
         elements.RemoveAt(id);
         RearrangePositions();
@@ -116,6 +118,8 @@ public class HorizontalPicker : Component, IDrag, IEndDrag
             element.Owner.Destroy();
         setNewCurrentElement(getValidElementId(currentElementId));
         state = PickerState.Snapping;
+        if (hadFocus)
+            (CurrentElement ?? Rect).Owner.Get<SelectableComponent>()?.Enter(NavigationDirection.RIGHT, true);
     }
 
     public void ClearElements()
