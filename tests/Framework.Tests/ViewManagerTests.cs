@@ -77,6 +77,22 @@ public class ViewManagerTests : FocusTest
     }
 
     [Fact]
+    public void The_way_does_not_lead_into_a_closed_window_that_stays_awake()
+    {
+        var opener = Node("opener", 0, 0);
+        Node("inside", 300, 0).Transform.SetParent(_map.Transform, keepWorld: true);
+        (_map.view!.overlayAnimatedLayout, _map.view.deactivateObject) = (_map.Owner.Add<CanvasGroup>(), false);
+        Screen.Add<SelectableComponentContainer>();
+        _map.Open(animating: false);
+        Frames(1);
+        _map.Close(animating: false);
+        Frames(1);
+        opener.Enter(NavigationDirection.UP, true);
+        Push(Key.Right);
+        Assert.Same(opener, Focused);
+    }
+
+    [Fact]
     public void A_window_that_is_gone_is_passed_over()
     {
         _map.Owner.Destroy();

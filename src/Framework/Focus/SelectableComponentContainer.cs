@@ -114,9 +114,18 @@ public class SelectableComponentContainer : SelectableComponent
         get
         {
             var nodes = Owner.GetAllInChildren<SelectableComponent>();
-            nodes.RemoveAll(node => node == this || node.IgnoreOnAutomaticTransitions);
+            nodes.RemoveAll(node => node == this || node.IgnoreOnAutomaticTransitions || IsFadedOut(node.Owner));
             return nodes;
         }
+    }
+
+    /// <summary>A closed window may stay awake, though nobody sees it.</summary>
+    bool IsFadedOut(SceneObject thing)
+    {
+        for (var place = thing; place != Owner && place != null; place = place.Parent)
+            if (place.Get<CanvasGroup>() is { Enabled: true, Alpha: 0, Interactable: false })
+                return true;
+        return false;
     }
 
     /// <summary>The pixel of a node's middle or edge: so nodes on all canvases and in the world find each other.</summary>
