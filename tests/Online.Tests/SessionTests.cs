@@ -167,17 +167,24 @@ public sealed class SessionTests(OnlineTest.ServerFixture server) : OnlineTest(s
     {
         using var cable = new Cable(Server.Port);
         var (device, heard) = Listen(Register(NewName("Ben"), cable.Port));
+        var anna = Register(NewName("Anna"));
         // Of whoever has neither opened the room nor a seat in it, it wants the password again.
-        device.LobbySystem!.JoinToRoom(OpenRoom(Register(NewName("Anna")), password: "secret"), "secret", RoomCreationType.CreatedByUser);
+        device.LobbySystem!.JoinToRoom(OpenRoom(anna, password: "secret"), "secret", RoomCreationType.CreatedByUser);
         Until(() => device.RoomSystem!.GetRoomLabel() != null);
+        var (isSaid, isRead) = (false, false);
+        anna.ChatSystem!.OnRoomChatMessageArrived += _ => isSaid = true;
+        device.ChatSystem!.OnRoomChatMessagesRefreshed += messages => isRead = messages.Exists(message => message.Message == "Where are you?");
 
         cable.PullOut();
         Until(() => heard.Count > 0);
+        anna.ChatSystem.RequestSendRoomChatMessage("Where are you?");
+        Until(() => isSaid);
         Frames(300);
         cable.PlugIn();
         Until(() => heard.Contains("back in the room"));
         Assert.Equal(["lost, coming back", "signed in", "back", "connected", "back in the room"], heard.Where(news => !news.StartsWith("LKey")));
         Assert.True(device.ClientStateSystem!.IsConnectedAndInRoom());
+        Until(() => isRead);
     }
 
     [Fact]

@@ -54,6 +54,8 @@ public class ChatSystem_core : OnlineSystem_core, IChatInternalSystem_core
         this.usersSystem = usersSystem;
         this.profanitySystem = profanitySystem;
         sessionProvider.OnUserChanged += forget;
+        // What was said while the player was away is read afterwards.
+        roomSystem.OnJoinedToRoom += _ => start(GetCachedRoomChatHistory());
         repeatWhileSignedIn(sessionProvider, historyPatience, () => IsGlobalChatHistoryKnown ? Task.CompletedTask : enterGlobalChat());
     }
 
