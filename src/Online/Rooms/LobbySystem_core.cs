@@ -88,6 +88,13 @@ public partial class LobbySystem_core : OnlineSystem_core, ILobbySystem_core, II
 
     public bool LeaveRoom(string? roomId)
     {
+        // Who is still on the way there is let in by the server, and at once out again.
+        if (!IsInRoom && latestJoin != null && latestJoin.RoomId == roomId)
+        {
+            latestJoin = null;
+            roomSystem?.ClearRoomData();
+            return true;
+        }
         if (!IsInRoom || roomId != CurrentRoomID)
             return false;
         leaveRoom(roomId);

@@ -342,6 +342,24 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
     }
 
     [Fact]
+    public void Whoever_goes_back_before_a_room_has_opened_isnt_in_it()
+    {
+        var host = new OnlinePlayer(Register(NewName("Ben")));
+        var room = OpenRoom(host.Device);
+        host.Room.JoinGame(null, new SampleActorCustomData());
+        EnterLobby("Anna");
+        RoomListElement_core? Row() => Window.Owner.GetAllInChildren<RoomListElement_core>().Find(row => row.RoomID == room);
+        Until(() => Row() != null);
+        Click(Row()!);
+        Window.OnConfirmButtonClicked();
+        Window.OnBackButtonClicked();
+        Until(() => host.Seen.Exists(news => news.EndsWith(" went")));
+        Press(Texts.Online.PlayOnline);
+        WaitFor<SampleLobby>();
+        Assert.False(Device.LobbySystem!.IsInRoom);
+    }
+
+    [Fact]
     public void Who_has_too_many_rooms_is_told_why_there_is_no_new_one()
     {
         EnterLobby("Anna");

@@ -18,6 +18,9 @@ public abstract partial class LobbyWindow_core : MultiplayerWindowTemplate_core
     LobbyContent currentContent = LobbyContent.SavedGames;
     bool windowWasVisited, isWaitingForLists;
 
+    /// <summary>Into which room the player wants to be let; empty when the answer has come.</summary>
+    string _awaitedRoom = "";
+
     public MenuWindowBase roomWindow { get; set; } = null!;
 
     protected ILobbySystem_core lobbySystem => systemsProvider!.LobbySystem!;
@@ -62,7 +65,7 @@ public abstract partial class LobbyWindow_core : MultiplayerWindowTemplate_core
         lobbySystem.OnJoinedError += OnJoinedError;
         lobbySystem.OnRoomLeft += OnRoomLeft;
         lobbySystem.OnRoomAbandoned += OnRoomAbandoned;
-        roomSystem.OnJoinedToRoom += OnJoinedToRoom;
+        roomSystem.OnJoinedToRoom += OnAnswered;
         roomSystem.OnErrorOccured += onErrorOccured;
         renewSessionSystem.OnDisconnected += onDisconnected;
         renewSessionSystem.OnConnectionReestablished += onReconnected;
@@ -85,7 +88,7 @@ public abstract partial class LobbyWindow_core : MultiplayerWindowTemplate_core
         lobbySystem.OnJoinedError -= OnJoinedError;
         lobbySystem.OnRoomLeft -= OnRoomLeft;
         lobbySystem.OnRoomAbandoned -= OnRoomAbandoned;
-        roomSystem.OnJoinedToRoom -= OnJoinedToRoom;
+        roomSystem.OnJoinedToRoom -= OnAnswered;
         roomSystem.OnErrorOccured -= onErrorOccured;
         renewSessionSystem.OnDisconnected -= onDisconnected;
         renewSessionSystem.OnConnectionReestablished -= onReconnected;
@@ -204,8 +207,24 @@ public abstract partial class LobbyWindow_core : MultiplayerWindowTemplate_core
 
     protected virtual void joinToRoom(string roomId, string? password)
     {
-        lobbySystem.JoinRoomTriggerType = JoinRoomTriggerType.Lobby;
+        (lobbySystem.JoinRoomTriggerType, _awaitedRoom) = (JoinRoomTriggerType.Lobby, roomId);
         ShowLoadingOrInternetConnectionProblemPopUp(IsConnected && lobbySystem.JoinToRoom(roomId, password, RoomCreationType.CreatedByUser));
+    }
+
+    /// <summary>Whoever goes elsewhere before the answer has come doesn't want to be in the room behind that.</summary>
+    protected override void HideStart()
+    {
+        if (_awaitedRoom == "" || lobbySystem.JoinRoomTriggerType != JoinRoomTriggerType.Lobby)
+            return;
+        lobbySystem.JoinRoomTriggerType = JoinRoomTriggerType.Invalid;
+        lobbySystem.LeaveRoom(lobbySystem.IsInRoom ? lobbySystem.CurrentRoomID : _awaitedRoom);
+        _awaitedRoom = "";
+    }
+
+    void OnAnswered(string roomId)
+    {
+        _awaitedRoom = "";
+        OnJoinedToRoom(roomId);
     }
 
     /// <summary>Who joins from elsewhere goes on there.</summary>
