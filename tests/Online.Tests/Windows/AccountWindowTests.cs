@@ -309,7 +309,16 @@ public sealed class AccountWindowTests(OnlineTest.ServerFixture server) : Window
         Press(Texts.Core.Report_PersonalData);
         Assert.False(report.ConfirmButton!.Interactable);
         Press(Texts.Core.Report_GoodFaith);
+        using var isPatient = new ManualResetEventSlim(!isServiceThere);
+        service.FeedbackTaken += (_, _) => isPatient.Wait();
         Press(Texts.Core.Report);
+        if (isServiceThere)
+        {
+            // Who didn't wait for the answer presses once more.
+            LoadingPopUpWindow_core.Instance!.OnCancelButtonClicked();
+            Press(Texts.Core.Report);
+            isPatient.Set();
+        }
         Answer(isServiceThere ? "Thank you for your report." : "The server can't be reached. Please check your connection and try again.");
         Assert.Equal(!isServiceThere, report.IsVisible);
         if (isServiceThere)

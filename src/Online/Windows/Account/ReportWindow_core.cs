@@ -24,6 +24,7 @@ public sealed class ReportWindow_core : PopUpWindow<ReportWindow_core>
     IAccountManagementSystem_core? accountManagementSystem;
     IAuthorizationSystem_core? authorizationSystem;
     string reportedPlayerNickname = "", reportedPlayerId = "";
+    bool _isOnItsWay;
 
     public static ReportWindow_core Instance
     {
@@ -97,6 +98,7 @@ public sealed class ReportWindow_core : PopUpWindow<ReportWindow_core>
     public override void Close()
     {
         reportsSender?.OnReportSendOperationEnd -= ReportsSender_OnReportSendOperationEnd;
+        _isOnItsWay = false;
         base.Close();
     }
 
@@ -104,10 +106,14 @@ public sealed class ReportWindow_core : PopUpWindow<ReportWindow_core>
     {
         if (!ConfirmButton!.Interactable || reportsSender == null)
             return;
+        LoadingPopUpWindow_core.Instance?.Show();
+        // Whoever didn't wait for the answer waits for the same one again.
+        if (_isOnItsWay)
+            return;
+        _isOnItsWay = true;
         var report = new ReportData_core(userMessageInputField.Text, accountManagementSystem?.GetLocalEmail() ?? "",
             authorizationSystem?.UserID ?? "", reportedPlayerNickname, reportedPlayerId, GetAbusiveBehaviourBasedOnCheckedToggles());
         reportsSender.OnReportSendOperationEnd += ReportsSender_OnReportSendOperationEnd;
-        LoadingPopUpWindow_core.Instance?.Show();
         reportsSender.SendReportToServer(report);
     }
 
@@ -132,6 +138,7 @@ public sealed class ReportWindow_core : PopUpWindow<ReportWindow_core>
     void ReportsSender_OnReportSendOperationEnd(SendLogStatus_core status, string text)
     {
         reportsSender!.OnReportSendOperationEnd -= ReportsSender_OnReportSendOperationEnd;
+        _isOnItsWay = false;
         LoadingPopUpWindow_core.Instance?.Close();
         if (status != SendLogStatus_core.SUCCESS)
         {
