@@ -7,11 +7,13 @@ using Movra.Runtime;
 namespace Movra.Managers;
 
 /// <summary>Sends what was written in a feedback window while the loading pop-up covers it, and tells the player how it went.</summary>
+/// <param name="message">Where it is written.</param>
 /// <param name="answered">Hears only of what is sent from here: others use the sender too.</param>
-public sealed class FeedbackSending(ILogsSender_core? sender, ILogsSender_core.OnLogSendOperationEndHandler answered)
+public sealed class FeedbackSending(ILogsSender_core? sender, InputField message, ILogsSender_core.OnLogSendOperationEndHandler answered)
 {
     const float Delay = 0.5f;
 
+    string _sent = "";
     int _underway;
     bool _isCalling;
 
@@ -41,6 +43,13 @@ public sealed class FeedbackSending(ILogsSender_core? sender, ILogsSender_core.O
         return false;
     }
 
+    /// <summary>Empties the field of the message that has arrived. Whoever didn't wait may be writing the next one there.</summary>
+    public void ClearMessage()
+    {
+        if (message.Text == _sent)
+            message.Text = "";
+    }
+
     IEnumerator Send(Action<ILogsSender_core> send)
     {
         LoadingPopUpWindow_core.Instance?.Show();
@@ -52,7 +61,10 @@ public sealed class FeedbackSending(ILogsSender_core? sender, ILogsSender_core.O
         }
         // The sender outlives the window.
         if (_underway++ == 0)
+        {
             sender.OnLogSendOperationEnd += OnEnd;
+            _sent = message.Text;
+        }
         _isCalling = true;
         send(sender);
         _isCalling = false;

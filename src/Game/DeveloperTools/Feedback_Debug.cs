@@ -16,7 +16,7 @@ public sealed class Feedback_Debug : Component
 
     public void OnSendButtonClicked()
     {
-        _sending ??= new FeedbackSending(LogSender.Instance, OnLogSendOperationEnd);
+        _sending ??= new FeedbackSending(LogSender.Instance, descriptionInputField, OnLogSendOperationEnd);
         _sending.Start(sender =>
             sender.SendLogToServer(descriptionInputField.Text, FeedbackType.BugReport, sendLastSave: true, userEmail: "", includeDiagnosticData: true));
     }
@@ -24,6 +24,6 @@ public sealed class Feedback_Debug : Component
     void OnLogSendOperationEnd(ILogsSender_core sender, SendLogStatus_core status, string serverResponseMessage)
     {
         if (FeedbackSending.ShowAnswer(status, serverResponseMessage, number => $"Feedback number: {number}"))
-            descriptionInputField.Text = "";
+            _sending!.ClearMessage();
     }
 }

@@ -41,14 +41,14 @@ public sealed class FeedbackWindow : MainMenuWindowTemplate
     public void OnLogSendOperationEnd(ILogsSender_core sender, SendLogStatus_core status, string text)
     {
         if (FeedbackSending.ShowAnswer(status, text, number => Texts.MainMenu.Feedback_Number(number).ToString()))
-            descriptionInputField.Text = "";
+            _sending.ClearMessage();
     }
 
     protected override void OnCreated()
     {
         base.OnCreated();
         sendButton.Clicked.Add(OnSendButtonClicked);
-        _sending = new FeedbackSending(logSender, OnLogSendOperationEnd);
+        _sending = new FeedbackSending(logSender, descriptionInputField, OnLogSendOperationEnd);
     }
 
     protected override void OnEnabled()

@@ -55,7 +55,7 @@ public class FeedbackWindow_core : MainMenuWindowTemplate_core
         feedbackTypeDropdown.Options = getAvailableFeedbackTypes().ConvertAll(type =>
             Texts.Of(string.Format(FeedbackTypeKeyPattern, type)));
         _form.Send.Clicked.Add(OnSendButtonClicked);
-        _sending = new FeedbackSending(logSender, OnLogSendOperationEnd);
+        _sending = new FeedbackSending(logSender, _form.Description, OnLogSendOperationEnd);
     }
 
     protected override void OnEnabled()
@@ -85,7 +85,7 @@ public class FeedbackWindow_core : MainMenuWindowTemplate_core
     {
         if (FeedbackSending.ShowAnswer(
                 status, text, number => LocalizationHelper_core.GetLocalizedStringWithFormatParams(FeedbackReceivedMsgLocalizationKey, number)))
-            _form.Description.Text = "";
+            _sending.ClearMessage();
     }
 
     void AskWhetherToSendWithoutAddress()

@@ -345,6 +345,17 @@ public sealed class AccountWindowTests(OnlineTest.ServerFixture server) : Window
         Press(Texts.MainMenu.Feedback_Send);
         Answer("has arrived");
         Assert.Equal(("The dice stick.", ""), (service.Forms.Last(form => form.Path.EndsWith("/send"))["desc"], message.Text));
+
+        // Who doesn't wait for the answer writes the next one meanwhile.
+        message.Text = "The cards stick.";
+        using var isWritten = new ManualResetEventSlim();
+        service.FeedbackTaken += (_, _) => isWritten.Wait();
+        Press(Texts.MainMenu.Feedback_Send);
+        Until(() => service.Forms.Last(form => form.Path.EndsWith("/send"))["desc"] == "The cards stick.");
+        message.Text = "And the";
+        isWritten.Set();
+        Answer("has arrived");
+        Assert.Equal("And the", message.Text);
         ServicesSettings.Current = new();
         Task.Run(async () => await service.DisposeAsync()).Wait();
     }
