@@ -1,4 +1,6 @@
 using System.Collections;
+using System.Numerics;
+using Movra.ControllersAndViews;
 using Movra.Logic;
 using Movra.Managers;
 using Movra.Online;
@@ -52,6 +54,18 @@ public sealed class SceneLoaderTests : EngineTest
         }
     }
 
+    /// <summary>A message without a look.</summary>
+    sealed class Notice : PopUpWindowWithMessage_core
+    {
+        public List<string> Told { get; } = [];
+        public override Vector4 DefaultConfrimButtonColor => default;
+        public override Vector4 NegativeConfrimButtonColor => default;
+        public override Vector4 PositiveConfrimButtonColor => default;
+
+        public override void Show(string message, OnCloseWindowWithConfirmOptionHandler? onAnswered = null, Hashtable? parameters = null,
+            OnCloseWindowOptionHandler? onClosed = null) => Told.Add(message);
+    }
+
     static string[] Open => [.. Scenes.Loaded.Select(scene => scene.Name)];
 
     public override void Dispose()
@@ -98,8 +112,10 @@ public sealed class SceneLoaderTests : EngineTest
     }
 
     [Fact]
-    public void Whoever_loses_the_connection_on_the_way_into_a_room_is_soon_back_in_the_menu()
+    public void Whoever_loses_the_connection_on_the_way_into_a_room_is_soon_back_in_the_menu_and_told_why()
     {
+        Templates.Register($"{PopUpWindow.pathToPopUpPrefabs}Pop Up Canvas", () => new SceneObject("Pop-ups", flat: true));
+        Templates.Register($"{PopUpWindow.pathToPopUpPrefabs}PopUp Window With Message", () => new SceneObject("Notice", flat: true).Add<Notice>().Owner);
         var isLeft = false;
         var state = Fake.Of<IClientStateSystem_core>((nameof(IClientStateSystem_core.IsConnected), () => true));
         var renewal = Fake.Of<IRenewSessionSystem_core>((nameof(IRenewSessionSystem_core.IsTryingToRenewSession), () => true));
@@ -114,6 +130,7 @@ public sealed class SceneLoaderTests : EngineTest
         Frames(100, seconds: 0.2f);
         AssertUncovered();
         Assert.Equal((1, true), (_menus, isLeft));
+        Assert.Single(((Notice)PopUpWindowWithMessage_core.Instance).Told);
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using System.Collections;
+using Movra.Logic;
 using Movra.Managers;
 using Movra.Runtime;
 
@@ -34,6 +35,10 @@ public abstract partial class PopUpWindowWithMessage_core
 
     public static void ShowCloudNotConnectToServerPopUp(OnCloseWindowOptionHandler? onClosed = null) =>
         Instance.Show(Translate(CouldNotConnectLocalizationKey), onClosed: onClosed);
+
+    /// <param name="message">The key of a text, or what the server says.</param>
+    public static void ShowServerError(string message) => Instance.Show(
+        LocalizationHelper_core.ServerErrorMessageToLocalizedMessage(message) is { } text && text != message ? text : Localization.Get(message));
 
     public static void ShowUserDisconnectedPopup(OnCloseWindowOptionHandler? onClosed = null) =>
         Instance.Show(Translate(UserDisconnectedLocalizationKey), onClosed: onClosed);

@@ -1,4 +1,5 @@
 using System.Collections;
+using Movra.ControllersAndViews;
 using Movra.Managers;
 using Movra.Online;
 using Movra.Runtime;
@@ -33,8 +34,9 @@ public class DefaultGameplayToOnlineRoomTransitionController_core(
             lobby.LeaveRoom(lobby.CurrentRoomID);
             yield return Wait.While(() => lobby.IsInRoom && IsSignedIn);
         }
+        var refusal = PopUpWindowWithMessage_core.CouldNotConnectLocalizationKey;
         if (!lobby.IsInRoom)
-            yield return Join(lobby, room, roomId);
+            yield return Join(lobby, room, roomId, error => refusal = error);
         // A short loss of the connection changes nothing.
         var latest = Time.RealNow + Patience;
         yield return Wait.While(() =>
@@ -42,7 +44,10 @@ public class DefaultGameplayToOnlineRoomTransitionController_core(
         // After a longer one nobody is to be brought into a room behind the menu.
         if (!IsSignedIn)
             lobby.LeaveRoom(lobby.CurrentRoomID);
+        var isThere = lobby.IsInRoom;
         yield return proceedEitherToCurrentRoomWindowOrGameplay(lobby, room);
+        if (!isThere)
+            PopUpWindowWithMessage_core.ShowServerError(refusal);
     }
 
     /// <summary>Whoever is invited may hear of a room before it is listed.</summary>
@@ -50,17 +55,23 @@ public class DefaultGameplayToOnlineRoomTransitionController_core(
         lobby.CurrentRoomID == roomId || lobby.IsRoomWithIdUserRoom(roomId, out _) || lobby.DoesRoomWithIdExistAndIsOpenGame(roomId, out _)
         || systemsProvider?.InvitationsSystem?.IsLocalPlayerInvitedToRoom(roomId) == true;
 
-    IEnumerator Join(ILobbySystem_core lobby, IRoomSystem_core room, string roomId)
+    IEnumerator Join(ILobbySystem_core lobby, IRoomSystem_core room, string roomId, Action<string> refused)
     {
         var isAnswered = false;
-        room.OnJoinedToRoom += Answer;
-        lobby.OnJoinedError += Answer;
+        room.OnJoinedToRoom += Arrive;
+        lobby.OnJoinedError += Refuse;
         lobby.JoinToRoom(roomId, password: null, RoomCreationType.CreatedByUser);
         yield return Wait.Until(() => isAnswered || !IsSignedIn);
-        room.OnJoinedToRoom -= Answer;
-        lobby.OnJoinedError -= Answer;
+        room.OnJoinedToRoom -= Arrive;
+        lobby.OnJoinedError -= Refuse;
 
-        void Answer(string roomOrError) => isAnswered = true;
+        void Arrive(string joined) => isAnswered = true;
+
+        void Refuse(string error)
+        {
+            isAnswered = true;
+            refused(error);
+        }
     }
 
     protected virtual IEnumerator proceedEitherToCurrentRoomWindowOrGameplay(ILobbySystem_core lobby, IRoomSystem_core room) =>

@@ -103,9 +103,10 @@ public sealed class ChatInMenuTests(OnlineTest.ServerFixture server) : WindowTes
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Who_follows_the_news_too_late_is_told_so_once_and_stands_in_the_lobby(bool isInRoom)
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void Who_follows_the_news_too_late_is_told_so_once_and_stands_in_the_lobby(bool isInRoom, bool isAtTable)
     {
         var host = Register(NewName("Ben"));
         var room = OpenRoom(host);
@@ -114,6 +115,8 @@ public sealed class ChatInMenuTests(OnlineTest.ServerFixture server) : WindowTes
         Until(() => Device.LobbySystem!.DoesRoomWithIdExistAndIsOpenGame(room, out _));
         if (isInRoom)
             OpenRoom();
+        if (isAtTable)
+            BeginAgainstComputer();
         Device.LobbySystem!.RequestStopSystemLoops();
         host.RoomSystem.ActorsSystem!.AddAIPlayerToRoom(PlayerType.AIEasy, "Computer", new SampleActorCustomData { isReady = true });
         Until(host.RoomSystem.CanGameBeStarted);

@@ -1,4 +1,3 @@
-using Movra.Logic;
 using Movra.Managers;
 using Movra.Online;
 using Movra.Online.Nakama;
@@ -124,6 +123,5 @@ public abstract partial class ChatAndNotificationsController_core
     }
 
     /// <param name="message">The key of a text, or what the server says.</param>
-    protected virtual void ShowOperationFailedPopUpWithServerErrorMessage(string message) => PopUpWindowWithMessage_core.Instance.Show(
-        LocalizationHelper_core.ServerErrorMessageToLocalizedMessage(message) is { } text && text != message ? text : Localization.Get(message));
+    protected virtual void ShowOperationFailedPopUpWithServerErrorMessage(string message) => PopUpWindowWithMessage_core.ShowServerError(message);
 }
