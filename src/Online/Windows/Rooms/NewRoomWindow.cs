@@ -46,6 +46,8 @@ public sealed class NewRoomWindow : MultiplayerWindowTemplate_core
             it._seats = [.. Enumerable.Range(FewestPlayers, mostPlayers - FewestPlayers + 1).Select(count =>
                 Ui.Choice(window, $"{count}", seats, isOn: count == mostPlayers, FooterHeight)
                     .At(Left + (count - FewestPlayers) * (width + gap), line + 26, width, FooterHeight))];
+            // Among many a number has no room for margins.
+            it._seats.ForEach(seat => seat.Owner.Get<HorizontalGroup>()!.Padding = default);
 
             Ui.Text(window, Texts.Lobby.TimeToMove, 18).Shrinking(14).At(right + 2, line, half - 4, 24);
             it._pace = Ui.Dropdown(window, [.. Paces.Select(MultiplayerRoomSlotView_core.NameOf)]).At(right, line + 26, half, FooterHeight);
