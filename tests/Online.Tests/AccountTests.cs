@@ -1,5 +1,6 @@
 using Movra.Online;
 using Movra.Online.Nakama;
+using Nakama;
 
 namespace Movra.Tests;
 
@@ -60,11 +61,23 @@ public sealed class AccountTests(OnlineTest.ServerFixture server) : OnlineTest(s
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Says_what_the_server_says_when_there_is_no_new_password(bool isSignedIn)
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    [InlineData(false, false)]
+    public void Says_what_the_server_says_when_there_is_no_new_password(bool isSignedIn, bool isSignOutLost)
     {
-        var device = isSignedIn ? Register(NewName("Anna")) : NewDevice();
+        using var cable = new Cable(Server.Port);
+        var device = isSignedIn ? Register(NewName("Anna"), cable.Port) : NewDevice();
+        if (isSignOutLost)
+        {
+            var (session, isOver) = (((ISessionProvider_core)device.AuthorizationSystem!).Session, false);
+            device.AuthorizationSystem!.OnSignOutFailed += _ => isOver = true;
+            Task.Run(() => new Client("http", "127.0.0.1", Server.Port, Server.ServerKey).SessionLogoutAsync(session)).Wait();
+            cable.PullOut();
+            device.AuthorizationSystem.SignOut();
+            Until(() => isOver);
+            cable.PlugIn();
+        }
         var answer = "";
         device.AccountManagementSystem!.OnSendAccountRecoveryEmailFailure += error => answer = error;
         device.AccountManagementSystem.SendPasswordResetRequest("anna@example.com");

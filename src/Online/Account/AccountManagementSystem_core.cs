@@ -149,7 +149,8 @@ public class AccountManagementSystem_core(string httpKey, OutsideServices outsid
         var payload = serializeObject(new Dictionary<string, string> { [ServerConsts.PASSWORD_RESET_EMAIL_PARAM] = email });
         try
         {
-            await (sessionProvider.Session is { } session
+            // What is left of a session that ended badly may be unknown to the server.
+            await (isConnected() && sessionProvider.Session is { } session
                 ? client.RpcAsync(session, function, payload)
                 : client.RpcAsync(httpKey, function, payload));
         }
