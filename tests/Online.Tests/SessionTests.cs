@@ -1,10 +1,16 @@
+using Movra.Logic;
 using Movra.Online;
+using Movra.Online.Nakama;
 using Movra.Platform;
 
 namespace Movra.Tests;
 
 public sealed class SessionTests(OnlineTest.ServerFixture server) : OnlineTest(server)
 {
+    IProfanityFilter_core? _words;
+
+    private protected override OnlineSystemsInstaller NewGame(ScriptableConnectionData settings) => new TestGame(settings, words: _words);
+
     static (ISystemsProvider_core Device, List<string> Heard) Listen(ISystemsProvider_core device)
     {
         var heard = new List<string>();
@@ -246,6 +252,40 @@ public sealed class SessionTests(OnlineTest.ServerFixture server) : OnlineTest(s
         ben.AuthorizationSystem!.SignIn(EmailOf(name), Password, "");
         Until(() => heard.Contains("connected"));
         anna.ChatSystem!.RequestSendGlobalChatMessage("Still there?");
+        Until(() => ben.ChatSystem!.GetCachedGlobalChatHistory().Exists(said => said.Message == "Still there?"));
+    }
+
+    /// <summary>Reads nothing until it may.</summary>
+    sealed class SlowReader : IProfanityFilter_core
+    {
+        public ManualResetEventSlim MayRead { get; } = new();
+        public volatile bool IsAsked;
+
+        public string Replace(string text, out bool anythingChanged)
+        {
+            IsAsked = true;
+            MayRead.Wait();
+            anythingChanged = false;
+            return text;
+        }
+
+        public void SetLanguage(Language language) { }
+    }
+
+    [Fact]
+    public void Whoever_changes_the_line_while_reading_what_was_said_still_hears_the_others()
+    {
+        var (name, anna, reader) = (NewName("Ben"), Register(NewName("Anna")), new SlowReader());
+        anna.ChatSystem!.RequestSendGlobalChatMessage("Hello!");
+        Until(() => anna.ChatSystem.GetCachedGlobalChatHistory().Count > 0);
+        _words = reader;
+        var (ben, heard) = Listen(Register(name));
+        Until(() => reader.IsAsked);
+        ben.AuthorizationSystem!.SignIn(EmailOf(name), Password, "");
+        Until(() => heard.Contains("connected"));
+        reader.MayRead.Set();
+        Until(() => ben.ChatSystem!.IsGlobalChatHistoryKnown);
+        anna.ChatSystem.RequestSendGlobalChatMessage("Still there?");
         Until(() => ben.ChatSystem!.GetCachedGlobalChatHistory().Exists(said => said.Message == "Still there?"));
     }
 

@@ -7,9 +7,12 @@ using Movra.Online.Sample;
 namespace Movra.Tests;
 
 /// <summary>A game without rules: its rooms are real.</summary>
-sealed class TestGame(ScriptableConnectionData? settings, OutsideServices? outside = null) : OnlineSystemsInstaller(settings)
+sealed class TestGame(ScriptableConnectionData? settings, OutsideServices? outside = null, IProfanityFilter_core? words = null)
+    : OnlineSystemsInstaller(settings)
 {
     protected override OutsideServices outsideServices { get; } = outside ?? new();
+    protected override IProfanitySystem_core profanity { get; } =
+        new DefaultProfanitySystem_core(words ?? new BWFProfanityFilter_core(), platformFilter: null);
 
     protected override GameSystems makeGame()
     {

@@ -181,7 +181,8 @@ public class ChatSystem_core : OnlineSystem_core, IChatInternalSystem_core
         foreach (var said in answer.Messages.Reverse())
             if (messageFrom(said) is { } message)
                 messages.Add(await Masked(message));
-        if (!sessionProvider.IsStillSignedIn(session))
+        // Without the line on which they joined, the player hears nobody, and has to join again.
+        if (!sessionProvider.IsStillSignedIn(session) || globalChatChannelId == "")
             return;
         if (!string.IsNullOrEmpty(answer.CacheableCursor))
             lastCachedMessagesCursor = answer.CacheableCursor;
