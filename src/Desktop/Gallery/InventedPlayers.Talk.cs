@@ -61,6 +61,7 @@ sealed partial class InventedPlayers
 
         public event OnChatMessageArrivedEvent_core? OnGlobalChatMessagesArrived, OnRoomChatMessageArrived;
         public event OnChatMessagesRefreshedEvent_core? OnGlobalChatMessagesRefreshed, OnRoomChatMessagesRefreshed;
+        public event Action<string>? OnWordsLost { add { } remove { } }
 
         public bool IsGlobalChatHistoryKnown => isKnown;
 

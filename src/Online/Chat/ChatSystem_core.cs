@@ -36,6 +36,9 @@ public class ChatSystem_core : OnlineSystem_core, IChatInternalSystem_core
 
     List<ChatMessageInfo_core> cachedGlobalChatMessages = [];
 
+    /// <summary>What the player has said since they last heard themselves. A line can be dead for a while before anybody notices.</summary>
+    string unheard = "";
+
     /// <summary>Some messages take longer to mask than others, but are sent and heard in the order in which they were said.</summary>
     readonly SemaphoreSlim speaking = new(1), hearing = new(1);
 
@@ -43,6 +46,7 @@ public class ChatSystem_core : OnlineSystem_core, IChatInternalSystem_core
     public event OnChatMessageArrivedEvent_core? OnRoomChatMessageArrived;
     public event OnChatMessagesRefreshedEvent_core? OnGlobalChatMessagesRefreshed;
     public event OnChatMessagesRefreshedEvent_core? OnRoomChatMessagesRefreshed;
+    public event Action<string>? OnWordsLost;
 
     public void initSystem(
         ISessionProvider_core sessionProvider, ILobbySystem_core lobbySystem, RoomSystem_core roomSystem, UsersSystem_core usersSystem,
@@ -54,6 +58,7 @@ public class ChatSystem_core : OnlineSystem_core, IChatInternalSystem_core
         this.usersSystem = usersSystem;
         this.profanitySystem = profanitySystem;
         sessionProvider.OnUserChanged += forget;
+        lobbySystem.OnRoomLeft += _ => unheard = "";
         // What was said while the player was away is read afterwards.
         roomSystem.OnJoinedToRoom += _ => start(GetCachedRoomChatHistory());
         repeatWhileSignedIn(sessionProvider, historyPatience, () => IsGlobalChatHistoryKnown ? Task.CompletedTask : enterGlobalChat());
@@ -77,7 +82,7 @@ public class ChatSystem_core : OnlineSystem_core, IChatInternalSystem_core
     {
         if (string.IsNullOrWhiteSpace(message) || !isConnected() || !lobbySystem.IsInRoom)
             return false;
-        start(sendToRoom(message));
+        say(message, sendToRoom);
         return true;
     }
 
@@ -85,7 +90,7 @@ public class ChatSystem_core : OnlineSystem_core, IChatInternalSystem_core
     {
         if (string.IsNullOrWhiteSpace(message) || !isConnected())
             return false;
-        start(sendToAll(message));
+        say(message, sendToAll);
         return true;
     }
 
@@ -111,8 +116,20 @@ public class ChatSystem_core : OnlineSystem_core, IChatInternalSystem_core
     protected override void onSocketInjected()
     {
         socket!.ReceivedChannelMessage += message => start(hearInTurn(() => hearAll(message)));
-        // What is said while the player is away is read afterwards.
-        socket.Closed += _ => (globalChatChannelId, IsGlobalChatHistoryKnown) = ("", false);
+        socket.Closed += _ =>
+        {
+            // What is said while the player is away is read afterwards.
+            (globalChatChannelId, IsGlobalChatHistoryKnown) = ("", false);
+            if (unheard != "")
+                OnWordsLost?.Invoke(unheard);
+            unheard = "";
+        };
+    }
+
+    void say(string message, Func<string, Task> send)
+    {
+        unheard = unheard == "" ? message : $"{unheard} {message}";
+        start(send(message));
     }
 
     string userId => sessionProvider.Session?.UserId ?? "";
@@ -228,7 +245,10 @@ public class ChatSystem_core : OnlineSystem_core, IChatInternalSystem_core
         isHistoryOutdated = true;
         // Whoever speaks has read what stands above.
         if (message.UserID == userId)
+        {
+            unheard = "";
             SetGlobalChatHistoryAsSeen();
+        }
         OnGlobalChatMessagesArrived?.Invoke(Named(message));
     }
 
@@ -265,6 +285,8 @@ public class ChatSystem_core : OnlineSystem_core, IChatInternalSystem_core
     {
         if (roomSystem.RoomState is { } room)
             room.chatMessageHistory = [.. room.chatMessageHistory, said];
+        if (said.userId == userId)
+            unheard = "";
         OnRoomChatMessageArrived?.Invoke(await Masked(messageFrom(said)));
     }
 

@@ -74,6 +74,22 @@ public sealed class ChatWindowTests(OnlineTest.ServerFixture server) : OnlineTes
     }
 
     [Fact]
+    public void Nothing_is_lost_that_was_said_while_the_line_was_dead()
+    {
+        using var cable = new Cable(Server.Port);
+        var (anna, ben) = (Register(NewName("Anna"), cable.Port), Register(NewName("Ben")));
+        ben.LobbySystem!.JoinToRoom(OpenRoom(anna), null, RoomCreationType.CreatedByUser);
+        Until(() => ben.RoomSystem!.GetRoomLabel() != null);
+        var window = Open(anna);
+        var field = window.GetInChildren<InputField>()!;
+        Until(() => field.IsEditing);
+        cable.PullOut();
+        Write(window, "Who begins?");
+        Assert.Equal("", field.Text);
+        Until(() => field.Text == "Who begins?");
+    }
+
+    [Fact]
     public void News_go_on_after_they_were_hidden_for_a_moment()
     {
         var panel = PopUpNotificationsPanel_core.Build<PopUpNotificationsPanel_core>(Screen);

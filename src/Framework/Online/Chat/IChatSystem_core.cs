@@ -15,6 +15,9 @@ public interface IChatSystem_core
     /// <inheritdoc cref="OnGlobalChatMessagesRefreshed"/>
     event OnChatMessagesRefreshedEvent_core? OnRoomChatMessagesRefreshed;
 
+    /// <summary>With what the player has said into a line that was dead already.</summary>
+    event Action<string>? OnWordsLost;
+
     /// <returns>Whether the message is on its way.</returns>
     bool RequestSendRoomChatMessage(string message);
 

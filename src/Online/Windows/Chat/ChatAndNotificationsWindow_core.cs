@@ -81,6 +81,7 @@ public partial class ChatAndNotificationsWindow_core : Component
     protected override void OnEnabled()
     {
         systemsProvider.ChatSystem!.OnGlobalChatMessagesArrived += OnGlobalChatMessageArrived;
+        systemsProvider.ChatSystem.OnWordsLost += TakeBack;
         systemsProvider.NotificationsSystem!.OnNewNotificationsArrived += OnNewNotificationsArrived;
         systemsProvider.NotificationsSystem.OnNotificationsReceived += OnNewNotificationsArrived;
         Manager.OnButtonDown += onControllerButtonDown;
@@ -89,6 +90,7 @@ public partial class ChatAndNotificationsWindow_core : Component
     protected override void OnDisabled()
     {
         systemsProvider.ChatSystem!.OnGlobalChatMessagesArrived -= OnGlobalChatMessageArrived;
+        systemsProvider.ChatSystem.OnWordsLost -= TakeBack;
         systemsProvider.NotificationsSystem!.OnNewNotificationsArrived -= OnNewNotificationsArrived;
         systemsProvider.NotificationsSystem.OnNotificationsReceived -= OnNewNotificationsArrived;
         if (RewiredMovraInputManager.IsInputManagerInstanceActive)
@@ -241,6 +243,13 @@ public partial class ChatAndNotificationsWindow_core : Component
             (CurrentState == ChatAndNotificationsWindowState.ROOM_CHAT ? roomChatMessagesView : globalChatMessagesView).ScrollToEnd();
         }
         Run(BeginToWrite());
+    }
+
+    /// <summary>They stand before what has been written since.</summary>
+    void TakeBack(string words)
+    {
+        inputField.Text = inputField.Text == "" ? words : $"{words} {inputField.Text}";
+        inputField.CaretPosition = inputField.Text.Length;
     }
 
     static void EnterUnlessByMouse(Component control)
