@@ -87,6 +87,10 @@ public sealed class ChatWindowTests(OnlineTest.ServerFixture server) : OnlineTes
         Write(window, "Who begins?");
         Assert.Equal("", field.Text);
         Until(() => field.Text == "Who begins?");
+
+        ben.ChatSystem!.RequestSendRoomChatMessage("Not me!");
+        cable.PlugIn();
+        Until(() => Read(window).Contains("Not me!"));
     }
 
     [Fact]
