@@ -9,7 +9,7 @@ namespace Movra.Tests;
 sealed class Cable : IDisposable
 {
     readonly TcpListener _end = new(IPAddress.Loopback, 0);
-    readonly ConcurrentBag<TcpClient> _connections = [];
+    readonly ConcurrentBag<TcpClient> _players = [], _servers = [];
     readonly int _server;
     volatile bool _isMute;
 
@@ -34,10 +34,13 @@ sealed class Cable : IDisposable
     /// <summary>Until it is pulled out, the server hears the player, but its answers stay away.</summary>
     public void HoldAnswers() => _isMute = true;
 
+    /// <summary>Whether also the server hears that it was pulled out. Else it goes on talking to nobody.</summary>
+    public bool IsLossNoticed { get; set; } = true;
+
     public void PullOut()
     {
         IsOut = true;
-        foreach (var connection in _connections)
+        foreach (var connection in IsLossNoticed ? _players.Concat(_servers) : _players)
             connection.Close();
         _isMute = false;
     }
@@ -46,6 +49,7 @@ sealed class Cable : IDisposable
 
     public void Dispose()
     {
+        IsLossNoticed = true;
         PullOut();
         _end.Stop();
     }
@@ -84,9 +88,9 @@ sealed class Cable : IDisposable
 
     async Task Connect(TcpClient player)
     {
-        using var server = new TcpClient();
-        _connections.Add(player);
-        _connections.Add(server);
+        var server = new TcpClient();
+        _players.Add(player);
+        _servers.Add(server);
         try
         {
             await server.ConnectAsync(IPAddress.Loopback, _server);
@@ -97,6 +101,8 @@ sealed class Cable : IDisposable
             // One of them has hung up.
         }
         player.Close();
+        if (IsLossNoticed)
+            server.Close();
     }
 
     async Task Answer(NetworkStream server, NetworkStream player)

@@ -379,6 +379,30 @@ public sealed class RoomTests(OnlineTest.ServerFixture server) : OnlineTest(serv
     }
 
     [Fact]
+    public void Matched_players_play_also_when_the_master_client_has_missed_the_last_vote()
+    {
+        using Cable one = new(Server.Port), two = new(Server.Port);
+        var players = new[] { one, two }.ToDictionary(cable => new OnlinePlayer(Register(NewName("Anna"), cable.Port)));
+        foreach (var player in players.Keys)
+            player.Device.MatchmakingSystem!.RequestCreateMatchmakingTicket(new SampleWishes(players.Count));
+        Until(() => players.Keys.All(player => player.Seen.Contains("asked")));
+        var (master, cable) = players.Single(player => player.Key.Room.IsLocalPlayerMasterClient());
+        var other = players.Keys.Single(player => player != master);
+        Approve(master);
+        Until(() => other.Room.GetCurrentDecisionData()!.votes.Count > 0);
+        cable.HoldAnswers();
+        Approve(other);
+        Until(() => other.Seen.Contains("agreed"));
+        cable.IsLossNoticed = false;
+        cable.PullOut();
+        cable.PlugIn();
+        Until(() => players.Keys.All(player => player.Seen.Contains("started")));
+
+        static void Approve(OnlinePlayer player) =>
+            player.Room.RequestSendVoteForDecisionOfId(0, new() { voteType = DecisionVoteType.Approve });
+    }
+
+    [Fact]
     public void Whoever_signs_in_after_a_matched_player_isnt_sent_to_their_opponents()
     {
         var cara = NewName("Cara");

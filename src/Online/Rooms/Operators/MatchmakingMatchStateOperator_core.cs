@@ -41,10 +41,30 @@ public class MatchmakingMatchStateOperator_core(
         }
     }
 
-    /// <summary>The server begins the vote when the last of the matched players sits.</summary>
+    /// <summary>Whoever comes back has missed something, and the others may wait for just that.</summary>
+    protected override void updateRoomStateFromResponse(string text)
+    {
+        base.updateRoomStateFromResponse(text);
+        if (room.IsGameStartedInRoomProps())
+            return;
+        if (state.decisions.Current is not { } decision)
+            askForVote();
+        else if (decision.decisionState == DecisionState.AwaitingUsersVotes && !decision.votes.Keys.Any(isLocal))
+            OnMMTimerToAcceptStarted?.Invoke(decision.endVoteTimestamp, decision.decisionDefinition?.customData);
+        else
+            CheckIfShouldProceedFurtherAfterVoting();
+    }
+
     protected override void onJoinedGame(string text)
     {
-        if (!takeSeat(text) || !room.IsLocalPlayerMasterClient() || readWishes() is not { Count: > 0 } wishes)
+        if (takeSeat(text))
+            askForVote();
+    }
+
+    /// <summary>The server begins it when the last of the matched players sits.</summary>
+    void askForVote()
+    {
+        if (!room.IsLocalPlayerMasterClient() || readWishes() is not { Count: > 0 } wishes)
             return;
         if (interpreter.GetDecisionCustomData(wishes) is { } customData)
             matchmakingSystem.RequestStartMMTimer(ServerConsts.TimeToAcceptMatchmakingMatchInMs, customData);
