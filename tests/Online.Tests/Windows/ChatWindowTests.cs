@@ -71,6 +71,10 @@ public sealed class ChatWindowTests(OnlineTest.ServerFixture server) : OnlineTes
         Until(() => anna.ClientStateSystem!.IsConnected());
         Write(window, field.Text);
         Until(() => Read(window).Contains("Still here?") && field.Text == "");
+
+        field.Text = "Where were we?";
+        Scenes.FindAll<ChatAndNotificationsController_core>().Single().Owner.DestroyNow();
+        Assert.Equal("Where were we?", Open(anna).GetInChildren<InputField>()!.Text);
     }
 
     [Fact]

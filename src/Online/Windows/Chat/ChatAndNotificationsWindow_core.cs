@@ -27,6 +27,9 @@ public partial class ChatAndNotificationsWindow_core : Component
     /// <summary>Whose words stand in the field, and in which room they were written.</summary>
     (string Player, string Room) _writer;
 
+    /// <summary>For the next window: whoever comes back to a table gets it built anew.</summary>
+    static ((string, string) Writer, string Words) _leftBehind = (("", ""), "");
+
     [Inject] protected ISystemsProvider_core systemsProvider { get; set; } = null!;
 
     public event Action? OnChatAndNotificationsWindowStateChanged;
@@ -80,6 +83,7 @@ public partial class ChatAndNotificationsWindow_core : Component
 
     protected override void OnEnabled()
     {
+        (_writer, inputField.Text) = _leftBehind;
         systemsProvider.ChatSystem!.OnGlobalChatMessagesArrived += OnGlobalChatMessageArrived;
         systemsProvider.ChatSystem.OnWordsLost += TakeBack;
         systemsProvider.NotificationsSystem!.OnNewNotificationsArrived += OnNewNotificationsArrived;
@@ -89,6 +93,7 @@ public partial class ChatAndNotificationsWindow_core : Component
 
     protected override void OnDisabled()
     {
+        _leftBehind = (_writer, inputField.Text);
         systemsProvider.ChatSystem!.OnGlobalChatMessagesArrived -= OnGlobalChatMessageArrived;
         systemsProvider.ChatSystem.OnWordsLost -= TakeBack;
         systemsProvider.NotificationsSystem!.OnNewNotificationsArrived -= OnNewNotificationsArrived;
