@@ -76,7 +76,7 @@ public sealed class PeopleTests(OnlineTest.ServerFixture server) : OnlineTest(se
         var name = NewName("Anna");
         var (anna, ben) = (Register(name), Register(NewName("Ben"), cable.Port));
         var id = IdOf(anna);
-        ben.UsersSystem!.RequestStartTrackingOnlineStatusUsersOfIds([id]);
+        ben.UsersSystem!.RequestStartTrackingOnlineStatusUsersOfIds([.. Enumerable.Range(0, 400).Select(Stranger), id]);
         Until(() => ben.UsersSystem.IsUserOnline(id));
 
         cable.PullOut();

@@ -103,8 +103,8 @@ public partial class UsersSystem_core
     {
         var users = ids.Where(known.ContainsKey).ToDictionary(id => id, id => known[id]);
         var unknown = ids.Where(id => !users.ContainsKey(id)).ToList();
-        if (unknown.Count > 0)
-            foreach (var user in (await client!.GetUsersAsync(session, unknown)).Users)
+        foreach (var some in unknown.Chunk(mostUsersInOneAddress))
+            foreach (var user in (await client!.GetUsersAsync(session, some)).Users)
                 users[user.Id] = await Masked(new MultiplayerUserInfo_core(user, IsFriend(user.Id)));
         return users;
     }
