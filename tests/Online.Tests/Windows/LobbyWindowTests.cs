@@ -225,6 +225,24 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
     }
 
     [Fact]
+    public void A_seat_doesnt_go_on_showing_a_choice_of_which_the_room_never_heard()
+    {
+        using var cable = new Cable(Server.Port);
+        EnterLobby("Anna", cable.Port);
+        OpenRoom();
+        Until(() => Taken == 1);
+        Press(Texts.Lobby.Computer);
+        Until(() => Taken == 2);
+        Dropdown Level() => Window.Owner.GetInChildren<Dropdown>()!;
+        cable.PullOut();
+        Level().Value = 2;
+        Until(() => Device.RenewSessionSystem!.IsTryingToRenewSession);
+        Assert.Equal(2, Level().Value);
+        cable.PlugIn();
+        Until(() => Level().Value == 0);
+    }
+
+    [Fact]
     public void A_guest_keeps_the_seat_while_the_connection_is_lost_until_they_leave()
     {
         var host = new OnlinePlayer(Register(NewName("Anna")));

@@ -57,13 +57,20 @@ public class RoomSeat : UserInRoomSlot_core
         var isHostedComputer = seat.IsHosted && seat.Type.IsAI();
         if (isHostedComputer)
             Ui.Dropdown<SelectableDropdown>(AddControl(), [Texts.Lobby.Easy, Texts.Lobby.Normal, Texts.Lobby.Hard],
-                Math.Max(0, Array.IndexOf(levels, seat.Type)), level => OnAITypeChange(levels[level]));
+                Math.Max(0, Array.IndexOf(levels, seat.Type)), level => Choose(levels[level]));
         else
             setStatusDescription(state);
         if (seat.IsYours)
             AddCornerButton("Quit", OnAbandonClicked);
         else if (isHostedComputer)
             AddCornerButton("Close", OnDeleteClicked);
+    }
+
+    /// <summary>Shown from now on, unless the room says otherwise: it may never hear of it.</summary>
+    void Choose(PlayerType level)
+    {
+        _shown = _shown! with { Type = level };
+        OnAITypeChange(level);
     }
 
     protected override void setupGameSpecificPlayerInfo(IActorData_core actor, bool isLocalPlayerRoomOwner)
