@@ -30,6 +30,12 @@ public sealed class OwnLookTests(OnlineTest.ServerFixture server) : OnlineTest(s
         protected override UserInRoomSlot_core AddSlot(SceneObject place) => place.Add<OwnSeat>();
     }
 
+    sealed class RoomForEight : OnlineRoomWindow_core
+    {
+        protected override int MostSeats => 8;
+        protected override ActorCustomData_Core NewSeat(PlayerType playerType) => new SampleActorCustomData { isReady = true };
+    }
+
     sealed class OwnSeat : UserInRoomSlot_core
     {
         public string Shown { get; private set; } = "";
@@ -129,6 +135,18 @@ public sealed class OwnLookTests(OnlineTest.ServerFixture server) : OnlineTest(s
         Until(() => seats[1].Shown == "PlayerAI, AIHard!");
         seats[1].Remove();
         Until(() => seats[1].Shown == "EmptySlot, free");
+    }
+
+    [Fact]
+    public void In_a_room_for_eight_the_seats_have_room_for_their_words()
+    {
+        var device = Register(NewName("Anna"));
+        OpenRoom(device);
+        Services.Bind(device);
+        var seats = OnlineRoomWindow_core.Build<RoomForEight>(Ui.Screen("Room")).Owner.GetAllInChildren<RoomSeat>(inactive: true);
+        Until(() => seats[0].ActorData != null);
+        Assert.All(seats.SelectMany(seat => seat.Owner.GetAllInChildren<Label>()),
+            label => Assert.True(label.Setting.Size.X < label.Rect.Width + 1, label.Text));
     }
 
     [Fact]

@@ -7,6 +7,7 @@ namespace Movra.ControllersAndViews.Online.SecondArchitecture.V2.OnlineRoom;
 
 public abstract partial class OnlineRoomWindow_core
 {
+    const int SeatsInRow = 4;
     const float SeatGap = 14;
 
     readonly List<UserInRoomSlot_core> _slots = [];
@@ -32,10 +33,15 @@ public abstract partial class OnlineRoomWindow_core
         WideWindow.AddCorner(this);
         var people = Ui.Node(window, "People");
         _facts = Ui.Row(window, "Facts", spacing: 8).At(left, WideWindow.Top, width, 30);
-        var seatWidth = (width - (MostSeats - 1) * SeatGap) / MostSeats;
+        // More rows have to do with the height of one.
+        var rows = (MostSeats + SeatsInRow - 1) / SeatsInRow;
+        var seatWidth = (width - (SeatsInRow - 1) * SeatGap) / SeatsInRow;
+        var seatHeight = ((seatWidth - 10) * 4 / 3 + 110 - (rows - 1) * SeatGap) / rows;
         for (var seat = 0; seat < MostSeats; seat++)
         {
-            var place = Ui.Plate(window, "Panel").Owner.At(left + seat * (seatWidth + SeatGap), WideWindow.Top + 46, seatWidth, (seatWidth - 10) * 4 / 3 + 110);
+            var (row, column) = Math.DivRem(seat, SeatsInRow);
+            var place = Ui.Plate(window, "Panel").Owner.At(left + column * (seatWidth + SeatGap),
+                WideWindow.Top + 46 + row * (seatHeight + SeatGap), seatWidth, seatHeight);
             var slot = AddSlot(place);
             slot.OnDeleteButtonOrLeaveRoomClicked += OnDeleteAIPlayeOrLeaveRoomrButtonClicked;
             slot.OnAbandonButtonClicked += _ => OnAbandonRoomRequested();
@@ -63,7 +69,7 @@ public abstract partial class OnlineRoomWindow_core
     protected virtual UserListPanelBase_core AddUserListPanel(SceneObject people, float x, float y, float height) =>
         UserListPanel_core.Build<UserListPanel_core>(people, x, y, height, userDetailsPanel);
 
-    /// <summary>A game for more players has room for all of them.</summary>
+    /// <summary>A game for more players has room for all of them, up to eight.</summary>
     protected virtual int MostSeats => 4;
 
     /// <summary>A game that tells more of its players has seats of its own.</summary>

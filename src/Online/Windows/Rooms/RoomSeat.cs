@@ -17,7 +17,11 @@ public class RoomSeat : UserInRoomSlot_core
 
     Facts? _shown;
 
-    float FaceHeight => (Rect.Width - 2 * Edge) * 4 / 3;
+    /// <summary>Where many sit, the name stands beside the face instead of below it.</summary>
+    bool IsLow => Rect.Height < Rect.Width;
+
+    float FaceWidth => IsLow ? 72 : Rect.Width - 2 * Edge;
+    float FaceHeight => FaceWidth * 4 / 3;
 
     /// <summary>Built anew only when it reads differently: the focus may stand on it.</summary>
     public override void SetPlayerInfo(IActorData_core? actor, bool isLocalPlayerRoomOwner)
@@ -40,12 +44,12 @@ public class RoomSeat : UserInRoomSlot_core
 
     protected override void switchActiveModulesBasedOnUserInSlot(UserInRoomSlotState state, bool isLocalPlayerRoomOwner)
     {
-        var (seat, isEmpty, width) = (_shown!, state == UserInRoomSlotState.EmptySlot, Rect.Width - 2 * Edge);
+        var (seat, isEmpty) = (_shown!, state == UserInRoomSlotState.EmptySlot);
         var face = isEmpty ? "Adventurer/RandomImage" : Faces.ImageOf(seat.Type.IsAI() ? seat.Name : seat.UserId);
-        Ui.Picture(Owner, face, keepAspect: false).At(Edge, Edge, width, FaceHeight);
+        Ui.Picture(Owner, face, keepAspect: false).At(Edge, Edge, FaceWidth, FaceHeight);
         if (!isEmpty)
             return;
-        Ui.Node(Owner, "Dark").At(Edge, Edge, width, FaceHeight).Add<Image>(image => image.Colour = Colours.Ink.Fade(0.55f));
+        Ui.Node(Owner, "Dark").At(Edge, Edge, FaceWidth, FaceHeight).Add<Image>(image => image.Colour = Colours.Ink.Fade(0.55f));
         ShowName(Texts.Lobby.FreeSeat);
         if (isLocalPlayerRoomOwner)
             Ui.Button(AddControl(), Texts.Lobby.Computer, OnAddAIClicked, PlateSet.Paper, "ic_create", ControlHeight);
@@ -99,7 +103,7 @@ public class RoomSeat : UserInRoomSlot_core
         Ui.Text(row, text, 19).Shrinking(13).Colour = colour;
     }
 
-    SceneObject AddControl() => Ui.Node(Owner, "Control").At(12, FaceHeight + 54, Rect.Width - 24, ControlHeight);
+    SceneObject AddControl() => Ui.Node(Owner, "Control").At(12, FaceHeight + (IsLow ? 12 : 54), Rect.Width - 24, ControlHeight);
 
     void AddCornerButton(string sign, Action clicked) =>
         Ui.Button(Owner, "", clicked, PlateSet.Outline, sign, 36).At(Rect.Width - 52, 10, 42, 36);
@@ -107,6 +111,10 @@ public class RoomSeat : UserInRoomSlot_core
     void ShowName(Text name)
     {
         var style = new TextStyle { Size = 21, Bold = true, Alignment = TextAlign.Centre, Roughness = 0.4f, Rich = false };
-        Ui.Text(Owner, name, style).Shrinking(11, wrap: true).At(10, FaceHeight + 8, Rect.Width - 20, 40);
+        var label = Ui.Text(Owner, name, style).Shrinking(11, wrap: true);
+        if (IsLow)
+            label.At(FaceWidth + 12, 46, Rect.Width - FaceWidth - 20, FaceHeight - 44);
+        else
+            label.At(10, FaceHeight + 8, Rect.Width - 20, 40);
     }
 }
