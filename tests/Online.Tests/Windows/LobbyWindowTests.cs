@@ -299,6 +299,23 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
         Assert.Equal(1, host.Room.GetNumberOfPlayersInRoom());
     }
 
+    [Fact]
+    public void A_guest_who_leaves_for_good_before_the_seat_has_come_doesnt_keep_it()
+    {
+        using var cable = new Cable(Server.Port);
+        var host = new OnlinePlayer(Register(NewName("Anna")));
+        var room = OpenRoom(host.Device);
+        EnterLobby("Ben", cable.Port);
+        Device.RoomSystem!.OnJoinedToRoom += _ => cable.HoldAnswers();
+        Device.LobbySystem!.JoinRoomTriggerType = JoinRoomTriggerType.Lobby;
+        Device.LobbySystem.JoinToRoom(room, null, RoomCreationType.CreatedByUser);
+        WaitFor<SampleRoomWindow>();
+        Until(() => host.Room.GetNumberOfPlayersInRoom() == 1);
+        Press(Texts.Core.Abandon);
+        Answer($"{Texts.Core.ConfirmLeaveRoom}");
+        Until(() => host.Room.GetNumberOfPlayersInRoom() == 0);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -227,8 +227,9 @@ public abstract partial class OnlineRoomWindow_core : MultiplayerWindowTemplate_
     /// <summary>Meanwhile the room may have gone, and this window with it.</summary>
     protected virtual void OnCloseAbandonConfirmationPopupWindow(bool isSure)
     {
+        // A seat that is still on its way would be kept, and the others would wait for who isn't there.
         if (isSure && IsActiveAndEnabled)
-            proceedLeave(forGood: actorsSystem.IsLocalPlayerReadyToPlay());
+            proceedLeave(forGood: actorsSystem.IsLocalPlayerReadyToPlay() || actorsSystem.GetLocalPlayerActorData() == null);
     }
 
     /// <summary>Who only leaves keeps the seat, and finds the room among their games.</summary>
