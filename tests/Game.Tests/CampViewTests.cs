@@ -1,3 +1,4 @@
+using System.Numerics;
 using Movra.Game;
 using Movra.Game.View;
 using Movra.Logic;
@@ -84,10 +85,7 @@ public class CampViewTests : InterfaceTest, IViewsStateProvider
         var dropped = new List<(CampPlaceType, int)>();
         _camp.OnDiceDroppedOnCampPlaceListener += (_, place, slot) => { dropped.Add((place, slot)); return true; };
         var thing = Scenes.FindAll<CampPlaceTransformsProvider>()[0].GetTransformOfDicePlace(type, 0)!.Parent!;
-        var pixel = Camera.Main!.WorldToScreen(thing.ToWorld(new(x, y, z)));
-        var hits = new List<PointerHit>();
-        Hits.At(new(pixel.X, pixel.Y), hits);
-        hits[0].Thing!.GetInParents<DiceDropReciever>()!.OnDieceDropped(Die);
+        var pixel = DropAt(thing.ToWorld(new(x, y, z)));
         Assert.Equal([(type, index)], dropped);
         if (type == CampPlaceType.Runes)
             return; // from afar, a press leads there
@@ -95,6 +93,17 @@ public class CampViewTests : InterfaceTest, IViewsStateProvider
         Press();
         Release();
         Assert.Equal(dropped, _clicks);
+    }
+
+    [Fact]
+    public void The_tile_of_who_rests_takes_a_die_over_the_sickbed()
+    {
+        var isDropped = false;
+        _camp.CampAbility.EventDiceDropped += _ => isDropped = true;
+        _camp.CampAbility.Show(_game.Adventurers[0], new AdventurersVisualDataSet().GetAdventurerVisualData(_game.Adventurers[0].Id), null);
+        Frames(1);
+        DropAt(_camp.CampAbility.GetDiceView().Transform.Position);
+        Assert.True(isDropped);
     }
 
     [Fact]
@@ -139,5 +148,15 @@ public class CampViewTests : InterfaceTest, IViewsStateProvider
         Frames(1);
         var runes = _camp.GetCampPlaceView(CampPlaceType.Runes)!;
         Assert.Equal([null, Die, null], Enumerable.Range(0, 3).Select(index => runes.GetDiceView(index)!.Dice));
+    }
+
+    /// <returns>Where the die was let go.</returns>
+    Vector3 DropAt(Vector3 place)
+    {
+        var pixel = Camera.Main!.WorldToScreen(place);
+        var hits = new List<PointerHit>();
+        Hits.At(new(pixel.X, pixel.Y), hits);
+        hits[0].Thing!.GetInParents<DiceDropReciever>()!.OnDieceDropped(Die);
+        return pixel;
     }
 }

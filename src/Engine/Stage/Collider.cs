@@ -35,8 +35,8 @@ public sealed class BoxCollider : Collider
 {
     public Vector3 Size { get; set; } = Vector3.One;
 
-    /// <summary>Whether it is met only at its far side, so that what stands in it or before it goes first.</summary>
-    public bool IsBehind { get; set; }
+    /// <summary>How far beyond its far side it is met, so that all that the ray meets until then goes first. Without it, it is met at its near side.</summary>
+    public float? Beyond { get; set; }
 
     protected override float? Meet(Vector3 origin, Vector3 direction)
     {
@@ -54,7 +54,7 @@ public sealed class BoxCollider : Collider
             enter = Math.Max(enter, Math.Min(one, other));
             leave = Math.Min(leave, Math.Max(one, other));
         }
-        return enter <= leave && enter >= 0 ? IsBehind ? leave : enter : null;
+        return enter <= leave && enter >= 0 ? (leave + Beyond) ?? enter : null;
     }
 
     protected override Vector3 Nearest(Vector3 point) => Vector3.Clamp(point, -Size / 2, Size / 2);

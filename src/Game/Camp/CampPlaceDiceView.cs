@@ -15,6 +15,9 @@ public sealed class CampPlaceDiceView : Component
 {
     const float TileScale = 0.0068f, TileDepth = 0.19f, TimeToLook = 0.35f, LampOfDice = 0.85f;
 
+    /// <summary>Over a thing, the tile of the place behind it is seen, which goes first.</summary>
+    const float RoomBehindThing = 5;
+
     static readonly Vector3 ClickBox = new(0.85f, 0.5f, 0.85f);
 
     DiceOnBoard diceOnBoard = null!;
@@ -60,7 +63,7 @@ public sealed class CampPlaceDiceView : Component
         slot.Add<Clickable3D>();
         return slot.Add<CampPlaceDiceView>(it =>
         {
-            it._thing = slot.Add<BoxCollider>(box => (box.Size, box.IsBehind) = (default, true));
+            it._thing = slot.Add<BoxCollider>(box => (box.Size, box.Beyond) = (default, RoomBehindThing));
             it.AddTile(slot);
             it.diceOnBoard = DiceOnBoard.Build(new SceneObject("Die", slot));
             it.diceOnBoard.Container.LampOnBoard = LampOfDice;
