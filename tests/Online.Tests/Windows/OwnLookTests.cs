@@ -122,10 +122,7 @@ public sealed class OwnLookTests(OnlineTest.ServerFixture server) : OnlineTest(s
     [Fact]
     public void Seats_of_another_game_tell_who_sits_there_and_do_what_their_buttons_say()
     {
-        var device = Register(NewName("Anna"));
-        OpenRoom(device);
-        Services.Bind(device);
-        var seats = OnlineRoomWindow_core.Build<OwnRoom>(Ui.Screen("Room")).Owner.GetAllInChildren<OwnSeat>(inactive: true);
+        var seats = SeatsOf<OwnRoom, OwnSeat>();
         Until(() => seats[0].Shown == "PlayerHost, Human!" && seats[1].Shown == "EmptySlot, free");
         Assert.Equal([true, true, false, false, false, false], seats.Select(seat => seat.Owner.ActiveSelf));
 
@@ -140,13 +137,19 @@ public sealed class OwnLookTests(OnlineTest.ServerFixture server) : OnlineTest(s
     [Fact]
     public void In_a_room_for_eight_the_seats_have_room_for_their_words()
     {
-        var device = Register(NewName("Anna"));
-        OpenRoom(device);
-        Services.Bind(device);
-        var seats = OnlineRoomWindow_core.Build<RoomForEight>(Ui.Screen("Room")).Owner.GetAllInChildren<RoomSeat>(inactive: true);
+        var seats = SeatsOf<RoomForEight, RoomSeat>();
         Until(() => seats[0].ActorData != null);
         Assert.All(seats.SelectMany(seat => seat.Owner.GetAllInChildren<Label>()),
             label => Assert.True(label.Setting.Size.X < label.Rect.Width + 1, label.Text));
+    }
+
+    /// <summary>In a room for two, where only the host sits so far.</summary>
+    List<TSeat> SeatsOf<TRoom, TSeat>() where TRoom : OnlineRoomWindow_core, new() where TSeat : UserInRoomSlot_core
+    {
+        var device = Register(NewName("Anna"));
+        OpenRoom(device);
+        Services.Bind(device);
+        return OnlineRoomWindow_core.Build<TRoom>(Ui.Screen("Room")).Owner.GetAllInChildren<TSeat>(inactive: true);
     }
 
     [Fact]
