@@ -95,6 +95,18 @@ public class CampViewTests : InterfaceTest, IViewsStateProvider
         Assert.Equal(dropped, _clicks);
     }
 
+    [Theory]
+    [InlineData(CampPlaceType.Heal)]
+    [InlineData(CampPlaceType.Equip)]
+    public void A_die_on_the_name_of_a_place_works_there(CampPlaceType type)
+    {
+        CampPlaceType? dropped = null;
+        _camp.OnDiceDroppedOnCampPlaceListener += (_, place, _) => (dropped = place) != null;
+        var name = Screen.GetAllInChildren<CampSlotDescription>().Single(it => it.Owner.Name == $"{type} 1");
+        DropOn(name.Owner.GetInChildren<Button>()!.Rect.ToWorld(0.5f, 0.5f));
+        Assert.Equal(type, dropped);
+    }
+
     [Fact]
     public void The_tile_of_who_rests_takes_a_die_over_the_sickbed()
     {
@@ -154,9 +166,14 @@ public class CampViewTests : InterfaceTest, IViewsStateProvider
     Vector3 DropAt(Vector3 place)
     {
         var pixel = Camera.Main!.WorldToScreen(place);
+        DropOn(pixel);
+        return pixel;
+    }
+
+    void DropOn(Vector3 pixel)
+    {
         var hits = new List<PointerHit>();
         Hits.At(new(pixel.X, pixel.Y), hits);
         hits[0].Thing!.GetInParents<DiceDropReciever>()!.OnDieceDropped(Die);
-        return pixel;
     }
 }

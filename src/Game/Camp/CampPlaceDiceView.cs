@@ -115,7 +115,7 @@ public sealed class CampPlaceDiceView : Component
         _thing.Centre = thing.Low + size * new Vector3((part + 0.5f) / parts, 0.5f, 0.5f) - marker.LocalPosition;
     }
 
-    /// <summary>Gives the tile a name that floats before it.</summary>
+    /// <summary>Gives the tile a name that floats before it, and takes presses and dice like the tile.</summary>
     /// <param name="noteAlignment">See <see cref="CampSlotDescription.NoteAlignment"/>.</param>
     public void SetupDescription(SceneObject labels, float noteAlignment = 0.5f)
     {
@@ -123,6 +123,7 @@ public sealed class CampPlaceDiceView : Component
         _campSlotDescription.NoteAlignment = noteAlignment;
         _campSlotDescription.Setup(Transform.Position);
         _campSlotDescription.EventClicked += Click;
+        _campSlotDescription.Owner.Add<DiceDropReciever>(it => it.EventObjectDropped += Take);
     }
 
     /// <param name="sign">Stands before the name.</param>
@@ -147,7 +148,7 @@ public sealed class CampPlaceDiceView : Component
         clickable.OnClicked += _ => Click();
         clickable.OnPointerEntered += _ => Tween.Play(TimeToLook, _ => { }, this).OnComplete(() => LookAt(true));
         clickable.OnPointerExited += _ => LookAt(false);
-        diceDropReciever.EventObjectDropped += dice => OnCampPlaceDiceDropped?.Invoke(dice, this) ?? false;
+        diceDropReciever.EventObjectDropped += Take;
         SelectableComponentUI.OnEnter += RefreshFocus;
         SelectableComponentUI.OnExit += RefreshFocus;
     }
@@ -179,6 +180,7 @@ public sealed class CampPlaceDiceView : Component
         && RewiredMovraInputManager.Instance.CurrentControllType != ControllType.MOUSE_OR_TOUCH);
 
     void Click() => OnCampPlaceDiceClick?.Invoke(this);
+    bool Take(Dice dice) => OnCampPlaceDiceDropped?.Invoke(dice, this) ?? false;
 
     void LookAt(bool looks)
     {
