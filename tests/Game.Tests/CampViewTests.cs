@@ -107,14 +107,17 @@ public class CampViewTests : InterfaceTest, IViewsStateProvider
         Assert.Equal(type, dropped);
     }
 
-    [Fact]
-    public void The_tile_of_who_rests_takes_a_die_over_the_sickbed()
+    /// <param name="x">From the middle of its tile; its cloth reaches further.</param>
+    [Theory]
+    [InlineData(0, 0, 0)]
+    [InlineData(0.65f, -0.3f, 0.2f)]
+    public void The_place_of_who_rests_takes_a_die_over_the_sickbed(float x, float y, float z)
     {
         var isDropped = false;
         _camp.CampAbility.EventDiceDropped += _ => isDropped = true;
         _camp.CampAbility.Show(_game.Adventurers[0], new AdventurersVisualDataSet().GetAdventurerVisualData(_game.Adventurers[0].Id), null);
         Frames(1);
-        DropAt(_camp.CampAbility.GetDiceView().Transform.Position);
+        DropAt(_camp.CampAbility.GetDiceView().Transform.Position + new Vector3(x, y, z));
         Assert.True(isDropped);
     }
 

@@ -57,7 +57,7 @@ public sealed class CampAbilityOnBoardView : Component
         Owner.SetActive(true);
         _labels.SetActive(true);
         _tile.MoveTo(marker);
-        _tile.StandFor(marker);
+        _tile.StandFor(marker, isSeenOverOthers: true);
         _tile.Describe($"CampAction/{adventurer.SpecialActionType}", visualData.LocalizedCampActionTitle, visualData.LocalizedCampActionDescription);
         if (adventurer.SpecialActionPlace?.GetDiceAtPlace(0) is { Value: > 0 } dice)
             _tile.SetDice(dice);

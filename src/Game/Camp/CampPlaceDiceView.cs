@@ -63,7 +63,7 @@ public sealed class CampPlaceDiceView : Component
         slot.Add<Clickable3D>();
         return slot.Add<CampPlaceDiceView>(it =>
         {
-            it._thing = slot.Add<BoxCollider>(box => (box.Size, box.Beyond) = (default, RoomBehindThing));
+            it._thing = slot.Add<BoxCollider>(box => box.Size = default);
             it.AddTile(slot);
             it.diceOnBoard = DiceOnBoard.Build(new SceneObject("Die", slot));
             it.diceOnBoard.Container.LampOnBoard = LampOfDice;
@@ -106,12 +106,14 @@ public sealed class CampPlaceDiceView : Component
 
     /// <summary>What means the thing that a marker belongs to means the tile, too: a press on it, and a die that is dropped there.</summary>
     /// <param name="part">Which part of the thing, from left to right.</param>
-    public void StandFor(Transform marker, int part = 0, int parts = 1)
+    /// <param name="isSeenOverOthers">Whether nothing of the things before it rises as high as it stands.</param>
+    public void StandFor(Transform marker, int part = 0, int parts = 1, bool isSeenOverOthers = false)
     {
         if (marker.Parent?.Owner.Get<Carved>() is not { } thing)
             return;
         var size = thing.High - thing.Low;
         _thing.Size = size with { X = size.X / parts };
+        _thing.Beyond = isSeenOverOthers ? 0 : RoomBehindThing;
         _thing.Centre = thing.Low + size * new Vector3((part + 0.5f) / parts, 0.5f, 0.5f) - marker.LocalPosition;
     }
 
