@@ -55,6 +55,8 @@ public sealed partial class AdversityCardView
         // The die stands in the middle of its place.
         dice.Rect.Pivot = new Vector2(0.5f);
         dice.Rect.AnchoredPosition = -new Vector2(DieMargin + DieRoom / 2);
+        // A press on the die means the card.
+        dice.Add<CanvasGroup>(group => group.BlocksPointer = false);
         var perks = BuildPerks(card);
         var inactive = CardFace.AddBack(card);
         inactive.Get<Image>()!.Colour = (Colours.Ink * 0.2f) with { W = InkOnInactive };

@@ -43,6 +43,8 @@ public sealed class AbilityCardDetailsView : Component, IPointerClick
             view._paper.Rect.Fill(-2, -2, -2, -2);
             view._header = AbilityCardHeaderView.Build(card, Size.X - 2 * Edge, margin: 46).At(Edge, Edge, Size.X - 2 * Edge, AbilityCardHeaderView.Height);
             view._useMark = Ui.Node(card, "Used tonight").At(Edge + 11, Edge + 5, UseSize, UseSize);
+            // A press on the die means the card.
+            view._useMark.Add<CanvasGroup>(group => group.BlocksPointer = false);
             view._tick = Ui.Sign(view._useMark, "ic_confirm", Colours.Amber);
             view._exhausted = Ui.Sign(card, "Exhausted", Colours.Amber).At(Size.X - 50, 14, 40, 44);
             view._detailsLabel = Ui.Text(card, "", 20).Shrinking(12, wrap: true).At(16, AbilityCardHeaderView.Height + 11, Size.X - 32, Size.Y - AbilityCardHeaderView.Height - 20);

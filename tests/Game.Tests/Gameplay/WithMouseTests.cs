@@ -68,6 +68,35 @@ public class WithMouseTests : TableTest
     }
 
     [Fact]
+    public void A_press_on_the_die_that_a_creature_holds_means_the_creature()
+    {
+        Open(TestGame.Start([TestGame.Creature(201, health: 9)]).ToWatch(TestGame.Rogue));
+        var first = (CreatureCard)Game.CreatureLineHolder.Cards[0]!;
+        var (dice, stolen) = (Game.Get(TestGame.Warrior).Dices[0].Show(1), Game.Get(TestGame.Cleric).Dices[0]);
+        first.PutDice(stolen);
+        Settle();
+        PressOn(Views.AdventurersView.GetDiceView(dice.Id)!);
+        PressOn(Views.CreatureCardViewsManager.GetCardViewById(first.Id)!.Card.GetStolenDiceView());
+        Settle();
+        Assert.Equal(8, first.CurrentHealth);
+    }
+
+    [Fact]
+    public void A_press_on_the_die_that_an_ability_card_has_used_chooses_the_card()
+    {
+        var game = TestGame.Start([TestGame.Creature(201, health: 9)]).ToWatch(TestGame.Rogue);
+        var card = game.Get(TestGame.Warrior).EquippedAbilityCards[0];
+        card.PutDice(game.Get(TestGame.Warrior).Dices[0]);
+        game.NotRestingAdventurers.ForEach(adventurer => adventurer.MarkAllDicesAsUsed());
+        game.Do(new TakeAttackFromCreaturePAD(TestGame.Player));
+        Open(game);
+        Settle();
+        Frames(10, FrameLength);
+        PressOn(Scenes.FindAll<AbilityCardDetailsView>().Single(view => view.AbilityCard == card).Owner.GetInChildren<DiceOnBoard>()!);
+        Assert.Equal([card], MarkedCards);
+    }
+
+    [Fact]
     public void A_die_of_somebody_without_ability_cards_tells_why_it_does_nothing()
     {
         var game = TestGame.Start([TestGame.Creature(201, health: 9)]);
