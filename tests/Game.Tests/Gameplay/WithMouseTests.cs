@@ -68,6 +68,25 @@ public class WithMouseTests : TableTest
     }
 
     [Fact]
+    public void A_die_that_is_put_back_on_the_panel_doesnt_hit_the_creature_behind_it()
+    {
+        Open(TestGame.Start([TestGame.Creature(201, health: 9)]).ToWatch(TestGame.Rogue));
+        Settle();
+        Views.CreatureCardsLineView.ChangeProgress(0.7f);
+        Settle();
+        var first = (CreatureCard)Game.CreatureLineHolder.Cards[0]!;
+        var die = Views.AdventurersView.GetDiceView(Game.Get(TestGame.Cleric).Dices[2].Id)!;
+        MoveTo(die);
+        Press();
+        MoveTo(Views.ConfirmEndPhaseView);
+        MoveTo(die);
+        Release();
+        Settle();
+        Assert.Equal(9, first.CurrentHealth);
+        Assert.Empty(MarkedDices);
+    }
+
+    [Fact]
     public void A_press_on_the_die_that_a_creature_holds_means_the_creature()
     {
         Open(TestGame.Start([TestGame.Creature(201, health: 9)]).ToWatch(TestGame.Rogue));

@@ -181,11 +181,16 @@ public abstract class DropableObject<TReceiver, TObject> : Component, IBeginDrag
         Tween.To(() => _glowAlpha, glow => _glowAlpha = glow, alpha, AnimationConsts.ADVENTURER_DICE_GLOW_FADE_TIME, this).Delay(delay);
     }
 
-    /// <summary>Cards and panels go before what stands on the ground.</summary>
+    /// <summary>Cards and panels go before what stands on the ground. What is put back on the party's panel stays there, whatever lies behind.</summary>
     internal static TReceiver? FindReceiver(Vector2 pixel)
     {
         var hits = new List<PointerHit>();
         Hits.At(pixel, hits);
-        return hits.OrderByDescending(hit => hit.IsInterface).Select(hit => hit.Thing?.GetInParents<TReceiver>()).FirstOrDefault(it => it != null);
+        foreach (var hit in hits.OrderByDescending(hit => hit.IsInterface))
+            if (hit.Thing?.GetInParents<TReceiver>() is { } receiver)
+                return receiver;
+            else if (hit.Thing?.GetInParents<AdventurersView>() != null)
+                return null;
+        return null;
     }
 }
