@@ -8,7 +8,7 @@ namespace Movra.Game.View;
 public sealed class CampAbilitySlotView : Component, IPointerClick
 {
     public const float Height = 262;
-    const float Tile = 70, Die = 54;
+    const float Tile = 70, Die = 54, CardsTop = 158;
 
     DiceOnBoard _diceView = null!;
     Image _sign = null!, _emptySign = null!;
@@ -47,7 +47,7 @@ public sealed class CampAbilitySlotView : Component, IPointerClick
     public static CampAbilitySlotView Build(SceneObject list)
     {
         var slot = Ui.Node(list, "Camp ability").Sized(height: Height);
-        slot.Add<Image>(image => image.Colour = Colours.Clear);
+        Ui.Node(slot, "Area").At(0, 0, AdventurersView.ColumnWidth, CardsTop).Add<Image>(image => image.Colour = Colours.Clear);
         return slot.Add<CampAbilitySlotView>(view =>
         {
             Ui.Divider(slot).At(14, 2, 270, 30);
@@ -64,8 +64,11 @@ public sealed class CampAbilitySlotView : Component, IPointerClick
             view._title.Colour = Colours.Light;
             view._detailsText = Ui.Text(slot, "", 16).Shrinking(10, wrap: true).At(104, 73, 190, 84);
             view._detailsText.VerticalAlignment = VerticalAlign.Top;
-            Ui.Heading(slot, Texts.Rulebook.Equipped, 18).At(16, 158, 270, 24);
-            view._equipped = AbilityCardDetailsRowView.Build(slot).At(14, 184, 270, 68);
+            // The cards are only to be looked at: a press there doesn't mean this place.
+            var cards = Ui.Node(slot, "Cards").At(0, CardsTop, AdventurersView.ColumnWidth, Height - CardsTop);
+            cards.Add<CanvasGroup>(group => group.BlocksPointer = false);
+            Ui.Heading(cards, Texts.Rulebook.Equipped, 18).At(16, 0, 270, 24);
+            view._equipped = AbilityCardDetailsRowView.Build(cards).At(14, 26, 270, 68);
             view._diceDropReciever = slot.Add<DiceDropReciever>();
             view.SelectableComponentUI = tile.AddFocus();
             view.ShowDetails = view.IsActive = false;

@@ -144,6 +144,18 @@ public class WithMouseTests : TableTest
     }
 
     [Fact]
+    public void A_press_on_the_cards_of_who_rests_spends_no_die()
+    {
+        Open();
+        PlayTo<VirtualCampPhaseEAD>();
+        Frames(20, FrameLength);
+        var dice = Game.RestingAdventurers[0].ActiveDices[0];
+        PressOn(Views.AdventurersView.GetDiceView(dice.Id)!);
+        PressOn(Scenes.FindAll<CampAbilitySlotView>().Single().Owner.GetInChildren<AbilityCardDetailsRowView>()!);
+        Assert.Equal([dice], MarkedDices);
+    }
+
+    [Fact]
     public void A_chosen_die_can_still_be_dragged()
     {
         Open(TestGame.Start([TestGame.Creature(201, health: 9)]).ToWatch(TestGame.Rogue));
