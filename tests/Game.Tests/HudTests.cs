@@ -178,6 +178,24 @@ public class HudTests : InterfaceTest
     }
 
     [Fact]
+    public void The_end_counts_also_the_defeated_that_were_dealt_again()
+    {
+        while (_game.Graveyard.CardsCount == 0)
+            _game.PerformAction(_player.Choose(_game, LegalMoves.Find(_game)));
+        var account = Account();
+        _game.CreatureCardsManager.MoveCardToPile(PileType.Graveyard, PileType.Remaining, _game.Graveyard.Cards[0], PileSide.Bottom);
+        Assert.Equal(account, Account());
+
+        string Account()
+        {
+            var end = GameOverView.Build(Screen);
+            end.Open(isVictory: false, _game);
+            Frames(1);
+            return end.Owner.GetAllInChildren<Label>().Single(label => label.Text.Contains($"{Texts.Game.Defeated}")).Text;
+        }
+    }
+
+    [Fact]
     public void An_open_note_counts_on_and_closes_also_without_a_boss()
     {
         var status = GameStatusPresenter.Build(Screen);

@@ -64,12 +64,13 @@ public sealed partial class GameOverView : Component
         return Texts.Game.Defeat_Exhausted(last == null ? "" : HintTexts.ReasonOf(last.Source));
     }
 
-    /// <summary>How far the party came and whom it has defeated.</summary>
+    /// <summary>How far the party came and whom it has defeated, also those that the deck has dealt again since.</summary>
     static Text Account(GameModel game)
     {
-        var fallen = game.Graveyard.Cards.OfType<CreatureCard>().ToList();
-        return $"{Texts.Locations.Location} {game.RoundNumber}/{game.RoundsCount}        {Texts.Game.NamedValue(Texts.Game.Defeated, fallen.Count)}        "
-            + $"{Texts.Game.NamedValue(Texts.Game.BossesDefeated, fallen.Count(creature => creature.IsDurodadodi))}";
+        var defeated = game.Timeline.DoneActions.SelectMany(done => done.Results).OfType<CreatureCardDefeatedRAD>()
+            .Select(defeat => game.CreatureCardsManager.GetCardById(defeat.CardId)).OfType<CreatureCard>().ToList();
+        return $"{Texts.Locations.Location} {game.RoundNumber}/{game.RoundsCount}        {Texts.Game.NamedValue(Texts.Game.Defeated, defeated.Count)}        "
+            + $"{Texts.Game.NamedValue(Texts.Game.BossesDefeated, defeated.Count(creature => creature.IsDurodadodi))}";
     }
 
     DataCollection DataWithSeed(int seed)
