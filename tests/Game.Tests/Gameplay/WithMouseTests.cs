@@ -87,6 +87,23 @@ public class WithMouseTests : TableTest
     }
 
     [Fact]
+    public void A_die_that_is_let_go_beside_the_window_doesnt_hit_the_creature_beyond_its_edge()
+    {
+        Open(TestGame.Start(creaturesInLine: 9).ToWatch(TestGame.Rogue));
+        Settle();
+        Views.CreatureCardsLineView.ChangeProgress(3);
+        var first = (CreatureCard)Game.CreatureLineHolder.Cards[0]!;
+        MoveTo(Views.AdventurersView.GetDiceView(Game.Get(TestGame.Warrior).Dices[0].Id)!);
+        Press();
+        MoveTo(Views.CreatureCardViewsManager.GetCardViewById(first.Id)!.Card);
+        Frames(10, FrameLength);
+        _player.PointerPosition = _player.PointerPosition with { X = -10 };
+        Release();
+        Settle();
+        Assert.Equal(first.BaseHealth, first.CurrentHealth);
+    }
+
+    [Fact]
     public void A_press_on_the_die_that_a_creature_holds_means_the_creature()
     {
         Open(TestGame.Start([TestGame.Creature(201, health: 9)]).ToWatch(TestGame.Rogue));

@@ -184,6 +184,9 @@ public abstract class DropableObject<TReceiver, TObject> : Component, IBeginDrag
     /// <summary>Cards and panels go before what stands on the ground. What is put back on the party's panel stays there, whatever lies behind.</summary>
     internal static TReceiver? FindReceiver(Vector2 pixel)
     {
+        // Beyond the edges of the window the board goes on, unseen.
+        if (!new Area(0, 0, Devices.Graphics.Size.Width, Devices.Graphics.Size.Height).Contains(pixel))
+            return null;
         var hits = new List<PointerHit>();
         Hits.At(pixel, hits);
         foreach (var hit in hits.OrderByDescending(hit => hit.IsInterface))
