@@ -1,4 +1,5 @@
 using System.Numerics;
+using Movra.ControllersAndViews;
 using Movra.Game.Players;
 using Movra.Game.View;
 using Movra.Logic;
@@ -232,6 +233,23 @@ public class WithMouseTests : TableTest
         Assert.Equal(9, first.CurrentHealth);
         Assert.Empty(MarkedDices);
         Assert.True(die.DiceObjectTransform.LocalPosition.Length() < 0.01f);
+    }
+
+    [Fact]
+    public void A_die_that_is_dropped_on_a_question_doesnt_hit_the_creature_behind_it()
+    {
+        Open(TestGame.Start([TestGame.Creature(201, health: 9)]).ToWatch(TestGame.Rogue));
+        Settle();
+        var first = (CreatureCard)Game.CreatureLineHolder.Cards[0]!;
+        MoveTo(Views.AdventurersView.GetDiceView(Game.Get(TestGame.Warrior).Dices[0].Id)!);
+        Press();
+        MoveTo(Views.CreatureCardViewsManager.GetCardViewById(first.Id)!.Card);
+        _player.Keys.Add(Key.F);
+        Frames(3, FrameLength);
+        Assert.True(PopUpWindow.IsAnyPopupInstanceVisible());
+        Release();
+        Assert.Equal(9, first.CurrentHealth);
+        Assert.Empty(MarkedDices);
     }
 
     /// <summary>Some questions are rare: the games between them are played without a table.</summary>

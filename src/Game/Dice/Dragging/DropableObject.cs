@@ -181,7 +181,10 @@ public abstract class DropableObject<TReceiver, TObject> : Component, IBeginDrag
         Tween.To(() => _glowAlpha, glow => _glowAlpha = glow, alpha, AnimationConsts.ADVENTURER_DICE_GLOW_FADE_TIME, this).Delay(delay);
     }
 
-    /// <summary>Cards and panels go before what stands on the ground. What is put back on the party's panel stays there, whatever lies behind.</summary>
+    /// <summary>
+    /// Cards and panels go before what stands on the ground. What is put back on the party's panel, or dropped on a question, doesn't reach
+    /// what lies behind.
+    /// </summary>
     internal static TReceiver? FindReceiver(Vector2 pixel)
     {
         // Beyond the edges of the window the board goes on, unseen.
@@ -192,7 +195,7 @@ public abstract class DropableObject<TReceiver, TObject> : Component, IBeginDrag
         foreach (var hit in hits.OrderByDescending(hit => hit.IsInterface))
             if (hit.Thing?.GetInParents<TReceiver>() is { } receiver)
                 return receiver;
-            else if (hit.Thing?.GetInParents<AdventurersView>() != null)
+            else if (hit.Thing?.GetInParents<AdventurersView>() != null || hit.Thing?.GetInParents<PopUpWindow>() != null)
                 return null;
         return null;
     }
