@@ -81,7 +81,8 @@ public sealed class CreatureCardView3D : Component
         var isAway = pileType is PileType.Graveyard or PileType.Durodadodi;
         Transform.Position = position;
         Leaning = LeaningBack;
-        if (!isAway)
+        // The line and the graveyard lay their cards over each other.
+        if (!isAway && pileType != PileType.Line)
             Layer = 0;
         Body.SetActive(Vector3.Distance(position, CreatureCardViewsManager.SPACE_NOT_VISIBLE) > nearby);
         if (!Body.ActiveSelf)

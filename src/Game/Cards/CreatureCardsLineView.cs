@@ -97,11 +97,15 @@ public sealed partial class CreatureCardsLineView : CardsOnBoardView
         var stay = withAnimation && IsFallAwaited();
         if (withAnimation && !stay)
             KeepLastCardInSight();
-        var delay = 0f;
+        var (delay, layer) = (0f, 0);
         foreach (var (card, view, place) in Layout())
         {
             if (!stay)
+            {
+                // Each stands behind the one before it, from whichever side the camera sees them.
+                view.Layer = layer--;
                 _creatureCardViewsAnimator.MoveCard(view, place, PileType.Line, delay, withAnimation);
+            }
             RefreshCard(view, card, hideDiceAtCreature);
             delay += _isLineJustCreated ? AnimationConsts.CardsAtJustCreatedLineAnimationDelay
                 : AnimationConsts.CardsAtLineDefaultAnimationDelay;

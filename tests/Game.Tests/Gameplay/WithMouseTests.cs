@@ -303,6 +303,21 @@ public class WithMouseTests : TableTest
     }
 
     [Fact]
+    public void Where_cards_of_a_scrolled_line_overlap_the_pointer_meets_the_one_that_is_seen()
+    {
+        Open(TestGame.Start(creaturesInLine: 9).ToWatch(TestGame.Rogue));
+        Settle();
+        Views.CreatureCardsLineView.ChangeProgress(1.5f);
+        Settle();
+        var last = Views.CreatureCardViewsManager.GetCardViewById(Game.CreatureLineHolder.Cards[^1]!.Id)!.Card;
+        var hits = new List<PointerHit>();
+        Hits.At(last.Transform.ToScreen(0.9f, 0.5f), hits);
+        var cards = hits.Select(hit => hit.Thing!.GetInParents<CreatureCardView3D>()).OfType<CreatureCardView3D>().Distinct().ToList();
+        Assert.Equal(2, cards.Count);
+        Assert.True(cards[0].Body.Get<Canvas>()!.SortOrder > cards[1].Body.Get<Canvas>()!.SortOrder);
+    }
+
+    [Fact]
     public void A_long_line_stays_where_it_is_scrolled_to_until_a_key_asks_for_the_focus()
     {
         Open(TestGame.Start(firewood: 7, creaturesInLine: 9).ToWatch(TestGame.Rogue));
