@@ -48,6 +48,25 @@ public class HudTests : InterfaceTest
     }
 
     [Fact]
+    public void A_task_stays_in_its_bar_also_in_the_largest_letters()
+    {
+        try
+        {
+            Label.Growth = CommonSettings.LargestText;
+            var hints = HintView.Build(Screen);
+            PlayTo<SelectAbilityCardsToEquipEAD>();
+            hints.OnGameStateChanged(_game);
+            Frames(30);
+            var (bar, line) = (Screen.Find("Hints/View/TopBar")!, Screen.GetAllInChildren<Label>().Single(label => label.Text.Length > 0));
+            Assert.True(bar.ActiveInHierarchy && line.Rect.WorldCorners[0].Y >= bar.Rect.WorldCorners[0].Y);
+        }
+        finally
+        {
+            Label.Growth = 1;
+        }
+    }
+
+    [Fact]
     public void A_legal_action_ends_the_warning_at_once()
     {
         var hints = HintView.Build(Screen);

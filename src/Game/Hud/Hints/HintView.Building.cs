@@ -12,6 +12,9 @@ public sealed partial class HintView
     /// <summary>From the edges of the room to the text.</summary>
     const float Margin = 44;
 
+    /// <summary>Above and below the text, and the lower edge of the bar.</summary>
+    const float Padding = 11, BarEdge = 3;
+
     SceneObject _plate = null!;
 
     /// <param name="panel">What the line keeps clear of.</param>
@@ -27,7 +30,7 @@ public sealed partial class HintView
             view._bar = AddBar(view._view);
             view._room = Ui.Node(view._view, "Room");
             view._roomCanvasGroup = view._room.Add<CanvasGroup>();
-            view._highPosition = view.AddAnchor("High", 3);
+            view._highPosition = view.AddAnchor("High", Padding);
             view._lowPosition = view.AddAnchor("Low", -Low);
             view._veryLowPosition = view.AddAnchor("Very low", -660);
             view.AddLine();
@@ -43,7 +46,7 @@ public sealed partial class HintView
         var bar = AddBar(window);
         var text = Ui.Text(bar, task, Line with { Size = TaskSize });
         text.Colour = _regularColor;
-        text.Rect.Fill(Margin, 3, Margin, 0);
+        text.Rect.Fill(Margin, BarEdge, Margin, 0);
         return bar;
     }
 
@@ -57,7 +60,7 @@ public sealed partial class HintView
 
     void AddLine()
     {
-        _line = Ui.Row(_room, "Line", spacing: 14, new Padding(26, 11)).Fitted();
+        _line = Ui.Row(_room, "Line", spacing: 14, new Padding(26, Padding)).Fitted();
         _line.Rect.Place(0.5f, 1, 0, 0, 0, Height);
         _line.Rect.Pivot = new Vector2(0.5f, 1);
         _plate = AddPlate("Panel", Colours.White);
@@ -102,6 +105,7 @@ public sealed partial class HintView
         var element = _hintLabel.Owner.Get<LayoutElement>()!;
         element.PreferredWidth = 2 + Math.Min(most, _growth * Math.Min(_hintLabel.MeasureWidth(_hintLabel.Text), needed.Width));
         // At the edges of the window, larger texts have no room for more lines.
-        element.PreferredHeight = _hintPresenter.HintPositionType == HintPositionType.Low ? -1 : MathF.Ceiling(_growth * needed.Height);
+        element.PreferredHeight = _bar.ActiveSelf ? GameStatusPresenter.Height - BarEdge
+            : _hintPresenter.HintPositionType == HintPositionType.Low ? -1 : MathF.Ceiling(_growth * needed.Height);
     }
 }
