@@ -48,11 +48,12 @@ public sealed partial class AdventurersView
         var slots = AbilitySlotsView.Build(party);
         var panel = Ui.Node(party, "Panel");
         panel.Rect.Fill(0, 0, 0, 1, 0, 0, -ColumnWidth, StatusBar);
-        var ground = Ui.Plate(panel, "Panel");
-        ground.Rect.Fill(-8, -8, -2, -6);
         var scroll = Ui.ScrollView(panel);
         scroll.Viewport!.Fill();
         scroll.Movement = ScrollMovement.Clamped;
+        var ground = Ui.Plate(scroll.Owner, "Panel");
+        ground.Transform.SetAsFirstSibling();
+        ground.Rect.Fill(-8, -8, -2, -6);
         var foot = Ui.Node(panel, "Foot").At(6, FootTop, ColumnWidth - 12, FootHeight);
         return party.Add<AdventurersView>(view =>
         {
@@ -101,6 +102,8 @@ public sealed partial class AdventurersView
         // It begins below the status bar. Alone in the window, it leaves no edge of the board, even while the bar changes.
         var (right, top) = _nextShape == Alone ? (-14, -Alone.Top - 14) : (-2, -12);
         _ground.Rect.Fill(-8, free - 8, right, top);
+        // Below the column the board is pressed as anywhere else. While cards are chosen, nothing behind them is.
+        _scrollRect.Owner.Get<Image>()!.CatchesPointer = _nextShape != Column;
     }
 
     void ChangeTo(Shape next)

@@ -146,8 +146,10 @@ public class WithMouseTests : TableTest
         Assert.Empty(MarkedDices);
     }
 
-    [Fact]
-    public void A_press_beside_everything_closes_the_note_of_a_place()
+    [Theory]
+    [InlineData(500, 60)]
+    [InlineData(100, 200)] // below the party
+    public void A_press_beside_everything_closes_the_note_of_a_place(int x, int y)
     {
         Open();
         PlayTo<VirtualCampPhaseEAD>();
@@ -155,7 +157,7 @@ public class WithMouseTests : TableTest
         var place = Scenes.FindAll<CampSlotDescription>().Single(it => it.Owner.Name == "Heal 1");
         PressOn(place.Owner.GetInChildren<Button>()!);
         Assert.Equal(CampPlaceType.Heal, State.SelectedCampPlaceType);
-        _player.PointerPosition = new Vector2(500, 60);
+        _player.PointerPosition = new Vector2(x, y);
         Press();
         Release();
         Assert.Equal(CampPlaceType.Invalid, State.SelectedCampPlaceType);
