@@ -453,6 +453,24 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
     }
 
     [Fact]
+    public void A_double_click_on_a_player_opens_the_card_and_doesnt_close_it_again()
+    {
+        var ben = new OnlinePlayer(Register(NewName("Ben")));
+        EnterLobby("Anna");
+        var (row, card) = (RowOf(ben), Scenes.FindAll<UserDetailsPanel_core>().Single());
+        Click(row);
+        Until(() => card.IsVisible);
+        // Where the card lies over the list, as in the ranking, the second click comes upon what is behind the card.
+        card.Show(card.multiplayerUserInfo!, row);
+        Click(Window.confirmButton!);
+        Settle();
+        Assert.True(card.IsVisible);
+        card.Show(card.multiplayerUserInfo!, row);
+        Settle();
+        Assert.False(card.IsVisible);
+    }
+
+    [Fact]
     public void A_player_is_found_by_name_and_a_search_that_was_stopped_stays_without_effect()
     {
         var name = NewName("Dora");

@@ -1,4 +1,5 @@
 using System.Collections;
+using Movra.ControllersAndViews.Online.SecondArchitecture.V1.LobbyRooms;
 using Movra.Managers;
 using Movra.Runtime;
 
@@ -10,9 +11,13 @@ public abstract class MultiplayerUserInfoPanelTemplate_core : Component
     const float FadeDuration = AnimationsConsts_core.MainMenuWindowFadeAnimationDuration;
 
     Routine? _fading;
+    double _openedAt;
 
     protected CanvasGroup canvasGroup { get; private set; } = null!;
     protected bool isVisible { get; private set; }
+
+    /// <summary>The second half of a double click doesn't close what the first has opened.</summary>
+    protected bool isJustOpened => isVisible && Time.RealNow - _openedAt < RoomListElement_core.DoubleClick;
 
     /// <summary>All that is seen of it. It is put away with the card, so that the focus doesn't find it.</summary>
     protected SceneObject content { get; set; } = null!;
@@ -22,7 +27,12 @@ public abstract class MultiplayerUserInfoPanelTemplate_core : Component
     /// <summary>Until nothing of it is seen any more.</summary>
     public bool IsVisible => isVisible || canvasGroup.Alpha > 0;
 
-    public void OnBackgroundClicked(SceneObject clicked) => Close();
+    public void OnBackgroundClicked(SceneObject clicked)
+    {
+        if (!isJustOpened)
+            Close();
+    }
+
     public void OnBackClicked() => Close();
 
     public virtual void Close()
@@ -38,7 +48,11 @@ public abstract class MultiplayerUserInfoPanelTemplate_core : Component
         TakeInput(false);
     }
 
-    protected void Open() => Fade(proceedShow());
+    protected void Open()
+    {
+        _openedAt = Time.RealNow;
+        Fade(proceedShow());
+    }
 
     protected override void OnCreated()
     {

@@ -67,7 +67,8 @@ public abstract class UserDetailsPanel_core : MultiplayerUserInfoPanelTemplate_c
     {
         if (isVisible && row != null && row == target)
         {
-            Close();
+            if (!isJustOpened)
+                Close();
             return;
         }
         multiplayerUserInfo = userInfo = user;

@@ -7,7 +7,8 @@ namespace Movra.ControllersAndViews.Online.SecondArchitecture.V1.LobbyRooms;
 /// <summary>A room in a list. It is on while it is the chosen one.</summary>
 public class RoomListElement_core : Toggle
 {
-    const double DoubleClick = 0.3;
+    internal const double DoubleClick = 0.3;
+
     const float Height = 62;
 
     public delegate void OnRoomListElementEventHandler(RoomListElement_core row);
