@@ -41,6 +41,21 @@ public sealed class ChatInMenuTests(OnlineTest.ServerFixture server) : WindowTes
     }
 
     [Fact]
+    public void A_double_click_opens_the_chat_and_not_what_lies_there_then()
+    {
+        EnterLobby();
+        var button = Scenes.FindAll<ShowChatAndNotificationsButtonManager_core>().Find(button => button.Owner.ActiveInHierarchy)!;
+        Click(button);
+        Press();
+        Release();
+        Settle();
+        Assert.Equal(ChatAndNotificationsWindowState.GLOBAL_CHAT, Chat.CurrentState);
+        Press();
+        Release();
+        Assert.Equal(ChatAndNotificationsWindowState.NOTIFICATIONS, Chat.CurrentState);
+    }
+
+    [Fact]
     public void A_gamepad_opens_the_chat_and_goes_from_the_news_into_the_game()
     {
         var host = new OnlinePlayer(Register(NewName("Ben")));

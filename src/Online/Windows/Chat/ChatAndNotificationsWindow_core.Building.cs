@@ -28,7 +28,8 @@ public partial class ChatAndNotificationsWindow_core
         globalHeaderTab = AddTab(Texts.Core.Everybody, ChatAndNotificationsWindowState.GLOBAL_CHAT);
         newsHeaderTab = AddTab(Texts.Core.News, ChatAndNotificationsWindowState.NOTIFICATIONS);
         (_everybodyBadge, notificationAlertBadge) = (Ui.Badge(globalHeaderTab.Owner), Ui.Badge(newsHeaderTab.Owner));
-        Ui.Button(panel, "", () => SwitchToState(ChatAndNotificationsWindowState.HIDDEN), PlateSet.Outline, "Close", TabHeight)
+        Ui.Button(panel, "", () => SwitchToState(IsJustOpened ? CurrentState : ChatAndNotificationsWindowState.HIDDEN),
+                PlateSet.Outline, "Close", TabHeight)
             .At(Width - Left - 50, 34, 50, TabHeight);
 
         roomChatMessagesView = AddList(ContentType.ROOM_CHAT, "Chat", Texts.Chat.PartyIsSilent);

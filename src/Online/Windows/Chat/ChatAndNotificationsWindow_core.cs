@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using Movra.ControllersAndViews.Online.SecondArchitecture.V1.LobbyRooms;
 using Movra.Managers;
 using Movra.Online;
 using Movra.Online.Data.Chat;
@@ -23,6 +24,7 @@ public partial class ChatAndNotificationsWindow_core : Component
     InputField inputField = null!;
     SelectableComponent? _focusedBefore;
     Routine? _fading;
+    double _openedAt;
 
     /// <summary>Whose words stand in the field, and in which room they were written.</summary>
     (string Player, string Room) _writer;
@@ -44,6 +46,9 @@ public partial class ChatAndNotificationsWindow_core : Component
     public static bool IsVisibleStatic { get; private set; }
 
     static RewiredMovraInputManager Manager => RewiredMovraInputManager.Instance;
+
+    /// <summary>The second half of a double click that has opened it isn't meant for what lies there now.</summary>
+    bool IsJustOpened => Time.RealNow - _openedAt < RoomListElement_core.DoubleClick;
 
     bool IsInRoom => systemsProvider.ClientStateSystem!.IsConnectedAndInRoom();
     SceneObject Panel => windowCanvasGroup.Owner;
@@ -148,7 +153,7 @@ public partial class ChatAndNotificationsWindow_core : Component
 
     void Open()
     {
-        _focusedBefore = Manager.CurrentSelectedComponent;
+        (_focusedBefore, _openedAt) = (Manager.CurrentSelectedComponent, Time.RealNow);
         Panel.SetActive(true);
         Manager.Drawer = Panel;
         Panel.Rect.GlideFrom(new Vector2(40, 0), FadeSeconds);
@@ -214,7 +219,9 @@ public partial class ChatAndNotificationsWindow_core : Component
 
     protected virtual void OnTabChanged(ChatAndNotificationsWindowState state, bool isOn)
     {
-        if (isOn)
+        if (isOn && IsJustOpened)
+            ShowTab();
+        else if (isOn)
             SwitchToState(state);
     }
 
