@@ -10,7 +10,6 @@ public sealed class AdventurerCardToSelectView : Component, IPointerEnter, IPoin
 {
     const float _highlightAlpha = 0.8f, _highlightTime = 0.2f, _inactiveAlpha = 0.7f;
     const float ButtonHeight = 44;
-    const double DoubleClick = 0.3;
 
     Label _adventurerName = null!, _range = null!;
     Image _mainImage = null!, _colour = null!, _meleeIcon = null!, _rangeIcon = null!, _highlight = null!;
@@ -91,7 +90,7 @@ public sealed class AdventurerCardToSelectView : Component, IPointerEnter, IPoin
     {
         if (pointer.Button != MouseButton.Left)
             return;
-        if (Time.RealNow - _clickedAt < DoubleClick)
+        if (Time.RealNow - _clickedAt < EventSystem.DoubleClick)
             OnSelect?.Invoke(this);
         _clickedAt = Time.RealNow;
     }

@@ -5,6 +5,9 @@ namespace Movra.Runtime;
 /// <summary>Turns what the pointer, the keyboard and the gamepads do into events of the objects they concern.</summary>
 public static class EventSystem
 {
+    /// <summary>Seconds within which a second click belongs to the first.</summary>
+    public const double DoubleClick = 0.3;
+
     static readonly List<PointerHit> Under = [];
     static readonly PointerPress[] Mouse =
     [

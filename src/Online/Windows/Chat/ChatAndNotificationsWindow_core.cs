@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Numerics;
-using Movra.ControllersAndViews.Online.SecondArchitecture.V1.LobbyRooms;
 using Movra.Managers;
 using Movra.Online;
 using Movra.Online.Data.Chat;
@@ -48,7 +47,7 @@ public partial class ChatAndNotificationsWindow_core : Component
     static RewiredMovraInputManager Manager => RewiredMovraInputManager.Instance;
 
     /// <summary>The second half of a double click that has opened it isn't meant for what lies there now.</summary>
-    bool IsJustOpened => Time.RealNow - _openedAt < RoomListElement_core.DoubleClick;
+    bool IsJustOpened => Time.RealNow - _openedAt < EventSystem.DoubleClick;
 
     bool IsInRoom => systemsProvider.ClientStateSystem!.IsConnectedAndInRoom();
     SceneObject Panel => windowCanvasGroup.Owner;

@@ -1,5 +1,4 @@
 using System.Collections;
-using Movra.ControllersAndViews.Online.SecondArchitecture.V1.LobbyRooms;
 using Movra.Managers;
 using Movra.Runtime;
 
@@ -17,7 +16,7 @@ public abstract class MultiplayerUserInfoPanelTemplate_core : Component
     protected bool isVisible { get; private set; }
 
     /// <summary>The second half of a double click doesn't close what the first has opened.</summary>
-    protected bool isJustOpened => isVisible && Time.RealNow - _openedAt < RoomListElement_core.DoubleClick;
+    protected bool isJustOpened => isVisible && Time.RealNow - _openedAt < EventSystem.DoubleClick;
 
     /// <summary>All that is seen of it. It is put away with the card, so that the focus doesn't find it.</summary>
     protected SceneObject content { get; set; } = null!;

@@ -7,8 +7,6 @@ namespace Movra.ControllersAndViews.Online.SecondArchitecture.V1.LobbyRooms;
 /// <summary>A room in a list. It is on while it is the chosen one.</summary>
 public class RoomListElement_core : Toggle
 {
-    internal const double DoubleClick = 0.3;
-
     const float Height = 62;
 
     public delegate void OnRoomListElementEventHandler(RoomListElement_core row);
@@ -60,7 +58,7 @@ public class RoomListElement_core : Toggle
     {
         if (pointer.Button != MouseButton.Left || !IsUsable)
             return;
-        var isSecond = Time.RealNow - _clickedAt < DoubleClick;
+        var isSecond = Time.RealNow - _clickedAt < EventSystem.DoubleClick;
         _clickedAt = isSecond ? double.MinValue : Time.RealNow;
         if (isSecond)
             OnDoubleClickListElement?.Invoke(this);
