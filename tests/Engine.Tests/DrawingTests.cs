@@ -53,6 +53,29 @@ public class DrawingTests : InterfaceTest
         Assert.Equal(edged, drawn.Painted.Intersect(edged));
     }
 
+    /// <summary>Cards lie over each other by their orders, also while one turns into the place of the next.</summary>
+    [Fact]
+    public void What_a_card_hides_is_marked_in_the_same_pixels_far_behind_it()
+    {
+        var drawn = new SeenDrawing();
+        Devices.Graphics = drawn;
+        var camera = new SceneObject("camera").Add<Camera>();
+        var card = new SceneObject("card", flat: true);
+        card.Rect.SetSize(new Vector2(2, 2));
+        card.Add<Canvas>(canvas => canvas.Kind = CanvasKind.World);
+        card.Add<SolidThing>();
+        card.Transform.Position = new Vector3(3, 0, 10);
+        Frames(1);
+        var (corner, hidden) = (camera.WorldToScreen(new Vector3(2, -1, 10)), camera.WorldToScreen(drawn.FirstInWorld!.Value));
+        Assert.Equal(corner.AsVector2(), hidden.AsVector2(), (one, other) => Vector2.Distance(one, other) < 0.1f);
+        Assert.True(hidden.Z > corner.Z + 0.5f);
+    }
+
+    sealed class SolidThing : Graphic
+    {
+        protected override void Draw(CanvasMesh mesh) => mesh.Cover(Rect.Area);
+    }
+
     /// <summary>Remembers the colour of what lies on top (premultiplied), the textures that were made, and what was last painted on them.</summary>
     sealed class SeenDrawing : IGraphics
     {
@@ -61,6 +84,7 @@ public class DrawingTests : InterfaceTest
 
         public Vector4 Last { get; private set; }
         public int Textures { get; private set; }
+        public Vector3? FirstInWorld { get; private set; }
 
         /// <summary>In pixels of the texture: what was written there, and what of it is drawn.</summary>
         public Area Painted { get; private set; }
@@ -70,6 +94,10 @@ public class DrawingTests : InterfaceTest
 
         public void Draw(ReadOnlySpan<FlatVertex> vertices, ReadOnlySpan<ushort> indices, Material material, Matrix4x4? world)
         {
+            if (vertices.IsEmpty)
+                return;
+            if (world is { } place)
+                FirstInWorld ??= Vector3.Transform(vertices[0].Position, place);
             Last = vertices[^1].Colour;
             var corners = vertices[^4..].ToArray().Select(vertex => vertex.TexCoord * SizeOfPage).ToList();
             SeenOfPage = Area.FromCorners(corners.Aggregate(Vector2.Min), corners.Aggregate(Vector2.Max));

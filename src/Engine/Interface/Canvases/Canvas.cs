@@ -125,17 +125,21 @@ public sealed class Canvas : Component
     /// <summary>Saves a camera the work of drawing what panels and cards will hide. To be called before anything else is drawn.</summary>
     internal static void DrawCovers(Camera camera)
     {
-        const float distanceBehind = 0.02f;
+        // Far enough for cards that turn or pass before this one: which of them lies in front is up to their orders.
+        const float share = 0.15f, distance = 1;
         if (Devices.Graphics is NoGraphics)
             return;
+        // On the way that the camera looks, so that they fill the same pixels.
+        var behind = camera.FieldOfView > 0 ? Matrix4x4.CreateScale(1 + share, camera.Transform.Position)
+            : Matrix4x4.CreateTranslation(camera.Transform.Forward * distance);
         Devices.Graphics.SetCamera(Matrix4x4.Identity, OnScreen);
         foreach (var canvas in All)
             if (canvas.Root.Kind == CanvasKind.Screen)
-                canvas._content.DrawCovers(canvas, default);
+                canvas._content.DrawCovers(canvas, Matrix4x4.Identity);
         Devices.Graphics.SetCamera(camera.View, camera.Projection);
         foreach (var canvas in All)
             if (canvas.Viewer == camera && camera.Sees(canvas.Owner))
-                canvas._content.DrawCovers(canvas, camera.Transform.Forward * distanceBehind);
+                canvas._content.DrawCovers(canvas, behind);
     }
 
     internal static void DrawScreen()

@@ -40,8 +40,7 @@ sealed class CanvasContent
 
     public void Draw(Canvas canvas) => Settle(canvas).Draw(canvas);
 
-    public void DrawCovers(Canvas canvas, Vector3 behind) =>
-        Settle(canvas).DrawCovers(canvas.Root.Transform.World * Matrix4x4.CreateTranslation(behind));
+    public void DrawCovers(Canvas canvas, in Matrix4x4 behind) => Settle(canvas).DrawCovers(canvas.Root.Transform.World * behind);
 
     public CanvasMesh Settle(Canvas canvas)
     {
