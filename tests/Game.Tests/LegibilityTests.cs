@@ -156,6 +156,10 @@ public sealed class LegibilityTests : TableTest
         _reader.ReadInAll("Camp");
         PlayTo<VirtualWatchPhaseEAD>();
         _reader.ReadInAll("Watch");
+        while (Game.Durodadodi.TryGetFirstCreatureOfPile(out var boss))
+            Game.Durodadodi.RemoveCreatureCard(boss);
+        Scenes.FindAll<GameStatusPresenter>()[0].OnGameStateChanged(Game);
+        _reader.ReadInAll("No boss left");
         _reader.AssertAllCanBeRead();
     }
 

@@ -208,13 +208,13 @@ public sealed partial class GameStatusPresenter
     /// <summary>Hangs below the counter of the bosses, under the notes.</summary>
     static SceneObject AddSlip(SceneObject bar, Text warning)
     {
-        const float width = 330, height = 30;
+        const float width = 372, height = 30;
         var slip = Ui.Plate(bar, "ButtonBlood", 12);
-        slip.Rect.Place(1, 0, -12, 0, width, height);
+        slip.Rect.Place(1, 0, -8, 0, width, height);
         slip.Rect.Pivot = Vector2.One;
         slip.CatchesPointer = false;
         var text = Ui.Text(slip.Owner, warning, new TextStyle { Size = 17, Bold = true, Alignment = TextAlign.Centre }).Shrinking(12);
-        text.Rect.Fill(12, 0, 12, 0);
+        text.Rect.Fill(10, 0, 10, 0);
         slip.Owner.SetActive(false);
         return slip.Owner;
     }
