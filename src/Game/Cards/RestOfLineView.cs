@@ -38,20 +38,27 @@ public sealed class RestOfLineView : Component
     (Button, Label) AddButton(string name, string sign, float side)
     {
         const float width = 104, height = 50, y = -72;
-        var button = Ui.Button(Owner, " ", () => Line.ChangeProgress(side == 0 ? -OfAClick : OfAClick), PlateSet.Amber, sign, height: height);
+        var button = Ui.Button(Owner, " ", Scroll, PlateSet.Amber, sign, height: height);
         button.Owner.Name = name;
         button.Rect.Place(side, 0.5f, side == 0 ? 8 : -8, y, width, height);
         TextTooltipTrigger.Build(button.Owner, Texts.Game.RestOfLine);
         button.Owner.SetActive(false);
         return (button, button.Owner.GetInChildren<Label>(inactive: true)!);
+
+        void Scroll()
+        {
+            var (before, beyond) = Count();
+            if ((side == 0 ? before : beyond) > 0)
+                Line.ChangeProgress(side == 0 ? -OfAClick : OfAClick);
+        }
     }
 
     protected override void OnUpdate()
     {
         var isHere = _cameraService is { CurrentWorldPosition: WorldPositionType.Watch, IsMoving: false } && !IsBlocked();
         var (before, beyond) = isHere ? Count() : (0, 0);
-        Show(_before, before);
-        Show(_beyond, beyond);
+        Show(_before, before, isHere);
+        Show(_beyond, beyond, isHere);
         if (!isHere || before + beyond == 0)
             return;
         if (Input.Wheel.Y != 0 && !EventSystem.IsPointerOverInterface)
@@ -77,10 +84,12 @@ public sealed class RestOfLineView : Component
         return place.X < Rect.Area.X + Margin ? -1 : place.X > Rect.Area.Max.X - Margin ? 1 : 0;
     }
 
-    static void Show((Button Button, Label Count) end, int cards)
+    /// <summary>A button stays under the pointer at the end of the line too: one click too many would choose the card behind it.</summary>
+    static void Show((Button Button, Label Count) end, int cards, bool isHere)
     {
-        end.Button.Owner.SetActive(cards > 0);
-        if (cards > 0)
+        var isShown = cards > 0 || isHere && end.Button.HasFocus;
+        end.Button.Owner.SetActive(isShown);
+        if (isShown)
             end.Count.Text = $"{cards}";
     }
 }

@@ -339,4 +339,20 @@ public class WithMouseTests : TableTest
         Frames(20, FrameLength);
         Assert.False(ends.Find("Before")!.ActiveSelf);
     }
+
+    [Fact]
+    public void A_click_too_many_at_the_end_of_a_long_line_chooses_no_creature()
+    {
+        Open(TestGame.Start(firewood: 7, creaturesInLine: 9).ToWatch(TestGame.Rogue));
+        Settle();
+        Frames(20, FrameLength);
+        var beyond = Scenes.FindAll<RestOfLineView>()[0].Owner.Find("Beyond")!;
+        for (var click = 0; click < 9; click++)
+        {
+            PressOn(beyond.Get<Button>()!);
+            Assert.True(beyond.ActiveInHierarchy);
+        }
+        PressOn(Views.AdventurersView.GetDiceView(Game.Get(TestGame.Warrior).Dices[0].Id)!);
+        Assert.False(beyond.ActiveInHierarchy);
+    }
 }
