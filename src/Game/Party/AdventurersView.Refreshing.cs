@@ -114,13 +114,14 @@ public sealed partial class AdventurersView
         var isAtCamp = data.AbilityVisibilityState == AbilityVisibilityStateType.ShowCampAbility;
         _campAbilitySlotView.Owner.SetActive(isAtCamp && data.SelectedAdventurer != null);
         // What was brought along lies in the camp until the night is over, wherever the player looks.
-        if (!_adventurerViews.Exists(view => view.Adventurer.IsResting))
+        if (_adventurerViews.Find(view => view.Adventurer.IsResting) is { Adventurer: var resting })
+            _campAbilitySlotView.OnBoard?.Show(resting, _adventurersVisualDataSet.GetAdventurerVisualData(resting.Id),
+                !isAtCamp || data.MarkedDices.Count == 0 ? null : _viewsStateProvider.IsCampSpecialActionActive);
+        else
             _campAbilitySlotView.OnBoard?.Hide();
         if (!isAtCamp || data.SelectedAdventurer is not { } adventurer)
             return;
-        var visualData = _adventurersVisualDataSet.GetAdventurerVisualData(adventurer.Id);
-        _campAbilitySlotView.Refresh(adventurer, visualData, _abilityCardVisualDataSet);
-        _campAbilitySlotView.OnBoard?.Show(adventurer, visualData, data.MarkedDices.Count == 0 ? null : _viewsStateProvider.IsCampSpecialActionActive);
+        _campAbilitySlotView.Refresh(adventurer, _adventurersVisualDataSet.GetAdventurerVisualData(adventurer.Id), _abilityCardVisualDataSet);
         _campAbilitySlotView.ShowDetails = data.IsSpecialCampActionSelected;
         _campAbilitySlotView.IsActive = _viewsStateProvider.IsCampSpecialActionActive;
     }

@@ -37,6 +37,16 @@ public class LookingAroundTests : TableTest
     }
 
     [Fact]
+    public void A_game_continued_in_a_watch_shows_what_the_resting_adventurer_brought()
+    {
+        Open();
+        PlayTo<VirtualWatchPhaseEAD>();
+        Open(Game);
+        Settle();
+        Assert.NotNull(Scenes.FindAll<SpecialPlace>()[0].DiePlace);
+    }
+
+    [Fact]
     public void Whoever_goes_ahead_plays_on_when_the_game_comes_there()
     {
         Open();
