@@ -138,6 +138,8 @@ public partial class GameplayMasterController : Component
             {
                 GamePhaseType.Watch => EnviroLightSetupType.WatchPhase,
                 GamePhaseType.Camp => EnviroLightSetupType.CampPhase,
+                // What is healed before the camp opens is asked there already.
+                GamePhaseType.Preparation when model.RestingAdventurers.Count > 0 => EnviroLightSetupType.CampPhase,
                 _ => _enviroLightService.CurrentLightSetup,
             },
         };

@@ -47,6 +47,17 @@ public class LookingAroundTests : TableTest
     }
 
     [Fact]
+    public void The_first_question_of_the_camp_is_asked_in_its_light()
+    {
+        Open();
+        PlayTo<EndWatchPhaseEAD>();
+        PlayTo<SelectAdventurerToRestEAD>();
+        PlayTo<SelectAbilityCardToHealEAD>();
+        Assert.Equal((GamePhaseType.Preparation, EnviroLightSetupType.CampPhase),
+            (Game.CurrentPhase, Scenes.FindAll<EnviroLightService>()[0].CurrentLightSetup));
+    }
+
+    [Fact]
     public void Whoever_goes_ahead_plays_on_when_the_game_comes_there()
     {
         Open();
