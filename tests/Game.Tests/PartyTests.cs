@@ -175,6 +175,16 @@ public class PartyTests : InterfaceTest, IViewsStateProvider
     }
 
     [Fact]
+    public void The_arrow_on_a_chosen_card_covers_no_letter_of_a_long_text()
+    {
+        const float letter = 6;
+        var card = AbilityCardDetailsView.Build(_party.Owner).At(0, 0, AbilityCardDetailsView.Size.X, AbilityCardDetailsView.Size.Y);
+        var text = card.Owner.GetAllInChildren<Label>().MaxBy(label => label.Rect.Height)!;
+        var arrow = card.Owner.GetAllInChildren<Image>(inactive: true).Single(image => image.Sprite == Sprites.Get("UI/ButtonAmber"));
+        Assert.InRange(card.Rect.ToLocal(text.Rect.ToWorld(1, 0)).X - card.Rect.ToLocal(arrow.Rect.ToWorld(0, 0)).X, 0, letter);
+    }
+
+    [Fact]
     public void The_focus_finds_no_way_to_the_old_neighbours_of_a_card()
     {
         Warrior.Equip(Warrior.NotEquippedAbilityCards[1], Warrior.EquippedAbilityCards[0]);

@@ -77,13 +77,13 @@ public sealed class AbilityCardDetailsView : Component, IPointerClick
 
     public void Refresh() => Refresh(ActiveState, IsSelected);
 
-    /// <summary>On the lower edge, where the two cards of an exchange meet.</summary>
+    /// <summary>On the lower edge, where the two cards of an exchange meet, and beside the last letters of a long text.</summary>
     void AddArrow(SceneObject card)
     {
-        const float size = 42, sign = 26;
+        const float size = 34, outside = 13, sign = 22;
         var plate = Ui.Plate(card, "ButtonAmber", 12);
         plate.CatchesPointer = false;
-        plate.Rect.Place(1, 0, -size / 2 + 8, size / 2 - 8, size, size);
+        plate.Rect.Place(1, 0, outside - size / 2, size / 2 - outside, size, size);
         plate.Rect.Pivot = new Vector2(0.5f);
         Ui.Sign(plate.Owner, "Back", Colours.Ink).Rect.Place(0.5f, 0.5f, 0, 0, sign, sign);
         _exchange = plate.Owner;
