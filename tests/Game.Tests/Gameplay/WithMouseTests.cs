@@ -341,6 +341,18 @@ public class WithMouseTests : TableTest
     }
 
     [Fact]
+    public void The_wheel_scrolls_a_long_line_also_over_its_creatures()
+    {
+        Open(TestGame.Start(firewood: 7, creaturesInLine: 9).ToWatch(TestGame.Rogue));
+        Settle();
+        Frames(20, FrameLength);
+        MoveTo(Views.CreatureCardViewsManager.GetCardViewById(Game.CreatureLineHolder.Cards[1]!.Id)!.Card);
+        _player.Wheel = new(0, -1);
+        Frames(12, FrameLength);
+        Assert.True(Scenes.FindAll<RestOfLineView>()[0].Owner.Find("Before")!.ActiveInHierarchy);
+    }
+
+    [Fact]
     public void A_click_too_many_at_the_end_of_a_long_line_chooses_no_creature()
     {
         Open(TestGame.Start(firewood: 7, creaturesInLine: 9).ToWatch(TestGame.Rogue));
