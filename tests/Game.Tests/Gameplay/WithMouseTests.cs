@@ -353,6 +353,16 @@ public class WithMouseTests : TableTest
     }
 
     [Fact]
+    public void In_a_higher_window_the_hint_stays_below_the_die_that_it_speaks_of()
+    {
+        Devices.Graphics = new NoGraphics(1280, 800);
+        Open(TestGame.Start().PlayTo<RollAllDicesEAD>());
+        Frames(20, FrameLength);
+        var (hint, die) = (Scenes.FindAll<HintView>()[0].Owner.Find("View/Room/Line")!.Rect, Views.RollDicesView.Owner.GetAllInChildren<Image>()[1].Rect);
+        Assert.True(hint.ToWorld(0.5f, 1).Y < die.ToWorld(0.5f, 0).Y);
+    }
+
+    [Fact]
     public void A_click_too_many_at_the_end_of_a_long_line_chooses_no_creature()
     {
         Open(TestGame.Start(firewood: 7, creaturesInLine: 9).ToWatch(TestGame.Rogue));

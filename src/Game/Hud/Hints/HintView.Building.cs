@@ -32,7 +32,8 @@ public sealed partial class HintView
             view._roomCanvasGroup = view._room.Add<CanvasGroup>();
             view._highPosition = view.AddAnchor("High", Padding);
             view._lowPosition = view.AddAnchor("Low", -Low);
-            view._veryLowPosition = view.AddAnchor("Very low", -660);
+            // Below what lies there to be pressed, however high the window is.
+            view._veryLowPosition = Ui.Node(view._room, "Very low").Rect.Place(0.5f, 0, 0, 60, 0, 0);
             view.AddLine();
         });
         return presenter;

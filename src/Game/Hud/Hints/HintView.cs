@@ -26,7 +26,7 @@ public sealed partial class HintView : Component
     /// <summary>What the line says, or is about to say.</summary>
     string _text = "";
     bool _isWarning;
-    float _roomWidth, _growth;
+    float _roomWidth, _roomHeight, _growth;
 
     /// <summary>Stands at the left edge; the line is in the middle of what it leaves free.</summary>
     public RectTransform? Panel { get; set; }
@@ -58,6 +58,12 @@ public sealed partial class HintView : Component
         _roomCanvasGroup.Alpha = IsNoteOpen() && !_isWarning ? 0 : 1;
         if (_roomWidth != _room.Rect.Width || _growth != Label.Growth)
             SetWidth();
+        if (_roomHeight != _room.Rect.Height)
+        {
+            _roomHeight = _room.Rect.Height;
+            Tweens.Kill(_line);
+            _line.Rect.AnchoredPosition = HintPosition;
+        }
     }
 
     void OnHintMessageChanged(string text, ExpectedActionData_core? expectedActionData)
@@ -119,7 +125,7 @@ public sealed partial class HintView : Component
     {
         HintPositionType.High => _highPosition.AnchoredPosition,
         HintPositionType.Low => _lowPosition.AnchoredPosition - new Vector2(0, MathF.Max(0, Covered() + Gap - Low)),
-        HintPositionType.VeryLow => _veryLowPosition.AnchoredPosition,
+        HintPositionType.VeryLow => _veryLowPosition.AnchoredPosition - new Vector2(0, _room.Rect.Height),
         _ => Vector2.Zero,
     };
 }
