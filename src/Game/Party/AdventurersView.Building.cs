@@ -26,8 +26,8 @@ public sealed partial class AdventurersView
     const float StatusBar = 56;
     const float FootTop = 506, FootHeight = 46;
 
-    /// <summary>So little of the board isn't worth seeing below the entries.</summary>
-    const float NarrowGap = 24;
+    /// <summary>So little of the board isn't worth seeing below the entries: they would cut through the sign of the firewood.</summary>
+    const float NarrowGap = 120;
 
     SceneObject _panel = null!, _list = null!, _footer = null!;
     Image _ground = null!;

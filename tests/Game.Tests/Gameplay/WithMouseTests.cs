@@ -363,6 +363,22 @@ public class WithMouseTests : TableTest
     }
 
     [Fact]
+    public void The_cards_of_all_four_leave_no_half_of_the_firewood_below_them()
+    {
+        Devices.Graphics = new NoGraphics(1280, 800);
+        var game = TestGame.Start([]);
+        while (!game.IsLastRound || game.GetFirstExpected() is not VirtualWatchPhaseEAD)
+            game.Do(LegalMoves.Find(game)[0]);
+        game.Do(new TakeAttackFromCreaturePAD(TestGame.Player));
+        Open(game);
+        Settle();
+        Frames(20, FrameLength);
+        var panel = Views.AdventurersView.Panel;
+        var ground = panel.Owner.GetInChildren<ScrollView>()!.Transform.Children[0];
+        Assert.True(((RectTransform)ground).ToWorld(0.5f, 0).Y <= panel.ToWorld(0.5f, 0).Y);
+    }
+
+    [Fact]
     public void A_click_too_many_at_the_end_of_a_long_line_chooses_no_creature()
     {
         Open(TestGame.Start(firewood: 7, creaturesInLine: 9).ToWatch(TestGame.Rogue));
