@@ -45,6 +45,18 @@ public class MenuTests : EngineTest
     }
 
     [Fact]
+    public void The_picture_behind_the_party_fills_a_window_of_any_shape()
+    {
+        Devices.Graphics = new NoGraphics(1280, 1000);
+        Press(Key.Down);
+        Press(Key.Enter);
+        Press(Key.F);
+        Press(Key.F);
+        var picture = Assert.IsType<LocalGameSummary>(Open).Owner.Find("bg_difficulty_easy")!.Rect;
+        Assert.InRange(Canvas.Of(picture)!.Root.Rect.Height, 1, picture.Height);
+    }
+
+    [Fact]
     public void Keys_scroll_the_rulebook()
     {
         Press(Key.Down);

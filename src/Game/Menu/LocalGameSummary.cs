@@ -23,11 +23,13 @@ public sealed class LocalGameSummary : MainMenuWindowTemplate
     public static LocalGameSummary Build(SceneObject stage, LoadingView loadingView)
     {
         const float card = 184, gap = 20, width = PartySize * card + (PartySize - 1) * gap, left = (1280 - width) / 2;
-        var place = MenuLook.Sheet(stage, "Summary");
-        var summary = place.Add<LocalGameSummary>();
+        var window = Ui.Node(stage, "Summary");
+        var summary = window.Add<LocalGameSummary>();
         summary._loadingView = loadingView;
-        FullScreenBackground.AddGround(place);
-        summary._backgroundImage = Ui.Picture(place, "MenuAtlas/bg_difficulty_easy", keepAspect: false);
+        FullScreenBackground.AddGround(window);
+        summary._backgroundImage = Ui.Picture(window, "MenuAtlas/bg_difficulty_easy");
+        summary._backgroundImage.Owner.Add<OverfitImageInParent>();
+        var place = MenuLook.Sheet(window, "Party");
         var title = Ui.Title(place, MenuLook.InCapitals(Texts.MainMenu.Summary), 40).Shrinking(20).At(240, 248, 800, 54);
         title.Owner.Add<TMP_Outline>();
         for (var i = 0; i < PartySize; i++)
