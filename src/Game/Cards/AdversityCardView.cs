@@ -87,7 +87,12 @@ public sealed partial class AdversityCardView : Component, IPointerClick, IBegin
         _flipSequence?.Complete();
     }
 
-    public void ShowLike(AdversityCardView other) => ShowFaceUp(other.Card, other._visualData);
+    public void ShowLike(AdversityCardView other)
+    {
+        ShowFaceUp(other.Card, other._visualData);
+        DoubleAllDicesPerkIndicator.SetActive(other.DoubleAllDicesPerkIndicator.ActiveSelf);
+        IncreaseDirectDamagePerkIndicator.SetActive(other.IncreaseDirectDamagePerkIndicator.ActiveSelf);
+    }
 
     /// <summary>Brings the face in line with its card and with what was set.</summary>
     public void Refresh()

@@ -90,6 +90,16 @@ public class NearCardTests : CardsTest
     }
 
     [Fact]
+    public void What_was_done_to_a_creature_is_seen_near_as_well()
+    {
+        var card = InLine[0].Card;
+        card.IsIncreaseDDBy2PerRevealedPerkActive = true;
+        MoveTo(InLine[0]);
+        Frames(2 * Patience);
+        Assert.True(_near.Card.IncreaseDirectDamagePerkIndicator.ActiveInHierarchy);
+    }
+
+    [Fact]
     public void Hidden_cards_stay_hidden()
     {
         MoveTo(InLine[^1]);
