@@ -105,7 +105,9 @@ public sealed class NearCardView : Component
         _shown = card;
         Place.Owner.SetActive(true);
         Card.ShowLike(card);
-        var timings = Card.Contents?.Powers.Powers.Select(power => power.PowerTiming).Where(timing => timing != PowerTiming.None).Distinct().ToList() ?? [];
+        // A creature that has lost its power shows no signs.
+        var powers = Card.Contents is { Powers: { Owner.ActiveSelf: true } shown } ? shown.Powers : [];
+        var timings = powers.Select(power => power.PowerTiming).Where(timing => timing != PowerTiming.None).Distinct().ToList();
         _meaning.Text = string.Join("\n", timings.Select(timing => LocalizationHelper.GetCreatureCardTranslation($"LKey_When_{timing}")));
         _note.SetActive(timings.Count > 0);
         var parent = (RectTransform)Place.Parent!;

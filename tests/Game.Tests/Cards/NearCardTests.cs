@@ -8,6 +8,7 @@ namespace Movra.Tests;
 public class NearCardTests : CardsTest
 {
     const int Patience = 25;
+    const string Note = "Near card/What its signs mean";
 
     readonly NearCardView _near;
 
@@ -97,6 +98,21 @@ public class NearCardTests : CardsTest
         MoveTo(InLine[0]);
         Frames(2 * Patience);
         Assert.True(_near.Card.IncreaseDirectDamagePerkIndicator.ActiveInHierarchy);
+    }
+
+    [Fact]
+    public void No_sign_is_explained_on_a_creature_that_has_lost_its_power()
+    {
+        var creature = InLine.Select(view => view.Card.Card).OfType<CreatureCard>().First(card => card is { IsRevealed: true, Power: not CreaturePowerType.Empty });
+        var view = Cards.GetCardViewById(creature.Id)!;
+        MoveTo(view);
+        Frames(2 * Patience);
+        Assert.True(Screen.Find(Note)!.ActiveInHierarchy);
+        MoveTo(640, 20);
+        creature.DisablePower(Model);
+        MoveTo(view);
+        Frames(2 * Patience);
+        Assert.Equal((true, false), (IsSeen, Screen.Find(Note)!.ActiveInHierarchy));
     }
 
     [Fact]
