@@ -13,6 +13,7 @@ public sealed partial class AdversityCardView
     CardFace.Front? _front;
     DiceViewInUI? _stolenDice;
     Dice? _shownDice;
+    SceneObject _perkSigns = null!;
 
     /// <summary>The front side. What stands on it is made when it is first seen.</summary>
     public SceneObject Avers { get; set; } = null!;
@@ -57,7 +58,9 @@ public sealed partial class AdversityCardView
         dice.Rect.AnchoredPosition = -new Vector2(DieMargin + DieRoom / 2);
         // A press on the die means the card.
         dice.Add<CanvasGroup>(group => group.BlocksPointer = false);
-        var perks = BuildPerks(card);
+        var signs = Ui.Node(card, "Perks");
+        signs.Rect.Fill();
+        var perks = BuildPerks(signs);
         var inactive = CardFace.AddBack(card);
         inactive.Get<Image>()!.Colour = (Colours.Ink * 0.2f) with { W = InkOnInactive };
         var (active, selected) = (CardFace.AddEdge(card, "CardActive"), CardFace.AddEdge(card, "CardChosen"));
@@ -68,7 +71,7 @@ public sealed partial class AdversityCardView
         return card.Add<AdversityCardView>(view =>
         {
             (view.MainCanvasGroup, view.Firelight) = (mainCanvasGroup, firelight);
-            (view.Back, view.Avers, view.StolenDicePlace) = (back, avers, dice);
+            (view.Back, view.Avers, view._perkSigns, view.StolenDicePlace) = (back, avers, signs, dice);
             (view.ActiveOutline, view.InactiveIndicator, view.SelectionOutline) = (active, inactive, selected);
             (view.DoubleAllDicesPerkIndicator, view.IncreaseDirectDamagePerkIndicator) = (perks[0], perks[1]);
             (view.WoundedCanvasGroup, view.IsDeadCanvasGroup) = (wounded.Owner.Add<CanvasGroup>(), dead.Owner.Add<CanvasGroup>());
@@ -81,13 +84,13 @@ public sealed partial class AdversityCardView
     }
 
     /// <summary>Signs in the upper left corner, of what makes attacks on this card stronger.</summary>
-    static SceneObject[] BuildPerks(SceneObject card)
+    static SceneObject[] BuildPerks(SceneObject parent)
     {
         const float size = 84, margin = 26;
         return [.. new[] { PerkType.DoubleAllDicesUsedForCreaturesWith10PlusHealth, PerkType.IncreaseDirectDamageBy2PerRevealedCreature2 }
             .Select((perk, index) =>
             {
-                var sign = Ui.Picture(card, $"Perk/{perk}");
+                var sign = Ui.Picture(parent, $"Perk/{perk}");
                 sign.Rect.Place(0, 1, margin, -margin - index * (size + 10), size, size);
                 sign.Colour = Colours.Amber;
                 return sign.Owner;
@@ -159,6 +162,7 @@ public sealed partial class AdversityCardView
     void ShowSide(bool front)
     {
         Avers.SetActive(front);
+        _perkSigns.SetActive(front);
         Back.SetActive(!front);
         Firelight?.Hidden = !front;
     }

@@ -46,6 +46,17 @@ public class CreatureLineTests : CardsTest
         static float Linear(float part) => part < 0.04f ? part / 12.92f : MathF.Pow((part + 0.055f) / 1.055f, 2.4f);
     }
 
+    /// <summary>They would tell how much health a hidden creature has.</summary>
+    [Fact]
+    public void The_back_of_a_card_bears_no_signs()
+    {
+        StartWatch();
+        Model.CreatureLineHolder.AddPerk(PerkType.IncreaseDirectDamageBy2PerRevealedCreature2);
+        Refresh();
+        Assert.All(InLine, view =>
+            Assert.Equal(view.Card.Card!.IsRevealed, view.Card.IncreaseDirectDamagePerkIndicator.ActiveInHierarchy));
+    }
+
     [Fact]
     public void A_refresh_without_changes_touches_no_card()
     {
