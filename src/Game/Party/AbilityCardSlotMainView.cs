@@ -79,7 +79,8 @@ public sealed class AbilityCardSlotMainView : Component
             return;
         }
         Ui.Text(mark, $"{uses}×", new TextStyle { Size = 18, Bold = true, Alignment = TextAlign.Centre }).At(2, 0, 34, size - 2).Colour = Colours.PaperEdge;
+        Ui.Plate(face, "Panel", 12).At(Width - 10 - uses * 20, -3, 13 + uses * 20, size);
         for (var i = 0; i < uses; i++)
-            _usageIndicators.Add(Ui.Sign(face, "ic_confirm", Colours.QuietLine).At(Width - 24 - i * 20, 8, 18, 18));
+            _usageIndicators.Add(Ui.Sign(face, "ic_confirm", Colours.QuietLine).At(Width - 24 - i * 20, 5, 18, 18));
     }
 }
