@@ -47,6 +47,7 @@ public sealed class ViewControllerInstaller : Component
         + _gameStatusPresenter.OnCameraMoved
         + _closePanelPresenter.OnCameraMoved
         + _perksPanel.OnCameraMoved
+        + _locationSpecialActionPresenter.OnCameraMoved
         + _pauseMenuController.OnCameraMoved;
 
     Action WorldModeFollowers =>

@@ -4,6 +4,7 @@ using Movra.Game;
 using Movra.Game.View;
 using Movra.Logic;
 using Movra.Logic.Camp;
+using Movra.Logic.Players;
 
 namespace Movra.Tests;
 
@@ -107,6 +108,22 @@ public class LookingAroundTests : TableTest
         Master.SetNewPosition(WorldPositionType.Watch);
         Frames(20, FrameLength);
         Assert.Equal(place, first.Transform.Position);
+    }
+
+    [Fact]
+    public void The_picture_of_a_location_that_asks_for_something_covers_no_other_place()
+    {
+        var game = new Simulation(GameData.Regular, DifficultyLevel.Normal).Create(3);
+        Simulation.Play(game, new SensiblePlayer(), mostMoves: 2);
+        Assert.IsType<UpgradeLowestDiceEAD>(game.GetFirstExpected());
+        Open(game);
+        var picture = Scenes.FindAll<LocationSpecialActionPresenter>()[0].Transform.Children[0].Owner;
+        Assert.True(picture.ActiveSelf);
+        Master.SetNewPosition(WorldPositionType.Graveyard);
+        Frames(6, FrameLength);
+        Assert.False(picture.ActiveSelf);
+        Master.OnReturnToDefaultPositionClicked();
+        Assert.True(picture.ActiveSelf);
     }
 
     [Fact]

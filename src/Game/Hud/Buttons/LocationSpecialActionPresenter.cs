@@ -44,6 +44,10 @@ public sealed class LocationSpecialActionPresenter : Component
     }
 
     public void OnShowWorldModeChanged() => Refresh();
+
+    /// <summary>It would cover the other places.</summary>
+    public void OnCameraMoved(WorldPositionType position) => Refresh();
+
     public void Show() => _fadeHelper?.FadeIn();
     public void Hide() => _fadeHelper?.FadeOut();
 
@@ -51,7 +55,7 @@ public sealed class LocationSpecialActionPresenter : Component
 
     void Refresh()
     {
-        if (_masterController is not { IsShowWorldModeOn: true } && _gameModel?.LocationCardsManager.CurrentLocation is { } location
+        if (_masterController is not { IsDefaultArea: false } && _gameModel?.LocationCardsManager.CurrentLocation is { } location
             && _gameModel.GetFirstExpected() is SelectAdventurerToStealDiceEAD or UpgradeLowestDiceEAD or SwapExhaustedAbilityCardsEAD)
         {
             _image.Sprite = _locationsCardsVisualDataSet.GetLocationVisualData(location.Id).Image;
