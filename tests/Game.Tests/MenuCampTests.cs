@@ -1,4 +1,6 @@
 using Movra.Game;
+using Movra.Game.View;
+using Movra.Logic.Camp;
 
 namespace Movra.Tests;
 
@@ -26,5 +28,15 @@ public sealed class MenuCampTests : EngineTest
         Assert.Equal(["BeastMaster", "Wizard", "Warrior", "Rogue"], camp.Party);
         Frames(1);
         Assert.Equal(camp.Party.Select(name => $"Board/Seated{name}").Order(), camp.Transform.Children.Select(figure => figure.Owner.Name).Order());
+    }
+
+    [Fact]
+    public void What_somebody_used_in_the_last_game_doesnt_lie_behind_the_party()
+    {
+        NightCamp.Build();
+        var place = Scenes.FindAll<SpecialPlace>()[0];
+        place.Show(CampAdventurerSpecialActionType.WoodAxe);
+        MenuCamp.Build();
+        Assert.False(place.Owner.ActiveSelf);
     }
 }

@@ -29,7 +29,7 @@ public sealed class CampAbilityOnBoardView : Component
     }
 
     /// <summary>The camp outlives a game, and keeps what lay there at its end.</summary>
-    SpecialPlace? Place => field ??= Scenes.FindAll<SpecialPlace>().FirstOrDefault();
+    SpecialPlace? Place => field ??= Scenes.FindAll<SpecialPlace>(inactive: true).FirstOrDefault();
 
     public bool ShowDetails { set => _tile.ShowDetails = value; }
 

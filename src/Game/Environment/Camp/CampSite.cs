@@ -61,7 +61,7 @@ static class CampSite
         camp.Find(nameof(CampPlaceType.Heal))!.Add<BehindTheMenu>();
         provider.MapCards = MapTable.AddMap(camp.Find(nameof(CampPlaceType.CheckMap))!);
         RuneStones.AddLinks(camp.Find(nameof(CampPlaceType.Runes))!, material);
-        new SceneObject("Special place", camp).Add<SpecialPlace>(it => it.Material = material);
+        new SceneObject("Special place", camp).Add<SpecialPlace>(it => it.Material = material).Owner.Add<BehindTheMenu>();
         foreach (var (picture, width, x, z) in Scenery)
         {
             var size = Sprites.Get($"Board/{picture}").Size;
