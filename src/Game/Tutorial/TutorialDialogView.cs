@@ -16,7 +16,7 @@ public delegate void TutorialNextClickedAction();
 public sealed class TutorialDialogView : Component
 {
     const float FirstDelay = 1.5f, Left = 318, Top = 58, Width = 826, Height = 92, TipWidth = 32, TipHeight = 24, PortraitSize = 72, Inset = 10,
-        GapToParty = 14, Lowest = 544;
+        GapToParty = 14, Lowest = 544, MenuWidth = 64;
 
     /// <summary>Below the party's texts there is room for the arrow that stands on the button in the corner.</summary>
     const float LeftBelowTexts = 250;
@@ -45,7 +45,13 @@ public sealed class TutorialDialogView : Component
             it.Pointers = TutorialPointers.Build(place);
             it.Pointers.RoomAt = it.RoomAt;
             it._overlay = Ui.Node(place, "Anywhere");
-            it._overlay.Add<Image>(image => image.Colour = Colours.Clear);
+            // All but the corner with the button of the menu.
+            foreach (var (right, top) in (ReadOnlySpan<(float, float)>)[(0, GameStatusPresenter.Height), (MenuWidth, 0)])
+            {
+                var part = Ui.Node(it._overlay, "Part");
+                part.Rect.Fill(0, 0, right, top);
+                part.Add<Image>(image => image.Colour = Colours.Clear);
+            }
             it._overlay.Add<TutorialOverlay>(overlay => overlay.Clicked = it.OnClickAnywhere);
             it._view = Ui.Plate(place, "Note").Owner.At(Left, Top, Width, Height);
             it._view.Add<TutorialOverlay>(note => note.Clicked = it.OnClickAnywhere);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Movra.ControllersAndViews;
+using Movra.Game;
 using Movra.Game.Players;
 using Movra.Game.View;
 using Movra.Logic;
@@ -392,5 +393,16 @@ public class WithMouseTests : TableTest
         }
         PressOn(Views.AdventurersView.GetDiceView(Game.Get(TestGame.Warrior).Dices[0].Id)!);
         Assert.False(beyond.ActiveInHierarchy);
+    }
+
+    [Fact]
+    public void The_menu_opens_while_the_tutorial_speaks()
+    {
+        GameplayScene.Open(GameData.Tutorial);
+        Sit();
+        Frames(20, FrameLength);
+        Assert.True(Table.IsDialogWithNextButtonActive);
+        PressOn(Views.GameStatusView.PauseMenuButton);
+        Assert.True(Scenes.FindAll<PauseMenuController>()[0].IsVisible);
     }
 }
