@@ -155,7 +155,7 @@ public static class GameplayScene
             var hint = views.HintView.Owner.Get<HintView>()!;
             nearCard.Covered = hint.Covered = () => views.TutorialDialogView.LowerEdge;
             it._strikingCardView.Hint = hint.Place;
-            hint.IsNoteOpen = () => views.GameStatusView.HasFocus;
+            hint.IsNoteOpen = views.TutorialDialogView.IsNoteOpen = () => views.GameStatusView.HasFocus;
             nearCard.IsBlocked = () => animations.IsAnimating || game.GameModel?.GetFirstExpected() is TriggerRefreshCreaturesLineEAD;
             it._achievementController = controllers.Add<AchievementController>();
             it._campMusicLooper = Music.BuildForCamp(controllers);

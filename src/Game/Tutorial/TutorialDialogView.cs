@@ -26,6 +26,7 @@ public sealed class TutorialDialogView : Component
 
     Label _label = null!;
     Image _portrait = null!;
+    CanvasGroup _group = null!;
     SceneObject _view = null!, _next = null!, _overlay = null!, _balloonTail = null!;
     TutorialDialogSet? _dialogSet;
     AdventurersView _adventurersView = null!;
@@ -36,6 +37,9 @@ public sealed class TutorialDialogView : Component
     public event TutorialNextClickedAction? EventTutorialNextClicked;
 
     public TutorialPointers Pointers { get; private set; } = null!;
+
+    /// <summary>Whether a note of the bar lies where the paper is. What is asked for makes way for it.</summary>
+    internal Func<bool> IsNoteOpen { get; set; } = () => false;
 
     public static TutorialDialogView Build(SceneObject screen) => Builders.Build(() =>
     {
@@ -54,6 +58,7 @@ public sealed class TutorialDialogView : Component
             }
             it._overlay.Add<TutorialOverlay>(overlay => overlay.Clicked = it.OnClickAnywhere);
             it._view = Ui.Plate(place, "Note").Owner.At(Left, Top, Width, Height);
+            it._group = it._view.Add<CanvasGroup>();
             it._view.Add<TutorialOverlay>(note => note.Clicked = it.OnClickAnywhere);
             it._balloonTail = Ui.Picture(it._view, "UI/NoteTip").Owner;
             it._portrait = Ui.Picture(it._view, "Adventurer/WarriorPortrait").At(Inset, Inset, PortraitSize, PortraitSize);
@@ -91,6 +96,8 @@ public sealed class TutorialDialogView : Component
     {
         if (_view.ActiveSelf && _dialogSet?.CurrentDialog is { } dialog)
             Place(dialog.Speaker);
+        var isAside = IsNoteOpen() && !_next.ActiveSelf;
+        (_group.Alpha, _group.BlocksPointer) = (isAside ? 0 : 1, !isAside);
     }
 
     /// <summary>A way to another place that is spoken of can be tried.</summary>

@@ -75,6 +75,18 @@ public class TutorialTests : TableTest
         Assert.NotNull(Views.ConfirmEndPhaseView.Owner.GetInChildren<Button>());
     }
 
+    [Fact]
+    public void What_the_tutorial_asks_for_makes_way_for_a_note_of_the_bar()
+    {
+        Play(step => ((ITutorialCGS)step).GoForward(),
+            () => State is RollAllDicesGCS && !Table.IsDialogWithNextButtonActive);
+        var paper = Views.TutorialDialogView.Owner.Find("Note")!.Get<CanvasGroup>()!;
+        Assert.Equal(1, paper.Alpha);
+        Views.GameStatusView.OnRightStickDirectionSelected(NavigationDirection.UP);
+        Frames(1, FrameLength);
+        Assert.Equal(0, paper.Alpha);
+    }
+
     void Play(Action<GameplayControllerState> takeStep, Func<bool>? isFarEnough = null)
     {
         GameplayScene.Open(GameData.Tutorial);
