@@ -90,6 +90,7 @@ else if (options.Board)
 else if (options.Tutorial is { } chapter)
 {
     TestSettings.TutorialChapter = chapter;
+    Scenes.Register(SceneHelper.MainMenuSceneName, MenuScene.Build);
     GameplayScene.Open(TutorialChapters.Open(chapter, GameData.Tutorial));
 }
 else if (options.Feedback)
