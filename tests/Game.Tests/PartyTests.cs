@@ -47,7 +47,8 @@ public class PartyTests : InterfaceTest, IViewsStateProvider
     bool IViewsStateProvider.IsAdventurerActive(Adventurer adventurer) => true;
     bool IViewsStateProvider.IsTamedCreatureActive(CreatureCard creatureCard) => true;
     InteractiveElementStateType IViewsStateProvider.IsAbilityCardActive(AbilityCard card) => InteractiveElementStateType.Default;
-    bool IViewsStateProvider.IsExhaustOptionActive(AbilityCard card) => true;
+    bool CanExhaust { get; set; } = true;
+    bool IViewsStateProvider.IsExhaustOptionActive(AbilityCard card) => CanExhaust;
     bool IViewsStateProvider.IsCampPlaceActive(CampPlaceType campPlaceType, int placeIndex) => false;
     bool IViewsStateProvider.IsCampSpecialActionActive => false;
 
@@ -121,6 +122,21 @@ public class PartyTests : InterfaceTest, IViewsStateProvider
         }
         Frames(30);
         Assert.Equal(Vector3.One, _party.Owner.GetInChildren<AbilityDetailsNote>()!.Transform.LocalScale);
+    }
+
+    [Fact]
+    public void An_ability_that_was_just_used_is_not_said_to_have_no_effect()
+    {
+        CanExhaust = false;
+        var slot = _party.Owner.GetAllInChildren<AbilityCardSlotView>(inactive: true).Find(slot => slot.AbilityCard is AbilityCardRogue01)!;
+        slot.AbilityCard.IsExhausted = false;
+        slot.AbilityCard.TriggerAbility(_game.Timeline, _game);
+        _party.RefreshImmediately();
+        Assert.False(slot.StatusText.IsEmpty);
+
+        slot.AbilityCard.PutDice(Die);
+        _party.RefreshImmediately();
+        Assert.True(slot.StatusText.IsEmpty);
     }
 
     /// <summary>A pull chooses a die that isn't offered, but never one that would be lost.</summary>

@@ -115,6 +115,9 @@ public sealed class AbilitySlotsView : Component
             return note.IsWarning ? Warning(TextOf(note)) : TextOf(note);
         if (card is not { IsExhausted: false, PassivePerk: PerkType.NoType } || canBeExhausted || card.CanBeUsed(_game, out var status))
             return "";
+        // Said of an ability that has just been used, it would sound as if that had been in vain.
+        if (card.HasDice && status == ActionStatus.CardHasNoEffect)
+            return "";
         return Warning(Texts.Of($"ActionStatus/LKey_status_{status.statusCode}"));
     }
 
