@@ -34,6 +34,9 @@ public sealed class CampView : Component
     /// <summary>What the resting adventurer alone can do.</summary>
     public CampAbilityOnBoardView CampAbility { get; private set; } = null!;
 
+    /// <summary>Knows what the party's panel shows, also while the player looks around.</summary>
+    public IViewsStateProvider? PanelStateProvider { get; set; }
+
     /// <summary>For gamepad and keyboard that stands at the left of all places.</summary>
     public SelectableComponentUI? SpecialActionNode { get; set; }
 
@@ -133,7 +136,7 @@ public sealed class CampView : Component
             null => WorldPositionType.Camp,
             { IsMoving: true } => WorldPositionType.NoType,
             // The cards that are chosen then cover half of the camp.
-            { CurrentWorldPosition: WorldPositionType.Camp } when _viewsStateProvider?.VisibleElementsData.ShowDetails == true => WorldPositionType.NoType,
+            { CurrentWorldPosition: WorldPositionType.Camp } when PanelStateProvider?.VisibleElementsData.ShowDetails == true => WorldPositionType.NoType,
             var camera => camera.CurrentWorldPosition,
         };
         _labelsFading.SetActive(position == WorldPositionType.Camp);

@@ -87,6 +87,7 @@ public sealed class ViewControllerInstaller : Component
         master.Initialize(game, views, _pauseMenuController, _navigationPanel, _closePanelPresenter);
         views.AdventurersView.Initialize(master, visuals.adventurersVisualDataSet, visuals.abilityCardVisualDataSet);
         _campView.Initialize(game);
+        _campView.PanelStateProvider = master;
         _animationsController.Initialize(views);
         _perksPanel.Initialize(visuals.perkVisualDataSet);
         _locationSpecialActionPresenter.Initialize(visuals.locationsCardsVisualDataSet, master);

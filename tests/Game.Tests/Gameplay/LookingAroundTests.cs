@@ -38,6 +38,16 @@ public class LookingAroundTests : TableTest
     }
 
     [Fact]
+    public void The_places_of_the_camp_have_their_names_when_the_player_looks_around()
+    {
+        Open();
+        PlayTo<SelectAbilityCardToHealEAD>();
+        Master.IsShowWorldModeOn = true;
+        Frames(60, FrameLength);
+        Assert.NotEmpty(Scenes.FindAll<CampSlotDescription>());
+    }
+
+    [Fact]
     public void A_game_continued_in_a_watch_shows_what_the_resting_adventurer_brought()
     {
         Open();
