@@ -69,6 +69,15 @@ public class LookingAroundTests : TableTest
     }
 
     [Fact]
+    public void The_key_beside_the_eye_leaves_it_whole()
+    {
+        Open(TestGame.Start().PlayTo<SelectAdventurerToRestEAD>());
+        var button = Scenes.FindAll<ClosePanelPresenter>()[0].Owner.GetInChildren<Button>(inactive: true)!.Owner;
+        var eye = button.GetAllInChildren<Image>(inactive: true).Single(image => image.Sprite == Sprites.Get("UI/Reveal")).Rect;
+        Assert.True(button.GetInChildren<KeyCap>(inactive: true)!.Rect.ToWorld(0, 1).Y < eye.ToWorld(0, 0.25f).Y);
+    }
+
+    [Fact]
     public void Whoever_goes_ahead_plays_on_when_the_game_comes_there()
     {
         Open();

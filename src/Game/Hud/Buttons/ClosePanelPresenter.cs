@@ -27,7 +27,7 @@ public sealed class ClosePanelPresenter : Component
             it._closeButton = Ui.Button(place, "", it.OnCloseClicked, PlateSet.Outline, sign: "Reveal", height: Height).Owner;
             it._closeButton.Rect.Place(1, 0, 0, 0, Width, Height);
             TextTooltipTrigger.Build(it._closeButton, Texts.Game.ShowWorldModeHint);
-            GamepadButtonIcon.Build(it._closeButton, ActionType.SpecialAction02, alwaysVisible: true);
+            GamepadButtonIcon.Build(it._closeButton, ActionType.SpecialAction02, alwaysVisible: true, height: 0);
             it._closeButton.SetActive(false);
         });
     });
