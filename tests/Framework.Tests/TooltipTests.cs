@@ -1,4 +1,6 @@
 using Movra.ControllersAndViews;
+using Movra.Logic;
+using Movra.Managers;
 
 namespace Movra.Tests;
 
@@ -137,5 +139,16 @@ public class TooltipTests : FocusTest
         slip.Owner.Add<ChangeTooltipWidth>(it => (it.tooltipRecttransform, it.text) = (slip.Rect, slip)).ChangeWidthIfNeeded();
         Frames(1);
         Assert.Equal(width, slip.Rect.Width);
+    }
+
+    [Fact]
+    public void Japanese_texts_get_more_room_sooner_and_break_between_words()
+    {
+        GlobalPrefs_core.Instance.Language = Language.Japanese;
+        const string text = "公開されているアンデッドをすべて倒す。\nこの能力の対象が今はありません";
+        _tooltip.Show(text, default, default, null);
+        Frames(2);
+        Assert.Equal(300, _tooltip.Rect.Width);
+        Assert.Equal(text, _tooltip.label.Text);
     }
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using Movra.Logic;
 using Movra.Runtime;
 
 namespace Movra.ControllersAndViews;
@@ -18,7 +19,10 @@ public class ChangeTooltipWidth : Component
 
     IEnumerator ChangeWidth()
     {
+        // A Chinese or Japanese letter takes the room of that many others.
+        const int easternWidth = 3;
         yield return Wait.EndOfFrame;
-        tooltipRecttransform.SetSize(Axis.Horizontal, text.Text.Length * Label.Growth < minCharToChangeWidth ? normalWidth : specialWidth);
+        var letters = text.Text.Length * Label.Growth * (GlobalPrefs_core.Instance.IsAsianLanguageExeptKoreanSet ? easternWidth : 1);
+        tooltipRecttransform.SetSize(Axis.Horizontal, letters < minCharToChangeWidth ? normalWidth : specialWidth);
     }
 }

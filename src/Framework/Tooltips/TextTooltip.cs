@@ -28,7 +28,7 @@ public class TextTooltip : TooltipBase
         var screen = MainCanvasManager.BuildScreen("Tooltip", Order);
         var slip = Ui.Column(screen, "Slip", padding: new Padding(12, 9)).Fitted(Fit.Unconstrained).OnPlate("Note");
         slip.Rect.Place(0, 0, 0, 0, width, 0);
-        var words = Ui.Text<TextWithIcon_Core>(slip, "", new TextStyle { Size = 17, Alignment = TextAlign.Centre });
+        var words = Ui.Text(slip, "", new TextStyle { Size = 17, Alignment = TextAlign.Centre });
         words.Colour = Colours.Ink;
         var group = slip.Add<CanvasGroup>(it => (it.Alpha, it.BlocksPointer) = (0, false));
         var sizes = slip.Add<ChangeTooltipWidth>(it =>

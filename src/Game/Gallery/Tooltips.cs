@@ -12,7 +12,7 @@ static class Tooltips
         var window = Ui.Window(stage, "Tooltips", 780);
         Ui.Text(window, "Rest on a button. With a gamepad, the help button keeps the notes open.", align: TextAlign.Centre);
         var row = Ui.Row(window, spacing: 40);
-        var above = Explain(row, "Above", "The fire <icon=Fire> decides how far you see.", TooltipTriggerBase.Pivot.Up);
+        var above = Explain(row, "Above", "The fire <icon=UI/Fire> decides how far you see.", TooltipTriggerBase.Pivot.Up);
         Explain(row, "Below",
             "Whoever rests by the fire heals and sharpens the blades. A long note like this one gets a wider slip of paper.", TooltipTriggerBase.Pivot.Bottom);
         Explain(row, "Beside", "It stays in the window, wherever the button stands.", TooltipTriggerBase.Pivot.Right);
