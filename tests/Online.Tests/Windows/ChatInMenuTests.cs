@@ -84,6 +84,11 @@ public sealed class ChatInMenuTests(OnlineTest.ServerFixture server) : WindowTes
         Until(() => Scenes.FindAll<PopUpNotificationView_core>().Exists(news => news.Parameters!.Words == "Wood first!"));
         Click(Scenes.FindAll<ShowChatAndNotificationsButtonManager_core>().Single());
         Until(() => Said.Contains("Wood first!"));
+
+        Push(Key.Tab);
+        Push(Key.Tab);
+        Until(() => Chat.Owner.GetInChildren<NewsView>() != null);
+        Assert.DoesNotContain($"{Texts.Core.Join}", Said);
     }
 
     [Fact]

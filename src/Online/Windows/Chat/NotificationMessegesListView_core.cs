@@ -261,9 +261,10 @@ public abstract class NotificationMessegesListView_core : Component
 
     MessageParameters ParametersOf(MultiplayerNotification_core notification)
     {
-        var parameters = GetChatNewsNotificationsParameters(notification, lobbySystem.IsRoomWithIdUserRoom(notification.RoomID, out _)
+        var isWayOpen = notification.RoomID != lobbySystem.CurrentRoomID && (lobbySystem.IsRoomWithIdUserRoom(notification.RoomID, out _)
             || lobbySystem.DoesRoomWithIdExistAndIsOpenGame(notification.RoomID, out _)
             || systemsProvider.InvitationsSystem!.IsLocalPlayerInvitedToRoom(notification.RoomID));
+        var parameters = GetChatNewsNotificationsParameters(notification, isWayOpen);
         if (parameters.IsNew)
             _new.Add(parameters.Id);
         return parameters with { IsNew = _new.Contains(parameters.Id) };
