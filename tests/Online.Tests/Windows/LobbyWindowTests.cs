@@ -141,6 +141,25 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
     }
 
     [Fact]
+    public void The_computer_has_its_own_face_on_a_seat_that_somebody_gave_up()
+    {
+        var game = new SampleGameModel(new() { PlayersData = [new("Anna", PlayerType.Human), new("Ben", PlayerType.Human)] });
+        game.StartGame();
+        var table = SampleTable.Build(Ui.Screen("Table"));
+        table.Portraits[1] = Faces.PortraitOf("b");
+        Assert.True(IsSeen(Faces.PortraitOf("b")));
+        game.PerformAction(new ChangePlayerTypePAD_core(1, PlayerType.AIHard));
+        Assert.True(IsSeen(Faces.PortraitOf("Ben")));
+
+        bool IsSeen(string face)
+        {
+            table.Show(game);
+            Frames(1);
+            return table.Owner.Find($"Seats/Ben/Portrait/Window/{Path.GetFileName(face)}") != null;
+        }
+    }
+
+    [Fact]
     public void A_game_that_begins_calls_away_from_whatever_was_opened_in_its_room()
     {
         var guest = new OnlinePlayer(Register(NewName("Ben")));

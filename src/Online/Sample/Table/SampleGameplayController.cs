@@ -143,8 +143,7 @@ public sealed class SampleGameplayController : GameplayController_core<SampleGam
     {
         var actors = Room.ActorsSystem!;
         viewControllersManager!.Portraits = actors.GetActorsDataList()
-            .ToDictionary(actor => actor.ActorInGameID, actor => Faces.PortraitOf(
-                actor.PlayerType.IsAI() ? actor.ActorName ?? "" : actors.GetUserNakamaIdForActorId(actor.ActorID)));
+            .ToDictionary(actor => actor.ActorInGameID, actor => Faces.PortraitOf(actors.GetUserNakamaIdForActorId(actor.ActorID)));
         var names = new GameplayProfanityHelper_core(onlineSystemsProvider!.ProfanitySystem);
         viewControllersManager.NameOf = hand => PlayerText.Tidy(names.GetProfanityCheckedName(hand.Name, masked =>
         {

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Movra.ControllersAndViews;
 using Movra.ControllersAndViews.Online;
+using Movra.Logic.ObjectCore;
 using Movra.Runtime;
 
 namespace Movra.Online.Sample;
@@ -18,7 +19,7 @@ public sealed class SampleTable : ViewControllersManager_core
     /// <summary>The throws that were seen already don't tumble again.</summary>
     readonly Dictionary<int, string> _shown = [];
 
-    /// <summary>By the player's id in the game.</summary>
+    /// <summary>Of people, by the player's id in the game.</summary>
     public Dictionary<int, string> Portraits { get; set; } = [];
 
     /// <summary>What the others call a player.</summary>
@@ -46,7 +47,8 @@ public sealed class SampleTable : ViewControllersManager_core
         foreach (var hand in game.Hands)
         {
             var isNew = _shown.GetValueOrDefault(hand.Id) != hand.History;
-            SampleSeat.Build(_seats, game, hand, NameOf(hand), Portraits.GetValueOrDefault(hand.Id) ?? Faces.PortraitOf(hand.Name), isNew)
+            var portrait = hand.PlayerType.IsAI() ? null : Portraits.GetValueOrDefault(hand.Id);
+            SampleSeat.Build(_seats, game, hand, NameOf(hand), portrait ?? Faces.PortraitOf(hand.Name), isNew)
                 .At(left + hand.Id * (SeatWidth + SeatGap), SeatTop, SeatWidth, SampleSeat.Height);
             _shown[hand.Id] = hand.History;
         }
