@@ -133,6 +133,29 @@ public sealed class PlayTests(OnlineTest.ServerFixture server) : OnlineTest(serv
     }
 
     [Fact]
+    public void Who_sits_down_after_a_seat_was_given_up_comes_after_those_who_sit_already()
+    {
+        var anna = new OnlinePlayer(Register(NewName("anna")));
+        anna.Lobby.RequestCreateRoom(new() { displayName = "Camp", maxPlayers = 3 }, null);
+        Until(() => anna.CreatedRoom != "");
+        anna.Lobby.JoinToRoom(anna.CreatedRoom, null, RoomCreationType.CreatedByUser);
+        Until(() => anna.Seen.Contains("arrived"));
+        var seats = anna.Room.ActorsSystem;
+        Add("Ben");
+        Add("Cora");
+        seats.DeleteAIPlayer(seats.GetActorsDataList()[0].ActorID);
+        Until(() => seats.GetActorsDataList().Count == 1);
+        Add("Dina");
+        Assert.Equal(["Cora", "Dina"], seats.GetActorsDataList().Select(actor => actor.ActorName));
+
+        void Add(string name)
+        {
+            seats.AddAIPlayerToRoom(PlayerType.AIEasy, name, new SampleActorCustomData());
+            Until(() => seats.GetActorsDataList().Exists(actor => actor.ActorName == name));
+        }
+    }
+
+    [Fact]
     public void The_computer_takes_the_seat_of_who_gives_up()
     {
         var (anna, ben) = Begin();

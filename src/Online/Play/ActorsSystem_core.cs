@@ -21,7 +21,7 @@ public abstract partial class ActorsSystem_core : OnlineSystem_core, IActorsInte
     protected RoomState? currentRoomState => roomSystem?.RoomState;
 
     string UserId => sessionProvider?.Session?.UserId ?? "";
-    Dictionary<int, ActorData>? Actors => currentRoomState?.actorsData?.actors;
+    OrderedDictionary<int, ActorData>? Actors => currentRoomState?.actorsData?.actors;
     bool IsConnectedAndInRoom => isConnected() && lobbySystem is { IsInRoom: true };
     ActorData? LocalActor => Actors?.Values.FirstOrDefault(actor => IsLocal(actor.userId));
 

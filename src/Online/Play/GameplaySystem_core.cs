@@ -113,7 +113,7 @@ public abstract partial class GameplaySystem_core : OnlineSystem_core, IGameplay
 
     protected RoomPublicCustomData_Core? getRoomPublicCustomData() => roomSystem.GetRoomPublicCustomData();
     protected RoomCustomData_Core? getRoomCustomData() => roomSystem.GetRoomCustomData();
-    protected Dictionary<int, ActorData>? getActorDataFromRoomProperties() => roomSystem.GetActorDataFromRoomProperties();
+    protected OrderedDictionary<int, ActorData>? getActorDataFromRoomProperties() => roomSystem.GetActorDataFromRoomProperties();
 
     // ------------------------------------------------------------------------------------------------------ the end of a game
 

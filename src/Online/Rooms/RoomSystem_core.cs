@@ -295,7 +295,7 @@ public abstract partial class RoomSystem_core : OnlineSystem_core, IRoomInternal
     public DecisionData_core? GetCurrentDecisionData() => RoomState?.decisions.Current;
     public RoomPublicCustomData_Core? GetRoomPublicCustomData() => isConnectedAndInRoom() ? RoomState?.label.customData : null;
     public RoomCustomData_Core? GetRoomCustomData() => isConnectedAndInRoom() ? RoomState?.customData : null;
-    public Dictionary<int, ActorData>? GetActorDataFromRoomProperties() => isConnectedAndInRoom() ? RoomState?.actorsData.actors : null;
+    public OrderedDictionary<int, ActorData>? GetActorDataFromRoomProperties() => isConnectedAndInRoom() ? RoomState?.actorsData.actors : null;
 
     public Dictionary<int, int> GetInGameActorsIdsFromRoomProperties() =>
         RoomState?.actorsData.actors.ToDictionary(actor => actor.Key, actor => actor.Value.actorInGameID) ?? [];

@@ -50,7 +50,9 @@ public class RoomLabel
 public class ActorsInRoomData
 {
     public int nextActorId;
-    public Dictionary<int, ActorData> actors = [];
+
+    /// <summary>Keeps the order in which the seats were taken, also after one was given up.</summary>
+    public OrderedDictionary<int, ActorData> actors = [];
 }
 
 /// <summary>A seat of the game.</summary>

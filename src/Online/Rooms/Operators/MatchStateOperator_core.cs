@@ -30,7 +30,7 @@ public abstract partial class MatchStateOperator_core(OperatedSystems systems)
 
     protected IRoomInternalSystem_core room => systems.Room;
     protected RoomState state => systems.Room.RoomState!;
-    protected Dictionary<int, ActorData> actors => state.actorsData.actors;
+    protected OrderedDictionary<int, ActorData> actors => state.actorsData.actors;
 
     public virtual void ProcessReceivedMatchState(long code, string text)
     {
