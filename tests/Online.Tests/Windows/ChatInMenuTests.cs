@@ -92,6 +92,23 @@ public sealed class ChatInMenuTests(OnlineTest.ServerFixture server) : WindowTes
     }
 
     [Fact]
+    public void What_was_said_right_before_the_game_is_still_marked_as_new_at_the_table()
+    {
+        var guest = new OnlinePlayer(Register(NewName("Ben")));
+        EnterLobby();
+        OpenRoom(seats: 2);
+        guest.Lobby.JoinToRoom(Device.LobbySystem!.CurrentRoomID, null, RoomCreationType.CreatedByUser);
+        Until(() => guest.Seen.Contains("arrived"));
+        Device.ChatSystem!.SetGlobalChatHistoryAsSeen();
+        guest.Device.ChatSystem!.RequestSendRoomChatMessage("Here we go!");
+        Until(() => Scenes.FindAll<PopUpNotificationView_core>().Exists(news => news.Parameters!.Words == "Here we go!"));
+        guest.Room.JoinGame(null, new SampleActorCustomData { isReady = true });
+        Until(() => Scenes.FindAll<SampleGameplayController>().Count == 1);
+        Settle();
+        Assert.True(Scenes.FindAll<ShowChatAndNotificationsButtonManager_core>().Single().Owner.Find("Badge") is { ActiveInHierarchy: true });
+    }
+
+    [Fact]
     public void Who_follows_the_news_from_a_table_leaves_that_game_saved_and_has_chosen_there()
     {
         var host = Register(NewName("Ben"));

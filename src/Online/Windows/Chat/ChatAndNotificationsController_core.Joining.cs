@@ -49,7 +49,7 @@ public abstract partial class ChatAndNotificationsController_core
 
     protected virtual void OnRoomLeft(string roomId)
     {
-        _hasRoomSpoken = false;
+        _roomThatHasSpoken = "";
         reconsiderBadgeVsibility();
         if (lobbySystem.JoinRoomTriggerType != JoinRoomTriggerType.Chat)
             return;

@@ -38,7 +38,7 @@ public abstract partial class ChatAndNotificationsController_core
         if (message.IsSenderLocal || IsParentalControlEnabled || systemsProvider.UsersSystem!.IsUserBlocked(message.UserID)
             || chatAndNotificationsWindow.CurrentState == ChatAndNotificationsWindowState.ROOM_CHAT)
             return;
-        _hasRoomSpoken = true;
+        _roomThatHasSpoken = lobbySystem.CurrentRoomID;
         reconsiderBadgeVsibility();
         Show(GetPopupNotificationSetupParametersForRoomChatMessage(message));
     }

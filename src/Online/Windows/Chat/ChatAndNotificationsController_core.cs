@@ -19,8 +19,8 @@ public abstract partial class ChatAndNotificationsController_core : Component
 
     ListProfanityChecker_core<MultiplayerNotification_core> _newsChecker = null!;
 
-    /// <summary>Whether somebody in the room has said what the player hasn't read.</summary>
-    bool _hasRoomSpoken;
+    /// <summary>Where somebody has said what the player hasn't read. When the game begins there, another scene goes on with it.</summary>
+    static string _roomThatHasSpoken = "";
 
     /// <summary>Whose news the player wants to see once the window is open.</summary>
     string targetedNotificationOfRoomID = "";
@@ -140,7 +140,8 @@ public abstract partial class ChatAndNotificationsController_core : Component
 
     protected virtual void reconsiderBadgeVsibility()
     {
-        var isNew = _hasRoomSpoken || notificationsSystem.HasAnyUnseenNotifications() || chatSystem.HasAnyUnseenGlobalChatMessages();
+        var isNew = (lobbySystem.IsInRoom && _roomThatHasSpoken == lobbySystem.CurrentRoomID)
+            || notificationsSystem.HasAnyUnseenNotifications() || chatSystem.HasAnyUnseenGlobalChatMessages();
         _buttons.ForEach(button => button.SetBadgeVisibility(isNew));
     }
 
@@ -183,7 +184,7 @@ public abstract partial class ChatAndNotificationsController_core : Component
         else if (chatAndNotificationsWindow.CurrentState == ChatAndNotificationsWindowState.GLOBAL_CHAT)
             chatSystem.SetGlobalChatHistoryAsSeen();
         else if (chatAndNotificationsWindow.CurrentState == ChatAndNotificationsWindowState.ROOM_CHAT)
-            _hasRoomSpoken = false;
+            _roomThatHasSpoken = "";
     }
 
     protected virtual void OnChatWindowFullyOpen()
