@@ -396,6 +396,27 @@ public class WithMouseTests : TableTest
     }
 
     [Fact]
+    public void The_note_of_a_tamed_creature_goes_on_about_the_one_that_takes_its_place()
+    {
+        var party = new[] { AdventurerId.BeastMasterId, TestGame.Warrior, TestGame.Cleric, TestGame.Rogue };
+        Open(TestGame.Start(party: [.. party.Select(id => TestGame.Data.AdventurerDataSet.GetAdventurerDataById(id.Index)!)])
+            .ToWatch(TestGame.Rogue));
+        var master = Game.Get(AdventurerId.BeastMasterId);
+        foreach (var creature in Game.CreaturesDeck.AllCards.OfType<CreatureCard>().DistinctBy(card => card.BaseHealth).Take(2))
+            master.Tame(creature);
+        Views.AdventurersView.RequestedRefresh();
+        Settle();
+        MoveTo(Views.AdventurersView.GetAdventurerView(master.Id)!.Owner.GetInChildren<TamedCreatureView>()!);
+        Frames(60, FrameLength);
+        Assert.Equal($"{Texts.Game.TamedCreature(master.TamedCreatures[0].BaseHealth)}", TextTooltip.Instance!.label.Text);
+
+        master.RemoveFromTamed(master.TamedCreatures[0]);
+        Views.AdventurersView.RequestedRefresh();
+        Frames(1, FrameLength);
+        Assert.Equal($"{Texts.Game.TamedCreature(master.TamedCreatures[0].BaseHealth)}", TextTooltip.Instance.label.Text);
+    }
+
+    [Fact]
     public void The_menu_opens_while_the_tutorial_speaks()
     {
         GameplayScene.Open(GameData.Tutorial);

@@ -8,6 +8,7 @@ namespace Movra.Game.View;
 public sealed class TamedCreatureView : DropableObject<TamedCreatureDropReciever, CreatureCard>
 {
     TamedCreatureDiceOnBoard _creatureDice = null!;
+    TextTooltipTrigger _meaning = null!;
 
     public event Action<CreatureCard>? EventCreatureClicked;
 
@@ -21,8 +22,8 @@ public sealed class TamedCreatureView : DropableObject<TamedCreatureDropReciever
         place.Add<TamedCreatureView>(it =>
         {
             it._creatureDice = TamedCreatureDiceOnBoard.Build(it.BuildStand(place));
-            var meaning = TextTooltipTrigger.Build(place, "", TooltipTriggerBase.Pivot.Right);
-            meaning.OnShow = () => meaning.SetMessage($"{Texts.Game.TamedCreature(it.CreatureCard.BaseHealth)}");
+            it._meaning = TextTooltipTrigger.Build(place, "", TooltipTriggerBase.Pivot.Right);
+            it._meaning.OnShow = () => it._meaning.SetMessage($"{Texts.Game.TamedCreature(it.CreatureCard.BaseHealth)}");
         });
 
     public void Initialize(CreatureCard creature)
@@ -32,6 +33,7 @@ public sealed class TamedCreatureView : DropableObject<TamedCreatureDropReciever
             _creatureDice.Container.Land();
         CreatureCard = creature;
         _creatureDice.Setup(creature);
+        _meaning.Renew();
         Refresh();
     }
 
