@@ -39,4 +39,13 @@ public sealed class MenuCampTests : EngineTest
         MenuCamp.Build();
         Assert.False(place.Owner.ActiveSelf);
     }
+
+    [Fact]
+    public void No_place_for_a_die_lies_before_the_party()
+    {
+        Scenes.Register(NightCamp.Scene, MenuCamp.BuildSurroundings);
+        Scenes.LoadAdditive(NightCamp.Scene);
+        Frames(3);
+        Assert.False(Scenes.FindAll<CampPlaceTransformsProvider>()[0].DiceSpacesContainer.ActiveInHierarchy);
+    }
 }

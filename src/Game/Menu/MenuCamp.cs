@@ -34,6 +34,7 @@ public sealed class MenuCamp : Component
     public static void BuildSurroundings()
     {
         NightCamp.Build();
+        Scenes.FindAll<CampPlaceTransformsProvider>(inactive: true)[0].SetDiceSpacesVissibility(false);
         Build();
         Scenes.FindAll<BoardViews>(inactive: true)[0].Show(BoardView.MenuSecondary);
     }
