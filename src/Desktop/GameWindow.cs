@@ -9,7 +9,7 @@ namespace Movra.Desktop;
 /// <summary>The window with its devices, and the loop that plays frames until it is closed.</summary>
 sealed unsafe class GameWindow : IDisposable
 {
-    const int Width = 1280, Height = 720;
+    const int Width = 1280, Height = 720, SmallestWidth = 800, SmallestHeight = 450;
 
     /// <summary>Numbers of the errors that there is no OpenGL, none of this version, or none that can draw in a window.</summary>
     static readonly string[] NoOpenGl = ["65542", "65543", "65545"];
@@ -33,7 +33,7 @@ sealed unsafe class GameWindow : IDisposable
         Raylib.InitWindow(width, height, "Emberline");
         Raylib.SetTraceLogCallback(null);
         Raylib.SetTraceLogLevel(LogLevel);
-        Raylib.SetWindowMinSize(Width, Height);
+        Raylib.SetWindowMinSize(SmallestWidth, SmallestHeight);
         Raylib.SetExitKey(KeyboardKey.Null);
         ShowIcon();
         Devices.Graphics = new RaylibGraphics();

@@ -12,6 +12,9 @@ sealed class RaylibDisplay : IDisplay
     const string WidthKey = "ScreenWidth", HeightKey = "ScreenHeight", ModeKey = "ScreenMode";
     const float UsualDotsPerInch = 96, MillimetresOfAnInch = 25.4f;
 
+    /// <summary>What the window's title and the system's bar take of a screen.</summary>
+    const int HeightOfBars = 80;
+
     static readonly (int Width, int Height)[] UsualSizes =
         [(1280, 720), (1366, 768), (1600, 900), (1920, 1080), (1920, 1200), (2560, 1440), (2560, 1600), (3440, 1440), (3840, 2160)];
 
@@ -69,6 +72,8 @@ sealed class RaylibDisplay : IDisplay
             : Resolutions.Contains((width, height));
         if (Preferences.HasKey(ModeKey) && Enum.IsDefined(mode) && fits)
             Set(width, height, mode);
+        else if (Screen.Width < Raylib.GetScreenWidth() || Screen.Height < Raylib.GetScreenHeight() + HeightOfBars)
+            Raylib.MaximizeWindow();
     }
 
     /// <summary>The player may have pulled the window to another size, or let it fill the screen.</summary>
