@@ -19,6 +19,7 @@ sealed class RaylibDisplay : IDisplay
         [(1280, 720), (1366, 768), (1600, 900), (1920, 1080), (1920, 1200), (2560, 1440), (2560, 1600), (3440, 1440), (3840, 2160)];
 
     Vector2 _windowSize = new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+    ScreenMode _windowMode = ScreenMode.Windowed;
     (int Width, int Height) _screenBefore = ShownOnScreen;
 
     public ScreenMode Mode =>
@@ -110,11 +111,11 @@ sealed class RaylibDisplay : IDisplay
     {
         if (Mode is ScreenMode.Windowed or ScreenMode.Maximized)
         {
-            _windowSize = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+            (_windowSize, _windowMode) = (new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()), Mode);
             Set(Screen.Width, Screen.Height, ScreenMode.Borderless);
         }
         else
-            Set((int)_windowSize.X, (int)_windowSize.Y, ScreenMode.Windowed);
+            Set((int)_windowSize.X, (int)_windowSize.Y, _windowMode);
     }
 
     static void Remember(int width, int height, ScreenMode mode)
