@@ -6,6 +6,7 @@ namespace Movra.Art.Board;
 static class Forest
 {
     static readonly Inks Pines = Inks.Beast with { Accent = Rgb(0x2C4468), Glow = Rgb(0xB5602C), Light = Rgb(0xE89A48) };
+    static readonly Inks Night = Inks.Land with { Night = Rgb(0x0E0F1A), Ground = Rgb(0x1A2740), Accent = Rgb(0xB09C74) };
 
     [Sprite("Board", 260, 560)] static void PineLeft1(Print p) => Pine(p, 1, fireAtLeft: true);
     [Sprite("Board", 260, 560)] static void PineLeft2(Print p) => Pine(p, 2, fireAtLeft: true);
@@ -24,10 +25,13 @@ static class Forest
     [Sprite("Board", 1280, 400)]
     static void Sky(Print p)
     {
-        var night = Inks.Land with { Night = Rgb(0x0E0F1A), Ground = Rgb(0x1A2740), Accent = Rgb(0xB09C74) };
-        p.Sky(night, 880, 250, 38, 430);
+        p.Sky(Night, 880, 250, 38, 430);
         for (int i = 0; i < 76; i++) p.Flat(Trees.Pine(i * 17 + 5 * (i % 3), 400, 44 + 17 * (i * 7 % 5), i), Ink);
     }
+
+    /// <summary>Begins with the same lines, so that it can stand on its head above the other: without moon and woods.</summary>
+    [Sprite("Board", 1280, 400)]
+    static void HighSky(Print p) => p.Sky(Night, 880, -1000, 38, 900);
 
     /// <summary>The edge of the woods, black before the sky, with undergrowth in which much can hide.</summary>
     [Sprite("Board", 1280, 170)]

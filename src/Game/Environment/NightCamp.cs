@@ -78,7 +78,7 @@ public static class NightCamp
         var backdrop = new SceneObject("Backdrop");
         // While the menu is open, the moon rises between the party and the buttons.
         var sky = new SceneObject("Sky", backdrop).Add<BehindTheMenu>(it => it.Way = -6.6f).Owner;
-        StandBeyond("Board/Sky", 34, 10.6f, -2.2f, EdgeOfLand + 3.5f, sky, order: -3,
+        StandBeyond("Board/Sky", 34, 10.6f, -2.2f, EdgeOfLand + 3.5f, sky, order: -3, "Board/HighSky",
             copies: [(-1, 0), (1, 0), (-1, 1), (0, 1), (1, 1)]);
         var ground = new SceneObject("Ground", backdrop);
         ground.Transform.LocalPosition = new Vector3(0, 0, EdgeOfLand - 20);
@@ -93,16 +93,17 @@ public static class NightCamp
     }
 
     /// <summary>Closes off the land with a picture, which goes on as its own mirror image.</summary>
+    /// <param name="above">The picture for the copies above.</param>
     /// <param name="copies">-1 in the west, 1 in the east; 1 above, which narrow windows see.</param>
     static void StandBeyond([ContentName("art/")] string picture, float width, float height, float y, float z, SceneObject backdrop,
-        int order, params ReadOnlySpan<(int East, int Up)> copies)
+        int order, [ContentName("art/")] string? above = null, params ReadOnlySpan<(int East, int Up)> copies)
     {
         const float middle = 0.72f;
         Glowing(Stand(picture, width, height, new Vector3(middle, y, z), backdrop, order), InTheNight);
         foreach (var (east, up) in copies)
         {
             var place = new Vector3(middle + east * width, y + up * 2 * height, z);
-            var copy = Glowing(Stand(picture, width, height, place, backdrop, order), InTheNight);
+            var copy = Glowing(Stand(up == 0 || above == null ? picture : above, width, height, place, backdrop, order), InTheNight);
             copy.Transform.LocalScale = new Vector3(east == 0 ? 1 : -1, up == 0 ? 1 : -1, 1);
             copy.Get<MeshRenderer>()!.Material.Cull = Cull.None;
         }
