@@ -68,6 +68,7 @@ sealed unsafe class GameWindow : IDisposable
             _input.Step();
             if (_input.AsksForFullScreen)
                 _display.ToggleFullScreen();
+            _display.FollowScreen();
             Devices.Audio.Step();
             Engine.Step(seconds);
             goOn = afterFrame?.Invoke() ?? true;

@@ -21,6 +21,7 @@ sealed class RaylibDisplay : IDisplay
     Vector2 _windowSize = new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
     ScreenMode _windowMode = ScreenMode.Windowed;
     (int Width, int Height) _screenBefore = ShownOnScreen;
+    double _nextLook;
 
     public ScreenMode Mode =>
         Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode) ? ScreenMode.Borderless
@@ -116,6 +117,19 @@ sealed class RaylibDisplay : IDisplay
         }
         else
             Set((int)_windowSize.X, (int)_windowSize.Y, _windowMode);
+    }
+
+    /// <summary>The screen may become another one while the game covers it, as when a laptop is unplugged from its large one.</summary>
+    public void FollowScreen()
+    {
+        if (Raylib.GetTime() < _nextLook || Mode != ScreenMode.Borderless)
+            return;
+        _nextLook = Raylib.GetTime() + 1;
+        if (ShownOnScreen == _screenBefore)
+            return;
+        _screenBefore = ShownOnScreen;
+        Raylib.SetWindowSize(_screenBefore.Width, _screenBefore.Height);
+        Centre(_screenBefore.Width, _screenBefore.Height);
     }
 
     static void Remember(int width, int height, ScreenMode mode)
