@@ -1,4 +1,5 @@
 using Movra.Game;
+using Movra.Game.View;
 
 namespace Movra.Tests;
 
@@ -10,6 +11,7 @@ public sealed class OtherCopyTests : FocusTest
         OtherCopy.Open();
         Frames(100);
         Assert.Contains(Scenes.FindAll<Label>(), label => label.Text == ScriptLocalization.Popups.LKey_OtherCopy_Message);
+        Assert.False(Scenes.FindAll<CampPlaceTransformsProvider>()[0].DiceSpacesContainer.ActiveInHierarchy);
         Assert.False(Engine.HasQuit);
         Push(Key.Enter);
         Frames(60);

@@ -34,13 +34,13 @@ public sealed class MenuCamp : Component
     public static void BuildSurroundings()
     {
         NightCamp.Build();
-        Scenes.FindAll<CampPlaceTransformsProvider>(inactive: true)[0].SetDiceSpacesVissibility(false);
         Build();
         Scenes.FindAll<BoardViews>(inactive: true)[0].Show(BoardView.MenuSecondary);
     }
 
     public static MenuCamp Build()
     {
+        Scenes.FindAll<CampPlaceTransformsProvider>(inactive: true).FirstOrDefault()?.SetDiceSpacesVissibility(false);
         var camp = new SceneObject("Party at the fire").Add<MenuCamp>();
         camp.Seat(SaveDataHandler_core.GetString(LastParty).Split(' '));
         return camp;
