@@ -19,6 +19,7 @@ public partial class PauseMenuController
         window.Rect.Place(1, 0.5f, -48, 0, Width, 0);
         Add("ic_continue", Texts.Core.Continue, menu.OnCloseClicked, PlateSet.Amber, ActionType.Back, Main);
         menu._repeatPhaseButton = Add("RepeatPhase", Texts.Game.RepeatPhase, menu.OnRepeatPhaseClicked, PlateSet.Paper);
+        menu._repeatPhaseLabel = menu._repeatPhaseButton.GetInChildren<Label>(inactive: true)!;
         AddGap();
         Add("Rulebook", Texts.MainMenu.Rulebook, menu.OnRulebookClicked, PlateSet.Outline, ActionType.NavigationLeft);
         Add("Settings", Texts.MainMenu.Settings, menu.OnSettingsClicked, PlateSet.Outline, ActionType.NavigationRight);

@@ -16,6 +16,7 @@ public sealed partial class PauseMenuController : Component
     WorldPositionType _previousWorldPosition = WorldPositionType.Camp;
 
     SceneObject _view = null!, _repeatPhaseButton = null!;
+    Label _repeatPhaseLabel = null!;
 
     /// <summary>Keeps presses beside the menu from the board, whose buttons are still there though nobody sees them.</summary>
     SceneObject _ground = null!;
@@ -50,6 +51,7 @@ public sealed partial class PauseMenuController : Component
         IsVisible = true;
         PauseMenuOpened?.Invoke();
         _repeatPhaseButton.SetActive(!isTutorial && _saveManager.SaveExists());
+        _repeatPhaseLabel.Words = HasOnlyNightBegun ? Texts.Game.RepeatNight : Texts.Game.RepeatPhase;
         _previousWorldPosition = _cameraService.CurrentWorldPosition;
         _focusOnBoard = RewiredMovraInputManager.Instance.CurrentSelectedComponent;
         _ground.SetActive(true);
@@ -89,8 +91,12 @@ public sealed partial class PauseMenuController : Component
 
     public void OnMainMenuClicked() => AskIfMovesAreLost(ScriptLocalization.Popups.LKey_LeaveGame_Title, WhatIsLost, LeaveGame);
 
-    string WhatIsLost => GameModelBase_core.Instance is GameModel { IsTutorial: true }
-        ? ScriptLocalization.Popups.LKey_LeaveTutorial_Message : ScriptLocalization.Popups.LKey_LeaveGame_Message;
+    string WhatIsLost => GameModelBase_core.Instance is GameModel { IsTutorial: true } ? ScriptLocalization.Popups.LKey_LeaveTutorial_Message
+        : HasOnlyNightBegun ? ScriptLocalization.Popups.LKey_LeaveGame_Night_Message : ScriptLocalization.Popups.LKey_LeaveGame_Message;
+
+    /// <summary>Whether the last save is from before the camp and the watch of this night.</summary>
+    static bool HasOnlyNightBegun =>
+        GameModelBase_core.Instance is GameModel { CurrentPhase: GamePhaseType.Preparation, RestingAdventurers.Count: 0 };
 
     void LeaveGame()
     {
@@ -103,7 +109,8 @@ public sealed partial class PauseMenuController : Component
     public void OnRulebookClicked() => ShowInstead(_rulebookView);
     public void OnFeedbackClicked() => ShowInstead(_feedbackView);
 
-    public void OnRepeatPhaseClicked() => AskIfMovesAreLost(ScriptLocalization.Popups.LKey_RepeatPhase_Ask_Title,
+    public void OnRepeatPhaseClicked() => AskIfMovesAreLost(
+        HasOnlyNightBegun ? ScriptLocalization.Popups.LKey_RepeatNight_Ask_Title : ScriptLocalization.Popups.LKey_RepeatPhase_Ask_Title,
         ScriptLocalization.Popups.LKey_RepeatPhase_Ask_Message, () =>
         {
             _view.SetActive(false);

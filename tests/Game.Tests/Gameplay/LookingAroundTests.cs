@@ -231,6 +231,17 @@ public class LookingAroundTests : TableTest
     }
 
     [Fact]
+    public void Before_the_camp_the_night_begins_again()
+    {
+        Open();
+        PlayTo<SelectAdventurerToRestEAD>();
+        Master.OnEscClicked();
+        Assert.Contains(Scenes.FindAll<Label>(), label => label.Text == "Repeat this night");
+        Engine.Close();
+        Assert.Contains("when this night began", PopUpWindowWithMessage_core.Instance.MessageLabel!.Text);
+    }
+
+    [Fact]
     public void Closing_the_window_asks_nobody_who_has_left_the_table()
     {
         Open();
