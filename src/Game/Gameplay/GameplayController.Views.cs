@@ -76,6 +76,8 @@ public partial class GameplayController
     {
         if (dice != null)
             FxSingleton_core.Instance.PlayFx("SOUND_CLICK");
+        else
+            viewControllersManager!.CampView.RequestRefresh(); // its tiles told where the die fits
         Adventurers.RequestedRefresh();
     }
 

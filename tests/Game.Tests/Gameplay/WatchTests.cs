@@ -3,6 +3,7 @@ using Movra.ControllersAndViews;
 using Movra.Game;
 using Movra.Game.View;
 using Movra.Logic;
+using Movra.Logic.Camp;
 using Movra.Logic.Cards;
 using Movra.Logic.ObjectCore;
 using Movra.Logic.Players;
@@ -77,6 +78,20 @@ public class WatchTests : TableTest
         Assert.True(State.IsDiceActive(dices[1]));
         Assert.Empty(MarkedDices);
         Assert.Empty(Refusals);
+    }
+
+    [Fact]
+    public void A_die_that_waited_for_a_question_leaves_no_tile_of_the_camp_dark()
+    {
+        Begin(TestGame.Creature(201, health: 1), TestGame.Creature(202, health: 1, power: CreaturePowerType.Bandit));
+        var dices = Game.Get(TestGame.Warrior).Dices;
+        Drop(dices[0], Line(0));
+        Click(dices[1]);
+        Settle();
+        Frames(2, FrameLength);
+        Assert.IsType<SelectDiceToStealEAD>(Game.GetFirstExpected());
+        var tile = Views.CampView.GetCampPlaceView(CampPlaceType.Heal)!.Owner.GetAllInChildren<Image>()[0];
+        Assert.Equal(Sprites.Get("UI/ButtonPaper"), tile.Sprite);
     }
 
     [Fact]
