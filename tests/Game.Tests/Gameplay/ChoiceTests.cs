@@ -120,6 +120,17 @@ public class ChoiceTests : TableTest
     }
 
     [Fact]
+    public void The_choice_of_a_boss_makes_room_for_its_arrival()
+    {
+        Open(TestGame.Start([TestGame.Creature(-2, health: 0)], location: LocationPowerType.AncientCrypt)
+            .PlayTo<SelectDurodadodiToSummonEAD>());
+        new TellingHand(Table, Views).ClickBoss(Game.Durodadodi.Cards[0].Id);
+        Views.ConfirmEndPhaseView.Tell("EventEndPhaseClicked");
+        Assert.True(Table.AnimationsController.IsAnimating);
+        Assert.False(Views.SelectDurodadodiView.View.ActiveSelf);
+    }
+
+    [Fact]
     public void A_strike_never_asks_for_more_cards_than_the_watch_holds()
     {
         var game = TestGame.Start([TestGame.Creature(201, health: 9, attack: 5)]).ToWatch(TestGame.Rogue);

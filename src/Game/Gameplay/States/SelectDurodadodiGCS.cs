@@ -65,6 +65,7 @@ public class SelectDurodadodiGCS : GameplayControllerState
             return;
         }
         performActionWithConfirmSound(new SelectDurodadodiToSummonPAD(Player, Window.SelectedCreatureCardId));
+        Window.TryClose(); // the boss comes before the next state begins
         decideNextState();
     }
 
