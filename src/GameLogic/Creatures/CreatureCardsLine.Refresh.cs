@@ -67,7 +67,7 @@ public partial class CreatureCardsLine
         first.TryTrigger1stPositionPower(_gameModel);
         if (!first.Has1stPositionPower)
             return;
-        results.Add(new CreatureCardPowerTriggeredRAD(first.Id, PowerTiming.FirstPosition));
+        results.Add(new CreatureCardPowerTriggeredRAD(first.Id, PowerTiming.FirstPosition) { WasBlocked = !first.IsPowerActive });
         if (HasPerk(PerkType.DecreaseFireIf1stPositionPowerIsTriggered))
             _gameModel.Firewood.ModifyFirewood(-1);
     }
@@ -82,9 +82,10 @@ public partial class CreatureCardsLine
 
     void TriggerRevealPower(IAdversityCard card, List<ResultActionData_core> results)
     {
+        var isBlocked = HasPerk(PerkType.BlockNextRevealCreaturePower);
         card.TryTriggerRevealPower(_gameModel);
         if (card is CreatureCard { HasRevealPower: true })
-            results.Add(new CreatureCardPowerTriggeredRAD(card.Id, PowerTiming.Reveal));
+            results.Add(new CreatureCardPowerTriggeredRAD(card.Id, PowerTiming.Reveal) { WasBlocked = isBlocked });
     }
 
     /// <summary>Marks that point to no card left to reveal are dropped.</summary>

@@ -31,6 +31,23 @@ public class AnimationsTests : TableTest
     }
 
     [Fact]
+    public void A_reveal_power_that_elf_senses_stop_doesnt_light_up()
+    {
+        Open(TestGame.Start([TestGame.Creature(201, health: 9), TestGame.Creature(202, health: 9),
+            TestGame.Creature(AdversityCardId.GoblinId.Index, health: 3, power: CreaturePowerType.Goblins)]).ToWatch(TestGame.Warrior));
+        Settle();
+        State.OnAbilityCardToExhaustClicked(Game.AbilityCardsManager.GetCardByType(AbilityCardType.Ranger_01_ElfSenses)!);
+        var hasLitUp = false;
+        for (var frame = 0; frame < 40; frame++)
+        {
+            Frames(1, FrameLength);
+            hasLitUp |= Scenes.FindAll<CreatureCardPowerView>().Any(power => power.Glow.ActiveInHierarchy);
+        }
+        Assert.True(Game.CreatureLineHolder.Cards[2]!.TriggeredAllRevealedPower);
+        Assert.False(hasLitUp);
+    }
+
+    [Fact]
     public void A_boss_that_comes_while_the_line_is_laid_out_anew_takes_its_new_place()
     {
         Open();

@@ -19,7 +19,7 @@ public partial class AnimationsController
         {
             MoveDiceToCampPlaceRAD rad => GetAnimationSequence_MoveDiceToCampPlaceRAD(gameModel, rad),
             CreatureCardHealthChangedRAD rad => GetAnimationSequence_CreatureCardHealthChangedRAD(rad),
-            CreatureCardPowerTriggeredRAD rad => GetAnimationSequence_CreatureCardPowerTriggered(rad),
+            CreatureCardPowerTriggeredRAD { WasBlocked: false } rad => GetAnimationSequence_CreatureCardPowerTriggered(rad),
             CreatureCardDefeatedRAD rad => GetAnimationSequence_CreatureCardDefeatedRAD(gameModel, rad),
             FirewoodChangedRAD { ValueChange: > 0 } => Instant("SOUND_FIREWOOD_INCREASE"),
             FirewoodChangedRAD => Instant("SOUND_FIREWOOD_DECREASE"),

@@ -17,6 +17,9 @@ public class CreatureCardPowerTriggeredRAD(AdversityCardId cardId, PowerTiming p
 {
     public readonly AdversityCardId CardId = cardId;
     public readonly PowerTiming PowerTiming = powerTiming;
+
+    /// <summary>Whether something kept the power from working.</summary>
+    public bool WasBlocked { get; init; }
 }
 
 public class FirewoodChangedRAD(int valueBefore, int valueAfter) : ResultActionData_core
