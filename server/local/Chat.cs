@@ -32,7 +32,7 @@ public sealed class Chat
         return new JsonObject
         {
             ["messages"] = new JsonArray(page.Select(message => message.DeepClone()).ToArray()),
-            ["cacheable_cursor"] = page.Count > 0 ? (string)page[0]["message_id"]! : "",
+            ["cacheable_cursor"] = page.Count > 0 ? (string)page[^1]["message_id"]! : "",
         };
     }
 }

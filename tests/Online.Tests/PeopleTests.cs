@@ -103,12 +103,20 @@ public sealed class PeopleTests(OnlineTest.ServerFixture server) : OnlineTest(se
         Assert.Equal(("Who wants to play, ********?", false), (heard[0].Message, heard[0].IsSenderLocal));
         Until(() => anna.ChatSystem.GetCachedGlobalChatHistory().Any(message => message.IsSenderLocal));
 
-        var cara = Register(NewName("Cara"));
+        using var cable = new Cable(Server.Port);
+        var cara = Register(NewName("Cara"), cable.Port);
         Until(() => cara.ChatSystem!.GetCachedGlobalChatHistory().Any(message => message.Message == heard[0].Message));
         Assert.True(cara.ChatSystem!.HasAnyUnseenGlobalChatMessages());
         cara.ChatSystem.SetGlobalChatHistoryAsSeen();
         Assert.False(cara.ChatSystem.HasAnyUnseenGlobalChatMessages());
+        cable.PullOut();
+        Until(() => !cara.ChatSystem.IsGlobalChatHistoryKnown);
         anna.ChatSystem.RequestSendGlobalChatMessage("Anybody?");
+        Until(() => heard.Count == 2);
+        cable.PlugIn();
+        Until(cara.ChatSystem.HasAnyUnseenGlobalChatMessages);
+        cara.ChatSystem.SetGlobalChatHistoryAsSeen();
+        anna.ChatSystem.RequestSendGlobalChatMessage("Nobody?");
         Until(cara.ChatSystem.HasAnyUnseenGlobalChatMessages);
     }
 

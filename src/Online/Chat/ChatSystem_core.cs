@@ -28,8 +28,8 @@ public class ChatSystem_core : OnlineSystem_core, IChatInternalSystem_core
     /// <summary>Empty while the player isn't in the talk of all.</summary>
     string globalChatChannelId = "";
 
-    /// <summary>How far the history went when it was read last.</summary>
-    string lastCachedMessagesCursor = "";
+    /// <summary>How far the history went when it was read last: its newest message. The server's own cursor tells the oldest one.</summary>
+    string lastCachedMessage = "";
 
     /// <summary>Whether somebody has spoken since the history was read.</summary>
     bool isHistoryOutdated;
@@ -96,15 +96,15 @@ public class ChatSystem_core : OnlineSystem_core, IChatInternalSystem_core
 
     public void SetGlobalChatHistoryAsSeen()
     {
-        if (seenCursorKey != "" && lastCachedMessagesCursor != "")
-            Preferences.SetString(seenCursorKey, lastCachedMessagesCursor);
+        if (seenCursorKey != "" && lastCachedMessage != "")
+            Preferences.SetString(seenCursorKey, lastCachedMessage);
         if (isHistoryOutdated)
             start(setLatestAsSeen());
         isHistoryOutdated = false;
     }
 
     public bool HasAnyUnseenGlobalChatMessages() => seenCursorKey != ""
-        && (isHistoryOutdated || lastCachedMessagesCursor != "" && Preferences.GetString(seenCursorKey, "") != lastCachedMessagesCursor);
+        && (isHistoryOutdated || lastCachedMessage != "" && Preferences.GetString(seenCursorKey, "") != lastCachedMessage);
 
     public void OnMatchStateReceived(long code, string text)
     {
@@ -138,7 +138,7 @@ public class ChatSystem_core : OnlineSystem_core, IChatInternalSystem_core
     void forget()
     {
         cachedGlobalChatMessages = [];
-        lastCachedMessagesCursor = "";
+        lastCachedMessage = "";
         isHistoryOutdated = IsGlobalChatHistoryKnown = false;
     }
 
@@ -201,8 +201,7 @@ public class ChatSystem_core : OnlineSystem_core, IChatInternalSystem_core
         // Without the line on which they joined, the player hears nobody, and has to join again.
         if (!sessionProvider.IsStillSignedIn(session) || globalChatChannelId == "")
             return;
-        if (!string.IsNullOrEmpty(answer.CacheableCursor))
-            lastCachedMessagesCursor = answer.CacheableCursor;
+        lastCachedMessage = newestOf(answer);
         IsGlobalChatHistoryKnown = true;
         // Somebody may have spoken while the history was on its way.
         cachedGlobalChatMessages = [.. messages.UnionBy(cachedGlobalChatMessages.Skip(known), IdentityOf)];
@@ -217,9 +216,11 @@ public class ChatSystem_core : OnlineSystem_core, IChatInternalSystem_core
         var answer = await client.ListChannelMessagesAsync(session, globalChatChannelId, 1, forward: false);
         if (!sessionProvider.IsStillSignedIn(session) || seenCursorKey == "")
             return;
-        lastCachedMessagesCursor = answer.CacheableCursor ?? "";
-        Preferences.SetString(seenCursorKey, lastCachedMessagesCursor);
+        lastCachedMessage = newestOf(answer);
+        Preferences.SetString(seenCursorKey, lastCachedMessage);
     }
+
+    static string newestOf(IApiChannelMessageList history) => history.Messages.FirstOrDefault()?.MessageId ?? "";
 
     async Task joinGlobalChat()
     {
