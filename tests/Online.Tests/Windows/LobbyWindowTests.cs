@@ -12,6 +12,7 @@ using Movra.Online;
 using Movra.Online.Nakama;
 using Movra.Online.Nakama.V1.Lobby;
 using Movra.Online.Sample;
+using Movra.Server;
 
 namespace Movra.Tests;
 
@@ -316,6 +317,28 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
         Answer($"{Texts.Core.ConfirmLeaveRoom}");
         Until(() => host.Seen.Exists(seen => seen.EndsWith(" went")));
         Assert.Equal(1, host.Room.GetNumberOfPlayersInRoom());
+    }
+
+    [Fact]
+    public void Whoever_gives_up_a_seat_isnt_said_to_have_left_only_for_now()
+    {
+        var server = LocalServer.Start(options: new() { Ticks = true });
+        var host = Register(NewName("Anna"), server.Port);
+        var heard = new List<string>();
+        host.RoomSystem!.OnOtherActorLeft += _ => heard.Add("left for now");
+        host.RoomSystem.OnOtherActorAbandoned += (_, _) => heard.Add("gave up");
+        var room = OpenRoom(host);
+        EnterLobby("Ben", server.Port);
+        Device.LobbySystem!.JoinRoomTriggerType = JoinRoomTriggerType.Lobby;
+        Device.LobbySystem.JoinToRoom(room, null, RoomCreationType.CreatedByUser);
+        WaitFor<SampleRoomWindow>();
+        Until(() => Taken == 1);
+        Press("Quit");
+        Use(PopUp!.ConfirmButton!);
+        WaitFor<SampleLobby>();
+        Until(() => heard.Contains("gave up"));
+        Assert.Single(heard);
+        Task.Run(async () => await server.DisposeAsync()).Wait();
     }
 
     [Fact]

@@ -245,8 +245,14 @@ public abstract partial class OnlineRoomWindow_core : MultiplayerWindowTemplate_
         ShowLoadingOrInternetConnectionProblemPopUp(forGood ? lobbySystem.AbandonRoom(roomId) : lobbySystem.LeaveRoom(roomId));
     }
 
-    /// <summary>The seat is free, but the player still is in the room.</summary>
-    void OnRoomAbandoned(string roomId) => lobbySystem.LeaveRoom(roomId);
+    /// <summary>
+    /// The room sends away whoever gives up a seat. It would tell the others that they left only for now if they went before it has read that.
+    /// </summary>
+    void OnRoomAbandoned(string roomId)
+    {
+        if (actorsSystem.GetLocalPlayerActorData() == null)
+            lobbySystem.LeaveRoom(roomId);
+    }
 
     protected virtual void OnRoomLeft(string roomId) => GoBackIfRoomIsGone();
     void OnJoinedError(string error) => GoBackIfRoomIsGone();
