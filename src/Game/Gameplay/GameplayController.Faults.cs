@@ -10,8 +10,6 @@ public partial class GameplayController
     /// <summary>The rules broke off: what the model holds now may be neither shown nor saved.</summary>
     bool _isBroken;
 
-    bool _toldThatSavingFails;
-
     /// <summary>Since the last action.</summary>
     bool _hasStateFailed;
 
@@ -92,7 +90,7 @@ public partial class GameplayController
             if (model.AllLastDoneTimelineElements.Any(done => done.EAD is StartGameEAD or StartRoundEAD or StartCampPhaseEAD or StartWatchPhaseEAD))
             {
                 _saveManager.MakeSave(model);
-                _toldThatSavingFails = HasUnsavedMoves = false;
+                SavingFails = HasUnsavedMoves = false;
             }
             if (model.GetFirstExpected() is GameOverEAD)
                 _saveManager.DeleteSave();
@@ -100,9 +98,9 @@ public partial class GameplayController
         catch (Exception error)
         {
             DebugLogger_core.LogError($"The game can't be saved: {error.Message}");
-            if (!_toldThatSavingFails)
+            if (!SavingFails)
                 Tell(ScriptLocalization.Popups.LKey_SavingFails_Title, ScriptLocalization.Popups.LKey_SavingFails_Message);
-            _toldThatSavingFails = true;
+            SavingFails = true;
         }
     }
 

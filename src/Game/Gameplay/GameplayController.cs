@@ -43,6 +43,9 @@ public partial class GameplayController : GameplayController_core<GameModel, Vie
     /// <summary>Whether the player has done anything since the game was last saved.</summary>
     public bool HasUnsavedMoves { get; private set; }
 
+    /// <summary>The player was told so.</summary>
+    public bool SavingFails { get; private set; }
+
     public bool IsOver => gameModel?.GetFirstExpected() is GameOverEAD;
 
     /// <summary>Whether the game waits for one certain answer, not for whatever the player wants to do next.</summary>

@@ -134,7 +134,7 @@ public static class GameplayScene
 
         var controllers = new SceneObject("Controllers");
         var game = controllers.Add<GameplayController>(it => it.viewControllersManager_core = views);
-        pause.HasUnsavedMoves = () => game.HasUnsavedMoves;
+        (pause.HasUnsavedMoves, pause.SavingFails) = (() => game.HasUnsavedMoves, () => game.SavingFails);
         var master = controllers.Add<GameplayMasterController>();
         views.NavigationPanel.masterController = views.GameStatusView.MasterController = master;
         views.CampView.EventRunesApproached += () => master.SetNewPosition(WorldPositionType.Runes);

@@ -38,6 +38,8 @@ public sealed partial class PauseMenuController : Component
     /// <summary>Whether going back to the last save loses anything.</summary>
     public Func<bool> HasUnsavedMoves { get; set; } = () => false;
 
+    public Func<bool> SavingFails { get; set; } = () => false;
+
     /// <summary>Also while one of the windows that it opens is seen in its place.</summary>
     public bool IsVisible { get; private set; }
 
@@ -92,7 +94,9 @@ public sealed partial class PauseMenuController : Component
     public void OnMainMenuClicked() => AskIfMovesAreLost(ScriptLocalization.Popups.LKey_LeaveGame_Title, WhatIsLost, LeaveGame);
 
     string WhatIsLost => GameModelBase_core.Instance is GameModel { IsTutorial: true } ? ScriptLocalization.Popups.LKey_LeaveTutorial_Message
-        : HasOnlyNightBegun ? ScriptLocalization.Popups.LKey_LeaveGame_Night_Message : ScriptLocalization.Popups.LKey_LeaveGame_Message;
+        : SavingFails() ? ScriptLocalization.Popups.LKey_SavingFails_Message
+        : HasOnlyNightBegun ? ScriptLocalization.Popups.LKey_LeaveGame_Night_Message
+        : ScriptLocalization.Popups.LKey_LeaveGame_Message;
 
     /// <summary>Whether the last save is from before the camp and the watch of this night.</summary>
     static bool HasOnlyNightBegun =>

@@ -113,6 +113,11 @@ public class GameFaultTests : TableTest
         Directory.CreateDirectory(Save);
         PlayTo<VirtualWatchPhaseEAD>();
         Assert.NotEmpty(Errors);
+        PopUpWindowWithMessage_core.Instance.OnConfirmButtonClicked();
+        Frames(8, FrameLength);
+        Engine.Close(); // asks before the game is lost, and doesn't call it saved
+        Assert.Contains(ScriptLocalization.Popups.LKey_SavingFails_Message,
+            PopUpWindowWithMessage_core.Instance.Owner.GetAllInChildren<Label>().Select(label => label.Text));
     }
 
     static FieldInfo FieldOf(Type type, string name) =>
