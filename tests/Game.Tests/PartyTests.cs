@@ -124,11 +124,15 @@ public class PartyTests : InterfaceTest, IViewsStateProvider
         Assert.Equal(Vector3.One, _party.Owner.GetInChildren<AbilityDetailsNote>()!.Transform.LocalScale);
     }
 
-    [Fact]
-    public void An_ability_that_was_just_used_is_not_said_to_have_no_effect()
+    [Theory]
+    [InlineData(typeof(AbilityCardRogue01))]
+    [InlineData(typeof(AbilityCardRanger01))]
+    public void An_ability_that_was_just_used_is_not_said_to_have_no_effect(Type ability)
     {
         CanExhaust = false;
-        var slot = _party.Owner.GetAllInChildren<AbilityCardSlotView>(inactive: true).Find(slot => slot.AbilityCard is AbilityCardRogue01)!;
+        foreach (var card in _game.CreatureLineHolder.Cards)
+            card!.Reveal(_game);
+        var slot = _party.Owner.GetAllInChildren<AbilityCardSlotView>(inactive: true).Find(slot => slot.AbilityCard.GetType() == ability)!;
         slot.AbilityCard.IsExhausted = false;
         slot.AbilityCard.TriggerAbility(_game.Timeline, _game);
         _party.RefreshImmediately();

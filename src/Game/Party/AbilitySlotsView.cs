@@ -111,14 +111,14 @@ public sealed class AbilitySlotsView : Component
     /// <summary>What the card has to say, else why it can't be used.</summary>
     Text StatusOf(AbilityCard card, bool canBeExhausted)
     {
-        if (card.GetNote(_game) is { } note)
-            return note.IsWarning ? Warning(TextOf(note)) : TextOf(note);
-        if (card is not { IsExhausted: false, PassivePerk: PerkType.NoType } || canBeExhausted || card.CanBeUsed(_game, out var status))
-            return "";
+        var canBeUsed = card.CanBeUsed(_game, out var status);
         // Said of an ability that has just been used, it would sound as if that had been in vain.
         if (card.HasDice && status == ActionStatus.CardHasNoEffect)
             return "";
-        return Warning(Texts.Of($"ActionStatus/LKey_status_{status.statusCode}"));
+        if (card.GetNote(_game) is { } note)
+            return note.IsWarning ? Warning(TextOf(note)) : TextOf(note);
+        return canBeUsed || canBeExhausted || card is not { IsExhausted: false, PassivePerk: PerkType.NoType } ? ""
+            : Warning(Texts.Of($"ActionStatus/LKey_status_{status.statusCode}"));
     }
 
     static Text TextOf(AbilityNote note) => Texts.Of($"Game/LKey_{note.Name}");
