@@ -74,8 +74,8 @@ public class AbilityCardRanger05(AbilityCardId id, AbilityCardType type) : OnceP
 {
     public static bool HasTargetDice(Adventurer adventurer) => adventurer.UsedForDirectAttack.Count > 0;
 
-    public override AbilityNote? GetNote(IGameModel gameModel) =>
-        HasTargetDice(GetOwner(gameModel)) ? new("DiceAvailable", IsWarning: false) : new("NoDiceAvailable", IsWarning: true);
+    public override AbilityNote? GetNote(IGameModel gameModel) => PossibleUsageCountLeft == 0 ? null
+        : HasTargetDice(GetOwner(gameModel)) ? new("DiceAvailable", IsWarning: false) : new("NoDiceAvailable", IsWarning: true);
 
     public override bool CanCreatureBeTarget(CreatureCard creature, IGameModel gameModel, out ActionStatus_core status) =>
         Require(false, ActionStatus.InvalidTarget, out status);

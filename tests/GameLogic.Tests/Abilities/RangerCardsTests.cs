@@ -95,6 +95,7 @@ public class RangerCardsTests
         Assert.True(table.Owner.IsDiceActive(spent.Id));
         Assert.Single(table.Owner.UsedForDirectAttack);
         Assert.Equal(ActionStatus.AbilityCardAlreadyUsed, table.Use());
+        Assert.Null(table.Card.GetNote(table.Game));
         table.Card.EndRoundUpkeep();
         Assert.Equal(ActionStatus_core.Ok, table.Use());
     }
