@@ -13,6 +13,6 @@ public sealed class CameraMouseOverGUIHelper_core
     public void ClearValues() => isPointerOverUI = null;
 
     /// <summary>Cards that lie on the board are no part of the interface.</summary>
-    internal static bool IsOverUI(IReadOnlyList<PointerHit> hits) => hits is [{ IsInterface: true, Thing: { } thing }, ..]
+    public static bool IsOverUI(IReadOnlyList<PointerHit> hits) => hits is [{ IsInterface: true, Thing: { } thing }, ..]
         && Canvas.Of(thing.Transform) is { Root.Kind: not CanvasKind.World };
 }

@@ -61,7 +61,7 @@ public sealed class RestOfLineView : Component
         Show(_beyond, beyond, isHere);
         if (!isHere || before + beyond == 0)
             return;
-        if (Input.Wheel.Y != 0 && !new CameraMouseOverGUIHelper_core().IsMouseOverUI())
+        if (Input.Wheel.Y != 0 && !CameraMouseOverGUIHelper_core.IsOverUI(EventSystem.UnderPointer))
             Line.ChangeProgress(-Input.Wheel.Y * OfTheWheel);
         // A card has the focus also for who plays with the mouse; it must not pull the line back.
         if (Navigation.IsInUse && Line.GetCreatureCardWithFocus() is { } focused && SideOf(focused) is var side and not 0)
