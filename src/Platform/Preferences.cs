@@ -26,7 +26,11 @@ public static partial class Preferences
     /// <summary>Whether the last try to save changes came to nothing.</summary>
     public static bool SavingFails { get; private set; }
 
-    static Preferences() => AppDomain.CurrentDomain.ProcessExit += (_, _) => SaveIfChanged();
+    static Preferences() => AppDomain.CurrentDomain.ProcessExit += (_, _) =>
+    {
+        if (Directory.Exists(DataFolder.Path)) // a copy may be deleted by now
+            SaveIfChanged();
+    };
 
     static Dictionary<string, object> Entries => _entries ??= Load();
 

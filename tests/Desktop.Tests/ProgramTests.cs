@@ -10,6 +10,7 @@ public sealed class ProgramTests : IDisposable
     static readonly TimeSpan Patience = TimeSpan.FromMinutes(5);
 
     readonly string _folder = TemporaryFolders.Create();
+    string Temporary => Path.Combine(_folder, "temporary");
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
@@ -24,6 +25,7 @@ public sealed class ProgramTests : IDisposable
         using var bitmap = SKBitmap.Decode(picture);
         Assert.Equal((1500, 800), (bitmap.Width, bitmap.Height));
         Assert.True(bitmap.Pixels.Distinct().Count() > 1000, "The picture is all but empty.");
+        Assert.Empty(Directory.GetDirectories(Temporary, "emberline-*"));
     }
 
     [Theory]
@@ -48,6 +50,7 @@ public sealed class ProgramTests : IDisposable
             RedirectStandardError = true,
         };
         start.Environment["EMBERLINE_DATA"] = _folder;
+        start.Environment["TMPDIR"] = Directory.CreateDirectory(Temporary).FullName;
         if (!display)
             start.Environment["DISPLAY"] = null;
         using var program = Process.Start(start)!;
