@@ -77,7 +77,8 @@ public sealed class NearCardView : Component
         var focused = Navigation.IsInUse && CardOf(Navigation.Focus) is { } chosen && IsInWindow(chosen) ? chosen : null;
         // Whoever reads what the tutorial says may look at the cards that it speaks of.
         var thing = EventSystem.UnderPointer.Select(hit => hit.Thing).FirstOrDefault(hit => hit?.Get<TutorialOverlay>() == null);
-        var pointed = CardOf(thing);
+        // A mouse that lies there while something else is in use points at nothing.
+        var pointed = Navigation.IsInUse ? null : CardOf(thing);
         var isActing = EventSystem.Pointer() is { Pressed: not null } or { IsDragging: true };
         var isBlocked = isActing || IsBlocked() || _cameraService is { IsMoving: true };
         if (isActing)

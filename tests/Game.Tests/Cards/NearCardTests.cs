@@ -71,6 +71,16 @@ public class NearCardTests : CardsTest
     }
 
     [Fact]
+    public void A_mouse_that_was_put_aside_over_a_card_does_not_hold_it_near()
+    {
+        MoveTo(InLine[0]);
+        Frames(2 * Patience);
+        Navigation.IsInUse = true;
+        Frames(1);
+        Assert.False(IsSeen);
+    }
+
+    [Fact]
     public void A_fallen_creature_that_still_has_the_focus_stays_in_its_grave()
     {
         var fallen = InLine[0];
