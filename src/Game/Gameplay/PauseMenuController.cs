@@ -57,8 +57,9 @@ public sealed partial class PauseMenuController : Component
         _previousWorldPosition = _cameraService.CurrentWorldPosition;
         _focusOnBoard = RewiredMovraInputManager.Instance.CurrentSelectedComponent;
         _ground.SetActive(true);
-        _view.SetActive(true);
+        // The gamepad's signs look for the focus when they are first seen.
         Focus.AddTo(_view);
+        _view.SetActive(true);
         EnterFirstButton();
         _HUDFadeHelper.HideHUD();
         HideUIHelper?.HideHUD();

@@ -79,6 +79,15 @@ public class OverTheBoardTests : TableTest
     }
 
     [Fact]
+    public void The_signs_in_the_menu_know_what_has_the_focus()
+    {
+        Press(GamepadButton.LeftStick);
+        Press(GamepadButton.Start);
+        var focused = RewiredMovraInputManager.Instance.CurrentSelectedComponent!;
+        Assert.Same(focused, focused.Owner.GetInChildren<GamepadButtonIcon>()!.selectableComponent);
+    }
+
+    [Fact]
     public void Keys_go_through_the_menu_and_nothing_is_lost_by_a_quick_Enter()
     {
         var game = Game;
