@@ -41,16 +41,21 @@ public sealed class ElvenScoutView : BaseScoutView
     protected override int GetSlotIndex(IAdversityCard card) => _adversityCards.IndexOf(card);
     protected override IAdversityCard? CardAtSlot(int slotIndex) => _adversityCards.ElementAtOrDefault(slotIndex);
 
-    /// <summary>A card that is passed makes room at once.</summary>
+    /// <summary>The cards that are passed make room at once. A quick hand passes several in a frame.</summary>
     protected override void OnCardDrag(IAdversityCard card, PointerEvent pointer)
     {
         if (FindCardView(card) is not { } view)
             return;
         ChangeCardViewPosition(view, pointer);
         var slot = GetSlotIndexAt(view);
-        if (CardAtSlot(slot) is not { } other || other == card)
+        if (CardAtSlot(slot) == null)
             return;
-        MoveCardToPosition(other, GetSlotIndex(card));
+        for (var free = GetSlotIndex(card); free != slot;)
+        {
+            var next = free + Math.Sign(slot - free);
+            MoveCardToPosition(CardAtSlot(next), free);
+            free = next;
+        }
         _adversityCards[slot] = card;
     }
 

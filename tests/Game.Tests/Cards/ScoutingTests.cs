@@ -82,9 +82,10 @@ public class ScoutingTests : InterfaceTest
     }
 
     [Theory]
-    [InlineData(0, 3)]
-    [InlineData(3, 0)]
-    public void Cards_that_are_passed_make_room_at_once(int from, int to)
+    [InlineData(0, 3, 1)]
+    [InlineData(3, 0, 1)]
+    [InlineData(0, 3, 3)]
+    public void Cards_that_are_passed_make_room_at_once(int from, int to, int placesPerFrame)
     {
         var window = ElvenScoutView.Build(Screen);
         Open(window);
@@ -94,7 +95,7 @@ public class ScoutingTests : InterfaceTest
         Press();
         for (var slot = from; slot != to;)
         {
-            slot += Math.Sign(to - from);
+            slot += Math.Sign(to - from) * placesPerFrame;
             MoveTo(window.SlotViews[slot]);
             Assert.Equal(slot, window.AdversityCards.IndexOf(_deck[from]));
         }
