@@ -495,6 +495,23 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
     }
 
     [Fact]
+    public void The_card_stays_beside_a_player_who_becomes_a_friend_and_is_none_again()
+    {
+        var server = LocalServer.Start();
+        var ben = new OnlinePlayer(Register(NewName("Ben"), server.Port));
+        EnterLobby("Anna", server.Port);
+        Click(RowOf(ben));
+        var card = Scenes.FindAll<UserDetailsPanel_core>().Single();
+        Until(() => card.IsVisible);
+        Press(Texts.Core.AddFriend);
+        Until(() => Device.UsersSystem!.GetCachedFriendList().Count == 1);
+        Press(Texts.Core.RemoveFriend);
+        Until(() => Device.UsersSystem!.GetCachedFriendList().Count == 0);
+        Assert.True(card.Owner.Find("Content/CardTip")!.ActiveInHierarchy);
+        Task.Run(async () => await server.DisposeAsync()).Wait();
+    }
+
+    [Fact]
     public void A_double_click_on_a_player_opens_the_card_and_doesnt_close_it_again()
     {
         var ben = new OnlinePlayer(Register(NewName("Ben")));

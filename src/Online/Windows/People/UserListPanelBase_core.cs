@@ -92,7 +92,9 @@ public abstract class UserListPanelBase_core : Component
         section.Header.SetActive(users.Count > 0);
         section.Content.SetActive(users.Count > 0);
         Owner.GetInParents<MenuWindowBase>()?.RefreshSelectables();
-        userDetailsPanel.UpdatePositionInNeeded([.. Rows]);
+        // Whoever is no friend any more gets a row among the others, which follow.
+        if (listType != ListType.FRIENDS)
+            userDetailsPanel.UpdatePositionInNeeded([.. Rows]);
     }
 
     protected virtual void refreshFriends(List<IOnlineUser_core> users)
