@@ -50,8 +50,10 @@ public sealed class PeopleTests(OnlineTest.ServerFixture server) : OnlineTest(se
     {
         var (anna, ben) = (Register(NewName("Anna")), Register(NewName("Ben")));
         Assert.False(anna.UsersSystem!.BlockUser(IdOf(anna)));
+        anna.UsersSystem.AddFriend(IdOf(ben));
+        Until(() => anna.UsersSystem.GetCachedFriendList().Count == 1);
         Assert.True(anna.UsersSystem.BlockUser(IdOf(ben)));
-        Until(() => anna.UsersSystem.IsUserBlocked(IdOf(ben)));
+        Until(() => anna.UsersSystem.IsUserBlocked(IdOf(ben)) && anna.UsersSystem.GetCachedFriendList().Count == 0);
 
         var refusedBy = "";
         ben.UsersSystem!.OnCantAddFriendOfId += id => refusedBy = id;

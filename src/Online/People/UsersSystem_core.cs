@@ -175,6 +175,8 @@ public partial class UsersSystem_core : OnlineSystem_core, IUsersSystem_core
     {
         await client!.BlockFriendsAsync(sessionProvider.Session, [userId]);
         await refreshBlockedUsers();
+        // The server has ended a friendship with that.
+        await refreshFriends();
     }
 
     async Task unblock(string userId)
