@@ -120,6 +120,13 @@ public sealed class PeopleTests(OnlineTest.ServerFixture server) : OnlineTest(se
         cara.ChatSystem.SetGlobalChatHistoryAsSeen();
         anna.ChatSystem.RequestSendGlobalChatMessage("Nobody?");
         Until(cara.ChatSystem.HasAnyUnseenGlobalChatMessages);
+
+        cara.ChatSystem.SetGlobalChatHistoryAsSeen();
+        cara.UsersSystem!.BlockUser(IdOf(anna));
+        Until(() => cara.UsersSystem.IsUserBlocked(IdOf(anna)));
+        anna.ChatSystem.RequestSendGlobalChatMessage("Cara?");
+        Until(() => cara.ChatSystem.GetCachedGlobalChatHistory().Exists(message => message.Message == "Cara?"));
+        Assert.False(cara.ChatSystem.HasAnyUnseenGlobalChatMessages());
     }
 
     [Fact]

@@ -242,14 +242,14 @@ public class ChatSystem_core : OnlineSystem_core, IChatInternalSystem_core
         await Masked(message);
         if (cachedGlobalChatMessages.Exists(known => IdentityOf(known) == IdentityOf(message)))
             return;
+        var hasReadAll = IsGlobalChatHistoryKnown && !HasAnyUnseenGlobalChatMessages();
         cachedGlobalChatMessages.Add(message);
         isHistoryOutdated = true;
-        // Whoever speaks has read what stands above.
         if (message.UserID == userId)
-        {
             unheard = "";
+        // Whoever speaks has read what stands above, and what a blocked player says isn't shown.
+        if (message.UserID == userId || hasReadAll && usersSystem.IsUserBlocked(message.UserID))
             SetGlobalChatHistoryAsSeen();
-        }
         OnGlobalChatMessagesArrived?.Invoke(Named(message));
     }
 
