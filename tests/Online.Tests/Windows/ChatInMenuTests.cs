@@ -92,6 +92,21 @@ public sealed class ChatInMenuTests(OnlineTest.ServerFixture server) : WindowTes
     }
 
     [Fact]
+    public void An_invitation_that_was_declined_leads_no_more_into_a_locked_room()
+    {
+        var host = Register(NewName("Ben"));
+        var room = OpenRoom(host, password: "ember");
+        host.RoomSystem!.JoinGame(null, new SampleActorCustomData());
+        EnterLobby();
+        host.InvitationsSystem!.RequestInvitePlayerToCurrentRoom(Device.AuthorizationSystem!.UserID);
+        Press("Chat");
+        Push(Key.Tab);
+        Until(() => Said.Contains($"{Texts.Core.Join}"));
+        Device.InvitationsSystem!.RequestRefuseInvitation(room);
+        Until(() => !Said.Contains($"{Texts.Core.Join}"));
+    }
+
+    [Fact]
     public void What_was_said_right_before_the_game_is_still_marked_as_new_at_the_table()
     {
         var guest = new OnlinePlayer(Register(NewName("Ben")));

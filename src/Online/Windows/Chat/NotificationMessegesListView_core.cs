@@ -262,7 +262,7 @@ public abstract class NotificationMessegesListView_core : Component
     MessageParameters ParametersOf(MultiplayerNotification_core notification)
     {
         var isWayOpen = notification.RoomID != lobbySystem.CurrentRoomID && (lobbySystem.IsRoomWithIdUserRoom(notification.RoomID, out _)
-            || lobbySystem.DoesRoomWithIdExistAndIsOpenGame(notification.RoomID, out _)
+            || lobbySystem.DoesRoomWithIdExistAndIsOpenGame(notification.RoomID, out var open) && !open.IsPasswordProtected()
             || systemsProvider.InvitationsSystem!.IsLocalPlayerInvitedToRoom(notification.RoomID));
         var parameters = GetChatNewsNotificationsParameters(notification, isWayOpen);
         if (parameters.IsNew)
