@@ -224,9 +224,10 @@ public sealed class AccountWindowTests(OnlineTest.ServerFixture server) : Window
             cable.PullOut();
         Press(Texts.Online.PlayOnline);
         Press(Texts.Core.ForgotPassword);
-        Fill("ida@example");
+        Fill("ida@post");
         Assert.False(Window.confirmButton!.Interactable);
-        Fill("ida@post.example");
+        Push(Key.Enter);
+        Write(".example");
         Press(Texts.MainMenu.Feedback_Send);
         Answer(answer);
     }

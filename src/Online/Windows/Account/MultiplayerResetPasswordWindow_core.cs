@@ -69,7 +69,12 @@ public class MultiplayerResetPasswordWindow_core : MultiplayerWindowTemplate_cor
     protected virtual void OnEmailSubmited()
     {
         if (confirmButton!.Interactable)
+        {
             OnConfirmButtonClicked();
+            return;
+        }
+        emailInput.Activate();
+        emailInput.CaretPosition = emailInput.Text.Length;
     }
 
     protected virtual void OnSendAccountRecoveryEmailResult()
