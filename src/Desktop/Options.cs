@@ -164,7 +164,7 @@ sealed record Options
     /// <summary>Passwords leave this machine only encrypted.</summary>
     static Options? ReadServer(Options options, string? address) =>
         address == null ? options
-        : Uri.TryCreate($"https://{address}", UriKind.Absolute, out var server)
+        : Uri.TryCreate($"https://{address}", UriKind.Absolute, out var server) && server.PathAndQuery == "/"
             ? options with { Server = server.IsLoopback ? new Uri($"http://{address}") : server }
             : null;
 

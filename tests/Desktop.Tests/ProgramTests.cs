@@ -32,6 +32,7 @@ public sealed class ProgramTests : IDisposable
     [InlineData(1, "needs a display")]
     [InlineData(2, "--screenshot FILE", "--screenshots")]
     [InlineData(2, "--size WIDTHxHEIGHT", "--size", "huge")]
+    [InlineData(2, "--online [HOST:PORT]", "--online", "http://127.0.0.1:7350")]
     [InlineData(0, "--screenshot FILE", "--help")]
     [InlineData(0, "\"games\":1", "--simulate", "1")]
     [InlineData(0, "\"desynchronised\":0,\"errors\":0", "--online-trial", "4", "--seed", "3")]
