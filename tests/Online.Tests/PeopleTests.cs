@@ -4,6 +4,7 @@ using Movra.Online.Data.Chat;
 using Movra.Online.Data.Users;
 using Movra.Online.Nakama;
 using Movra.Online.Nakama.Messages;
+using Movra.Server;
 using Nakama;
 
 namespace Movra.Tests;
@@ -90,6 +91,30 @@ public sealed class PeopleTests(OnlineTest.ServerFixture server) : OnlineTest(se
 
         anna.AuthorizationSystem.SignIn(EmailOf(name), Password, "");
         Until(() => ben.UsersSystem.IsUserOnline(id));
+    }
+
+    [Fact]
+    public void Tells_when_somebody_was_here_last_and_not_when_their_account_was_made()
+    {
+        var server = LocalServer.Start();
+        var name = NewName("Anna");
+        var (anna, ben) = (Register(name, server.Port), Register(NewName("Ben"), server.Port));
+        var id = IdOf(anna);
+        server.Advance(TimeSpan.FromDays(2));
+        anna.AuthorizationSystem!.SignOut();
+        Until(() => IdOf(anna) == "");
+        anna.AuthorizationSystem.SignIn(EmailOf(name), Password, "");
+        Until(() => IdOf(anna) == id);
+
+        ben.UsersSystem!.RequestRefreshLastOnlineUsers();
+        Until(() => IsHereLately(ben.UsersSystem.GetCachedLastOnlineUsers()[0]));
+        IOnlineUser_core? found = null;
+        ben.UsersSystem.RequestInfoAboutUsersOfId([id], users => found = users[0]);
+        Until(() => found != null);
+        Assert.True(IsHereLately(found!));
+        Task.Run(async () => await server.DisposeAsync()).Wait();
+
+        bool IsHereLately(IOnlineUser_core user) => user.GetUserID() == id && user.GetLastLogin() > DateTime.UtcNow.AddDays(1);
     }
 
     [Fact]

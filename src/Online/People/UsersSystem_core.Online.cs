@@ -69,6 +69,10 @@ public partial class UsersSystem_core
             var users = await load(session, ids, cachedLastOnlineUsersDict);
             if (!sessionProvider.IsStillSignedIn(session))
                 return;
+            // An account only tells when it was changed last.
+            foreach (var entry in list?.lastOnlineList ?? [])
+                if (entry?.userId is { } id && users.TryGetValue(id, out var user))
+                    user.LastLogin = DateTimeOffset.FromUnixTimeMilliseconds(entry.creationTime).UtcDateTime;
             cachedLastOnlineUsersDict = users;
             await follow();
         }

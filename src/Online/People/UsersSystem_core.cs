@@ -98,6 +98,15 @@ public partial class UsersSystem_core : OnlineSystem_core, IUsersSystem_core
         cachedUserInfosDict.GetValueOrDefault(userId) ?? cachedLastOnlineUsersDict.GetValueOrDefault(userId)
         ?? cachedFriendsList.Find(friend => friend.GetUserID() == userId);
 
+    /// <summary>Of those who were here lately it is known when.</summary>
+    MultiplayerUserInfo_core? WithLastLogin(string userId)
+    {
+        var user = cachedUserInfosDict.GetValueOrDefault(userId);
+        if (cachedLastOnlineUsersDict.TryGetValue(userId, out var seen))
+            user?.LastLogin = seen.LastLogin;
+        return user;
+    }
+
     bool IsFriend(string userId) => cachedFriendsList.Exists(friend => friend.GetUserID() == userId);
 
     static List<IOnlineUser_core> CopiesOf(IEnumerable<MultiplayerUserInfo_core> users) => [.. users.Select(user => user.GetCopy())];
@@ -201,7 +210,7 @@ public partial class UsersSystem_core : OnlineSystem_core, IUsersSystem_core
                 DebugLogger_core.LogError($"Wystąpił błąd podczas próby załadowania informacji o użytkownikach. Wiadomość błędu: {error.Message}");
             }
         }
-        var found = CopiesOf(userIds.Select(id => cachedUserInfosDict.GetValueOrDefault(id)).OfType<MultiplayerUserInfo_core>());
+        var found = CopiesOf(userIds.Select(WithLastLogin).OfType<MultiplayerUserInfo_core>());
         found.ForEach(user => user.SetIsFriend(IsFriend(user.GetUserID())));
         if (found.Count > 0)
             onUsersListReceived?.Invoke(found);
@@ -233,7 +242,7 @@ public partial class UsersSystem_core : OnlineSystem_core, IUsersSystem_core
         if (user == null)
             OnFindUserByNameOrEmailFailed?.Invoke(failure);
         else
-            OnOnlineUserFoundByNameOrEmail?.Invoke(user.GetCopy());
+            OnOnlineUserFoundByNameOrEmail?.Invoke(WithLastLogin(user.NakamaUserID)!.GetCopy());
     }
 
     /// <summary>The player has a new name, which the lists should show too.</summary>
