@@ -23,6 +23,7 @@ public sealed partial class AdversityCardView
         sequence.OnASEStart += _ =>
         {
             FxSingleton_core.Instance.PlayFx(SoundType.DEAL_DAMAGE);
+            Refresh();
             WoundedCanvasGroup.Owner.SetActive(true);
             JerkBack();
         };

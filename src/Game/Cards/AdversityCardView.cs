@@ -68,6 +68,9 @@ public sealed partial class AdversityCardView : Component, IPointerClick, IBegin
     /// <summary>Whether the player sees the face, or will in a moment.</summary>
     internal bool IsTurnedUp => _flipSequence != null;
 
+    /// <summary>Whether the face will be seen, but isn't yet.</summary>
+    internal bool IsTurningUp => IsFaceUp && _flipSequence is not { IsPlaying: false };
+
     internal bool IsFaceUp => Card != null && (_isLookedAt || Card.IsRevealed);
 
     public void Initialize(IAdversityCard? card, CreatureCardVisualDataSet visualData)

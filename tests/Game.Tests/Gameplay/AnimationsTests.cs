@@ -48,6 +48,22 @@ public class AnimationsTests : TableTest
     }
 
     [Fact]
+    public void A_trap_strikes_when_the_face_of_its_victim_has_been_seen()
+    {
+        var victim = new AdversityCardId(201);
+        var game = TestGame.Start([TestGame.Creature(victim.Index, health: 9)]).PlayTo<EndCampPhaseEAD>();
+        game.CreatureLineHolder.SetTrap(game.Adventurers[0].Dices[0]);
+        Open(game);
+        Settle();
+        State.OnConfirmButtonClicked();
+        var card = Views.CreatureCardViewsManager.GetCardViewById(victim)!.Card;
+        for (var frame = 0; frame < 40 && !card.WoundedCanvasGroup.Owner.ActiveSelf; frame++)
+            Frames(1, FrameLength);
+        Assert.True(card.WoundedCanvasGroup.Owner.ActiveSelf);
+        Assert.True(card.Avers.ActiveSelf);
+    }
+
+    [Fact]
     public void A_boss_that_comes_while_the_line_is_laid_out_anew_takes_its_new_place()
     {
         Open();

@@ -1,5 +1,6 @@
 using Movra.ControllersAndViews.AnimationSequence;
 using Movra.ControllersAndViews.AnimationSequence.AnimationSequenceDefinitionV1;
+using Movra.ControllersAndViews.AnimationSequence.ASEDefinitionsV1;
 using Movra.Game.View;
 using Movra.Logic;
 using Movra.Logic.Camp;
@@ -64,8 +65,17 @@ public partial class AnimationsController
         rad.CampPlaceType == CampPlaceType.Runes ? Instant() : GetMoveDiceToCampPlaceAnimation(gameModel, rad.DiceId,
             _viewControllerManager.CampView.GetCampPlaceView(rad.CampPlaceType)?.GetDiceView(rad.CampPlaceIndex));
 
-    public IAnimationSequenceElement_core GetAnimationSequence_CreatureCardHealthChangedRAD(CreatureCardHealthChangedRAD rad) =>
-        CardView(rad.CardId)?.GetDamageAnimation(rad.HealthDifference) ?? Instant();
+    /// <summary>A trap strikes who has only just come: the face is seen first.</summary>
+    public IAnimationSequenceElement_core GetAnimationSequence_CreatureCardHealthChangedRAD(CreatureCardHealthChangedRAD rad)
+    {
+        if (CardView(rad.CardId) is not { } card)
+            return Instant();
+        if (!card.Card.IsTurningUp)
+            return card.GetDamageAnimation(rad.HealthDifference);
+        var sequence = new AnimationSequence_core(ASECreator_core.CreateWaitWhileASE(() => card.Card.IsTurningUp));
+        sequence.AddAfterPreviousASEOnFinished(card.GetDamageAnimation(rad.HealthDifference));
+        return sequence;
+    }
 
     public IAnimationSequenceElement_core GetAnimationSequence_CreatureCardPowerTriggered(CreatureCardPowerTriggeredRAD rad) =>
         CardView(rad.CardId)?.GetPowerActivationAnimation(rad.PowerTiming) ?? Instant();
