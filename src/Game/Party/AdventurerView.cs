@@ -40,7 +40,7 @@ public sealed partial class AdventurerView : Component, IPointerClick
             view.EventCreatureClicked += creature => EventTamedCreatureClicked?.Invoke(creature, Adventurer);
             view.EventDiceDroppedOnInvalidTarget += _ => EventDiceDroppedOnInvalidTarget?.Invoke();
         }
-        FocusLinks.Row([.. DiceSelectableComponentUIs, .. TamedComponentUIs]);
+        FocusLinks.Row([.. TamedComponentUIs.Reverse(), .. DiceSelectableComponentUIs]); // as they lie
         SelectableComponentUI.OnClicked += _ => EventAdventurerClicked?.Invoke(Adventurer);
         (_portrait.Sprite, _portraitDead.Sprite) = (AdventurerVisualData.PortraitInAdventurerView, AdventurerVisualData.DeadPortraitInAdventurerView);
         _name.Words = AdventurerVisualData.LocalizedName;

@@ -476,7 +476,9 @@ public class WithoutMouseTests : TableTest
         game.Do(new TriggerAbilityCardWithoutDicePAD(TestGame.Player, sentry.Id));
         Open(game);
         Press(isGamepad: false, Key.X, default);
-        Assert.NotNull(Views.AdventurersView.GetTamedCreatureWithFocus(out _));
+        Assert.Same(master.TamedCreatures[0], Views.AdventurersView.GetTamedCreatureWithFocus(out _));
+        Press(isGamepad: false, Key.Left, default); // the second lies left of the first, and both left of the dice
+        Assert.Same(master.TamedCreatures[1], Views.AdventurersView.GetTamedCreatureWithFocus(out _));
         Select(isGamepad: false);
         Settle();
         Assert.Single(Game.Get(AdventurerId.BeastMasterId).TamedCreatures);
