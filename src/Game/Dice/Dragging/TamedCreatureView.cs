@@ -22,7 +22,7 @@ public sealed class TamedCreatureView : DropableObject<TamedCreatureDropReciever
         place.Add<TamedCreatureView>(it =>
         {
             it._creatureDice = TamedCreatureDiceOnBoard.Build(it.BuildStand(place));
-            it._meaning = TextTooltipTrigger.Build(place, "", TooltipTriggerBase.Pivot.Right);
+            it._meaning = TextTooltipTrigger.Build(place, "");
             it._meaning.OnShow = () => it._meaning.SetMessage($"{Texts.Game.TamedCreature(it.CreatureCard.BaseHealth)}");
         });
 
