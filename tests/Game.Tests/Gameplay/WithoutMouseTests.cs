@@ -385,6 +385,22 @@ public class WithoutMouseTests : TableTest
         Assert.Single(MarkedCards);
     }
 
+    [Fact]
+    public void After_a_look_around_the_focus_is_at_the_same_card()
+    {
+        var game = TestGame.Start([TestGame.Creature(201, health: 9)]).ToWatch(TestGame.Rogue);
+        game.Do(new TakeAttackFromCreaturePAD(TestGame.Player));
+        Open(game);
+        Settle();
+        Press(isGamepad: false, Key.X, default);
+        Press(isGamepad: false, Key.Right, default);
+        var before = Views.AdventurersView.GetAbilityDetailsViewWithFocus();
+        Master.IsShowWorldModeOn = true;
+        Frames(10, FrameLength);
+        Press(isGamepad: false, Key.Backspace, default);
+        Assert.Equal(before, Views.AdventurersView.GetAbilityDetailsViewWithFocus());
+    }
+
     /// <summary>Who only looks at the party stands where this is answered, too.</summary>
     [Fact]
     public void Who_rests_can_be_said_after_a_look_at_the_map_while_the_dice_rolled()
