@@ -22,7 +22,10 @@ public sealed class NearCardView : Component
     AdversityCardView? _shown, _waitingFor, _pressed;
     float _waited;
     Vector2 _lastActedAt;
-    bool _hasMoved;
+    bool _hasMoved, _wasTouched;
+
+    /// <summary>The one on which a finger rested. The hand hides half of it, so it stays near until the next touch.</summary>
+    AdversityCardView? _touched;
 
     /// <summary>Below the card: what the signs of its powers mean.</summary>
     SceneObject _note = null!;
@@ -67,8 +70,12 @@ public sealed class NearCardView : Component
             _waited += Time.RealDelta;
         if (_shown != null && _shown != card)
             Hide();
-        if (card != null && _shown == null && (atOnce || _waited >= Patience))
-            Show(card);
+        if (card == null || _shown != null || !atOnce && _waited < Patience)
+            return;
+        Show(card);
+        // Letting go of it is no press on the creature.
+        if (_wasTouched)
+            (_touched, Group.BlocksPointer) = (card, true);
     }
 
     /// <summary>The card that the player looks at, and whether it was chosen on purpose.</summary>
@@ -79,7 +86,11 @@ public sealed class NearCardView : Component
         var thing = EventSystem.UnderPointer.Select(hit => hit.Thing).FirstOrDefault(hit => hit?.Get<TutorialOverlay>() == null);
         // A mouse that lies there while something else is in use points at nothing.
         var pointed = Navigation.IsInUse ? null : CardOf(thing);
-        var isActing = EventSystem.Pointer() is { Pressed: not null } or { IsDragging: true };
+        if (!_wasTouched && Input.PointerPosition != Input.Away)
+            _touched = null;
+        _wasTouched = Input.Touches.Count > 0;
+        // A finger can't point without pressing.
+        var isActing = EventSystem.Pointer() is { Pressed: not null, Id: < 0 } or { IsDragging: true };
         var isBlocked = isActing || IsBlocked() || _cameraService is { IsMoving: true };
         if (isActing)
             _pressed = pointed;
@@ -90,7 +101,7 @@ public sealed class NearCardView : Component
             (_lastActedAt, _hasMoved) = (Input.PointerPosition, false);
         else
             _hasMoved |= Vector2.Distance(Input.PointerPosition, _lastActedAt) > Stillness;
-        var card = focused ?? (_hasMoved && pointed != _pressed ? pointed : null);
+        var card = focused ?? _touched ?? (_wasTouched || _hasMoved && pointed != _pressed ? pointed : null);
         // A card that fades is on its way to another pile.
         return card is { IsFaceUp: true, IsBusy: false, MainCanvasGroup.Alpha: 1 } && !isBlocked ? (card, focused != null) : default;
     }
@@ -125,7 +136,7 @@ public sealed class NearCardView : Component
 
     void Hide()
     {
-        _shown = null;
+        (_shown, _touched, Group.BlocksPointer) = (null, null, false);
         Tweens.Kill(this);
         Place.Owner.SetActive(false);
     }

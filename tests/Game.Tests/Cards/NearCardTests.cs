@@ -2,6 +2,7 @@ using System.Numerics;
 using Movra.ControllersAndViews;
 using Movra.Game.View;
 using Movra.Logic.Cards;
+using Movra.Runtime;
 
 namespace Movra.Tests;
 
@@ -78,6 +79,26 @@ public class NearCardTests : CardsTest
         Navigation.IsInUse = true;
         Frames(1);
         Assert.False(IsSeen);
+    }
+
+    [Fact]
+    public void A_finger_that_rests_on_a_card_brings_it_near_until_the_next_touch_and_presses_nothing()
+    {
+        var clicks = 0;
+        InLine[0].Card.EventSelectedAdversityCard += _ => clicks++;
+        var place = Camera.Main!.WorldToScreen(InLine[0].Card.Rect.ToWorld(0.3f, 0.5f));
+        Player.Touches.Add(new(0, new Vector2(place.X, place.Y)));
+        Frames(2 * Patience);
+        Assert.True(IsSeen);
+        Player.Touches.Clear();
+        Frames(Patience);
+        Assert.True(IsSeen);
+
+        Player.Touches.Add(new(0, new Vector2(place.X, place.Y)));
+        Frames(2);
+        Player.Touches.Clear();
+        Frames(Patience);
+        Assert.Equal((false, 0), (IsSeen, clicks));
     }
 
     [Fact]
