@@ -54,6 +54,7 @@ public class CampViewTests : InterfaceTest, IViewsStateProvider
         Assert.Equal([(type, index)], _clicks);
         Assert.Contains(Screen.GetAllInChildren<Label>(), label => label.Text == $"CampActions/LKey_{type}_Desc".GetTranslation());
         Press();
+        MoveTo(pixel.X + 6, pixel.Y);
         Release();
         Assert.Equal(2, _clicks.Count);
     }

@@ -23,6 +23,9 @@ public sealed class Clickable3D : Component, IPointerEnter, IPointerExit, IPoint
     public bool IsSelected { get; private set; }
     public bool IsPointerOver { get; private set; }
 
+    /// <summary>Whether a hand that slips still clicks. For things on a board that nobody can drag.</summary>
+    public bool ForgivesSlips { get; set; }
+
     static bool IsGamepadInUse => RewiredMovraInputManager.IsInputManagerInstanceActive
         && RewiredMovraInputManager.Instance.CurrentControllType == ControllType.CONTROLLER;
 
@@ -62,7 +65,7 @@ public sealed class Clickable3D : Component, IPointerEnter, IPointerExit, IPoint
     /// <summary>What can be dragged is clicked whenever it wasn't: else a hand that trembles a little would do neither.</summary>
     public void OnPointerClick(PointerEvent pointer)
     {
-        var isStill = pointer.Dragged != null ? !pointer.IsDragging
+        var isStill = ForgivesSlips || pointer.Dragged != null ? !pointer.IsDragging
             : Vector2.Distance(pointer.PressPosition, pointer.Position) <= dragMaxIgnore * Devices.Graphics.Size.Height / ReferenceHeight;
         if (pointer.Button == MouseButton.Left && isStill)
             PerformClick();

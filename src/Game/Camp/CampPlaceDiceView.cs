@@ -60,7 +60,7 @@ public sealed class CampPlaceDiceView : Component
     {
         var slot = new SceneObject(name, place);
         slot.Add<BoxCollider>(it => it.Size = ClickBox);
-        slot.Add<Clickable3D>();
+        slot.Add<Clickable3D>(it => it.ForgivesSlips = true);
         return slot.Add<CampPlaceDiceView>(it =>
         {
             it._thing = slot.Add<BoxCollider>(box => box.Size = default);
