@@ -12,7 +12,7 @@ namespace Movra.Desktop;
 /// </remarks>
 static unsafe partial class Mouse
 {
-    const int ButtonPress = 4, ButtonRelease = 5, PointerMove = 6;
+    const int ButtonPress = 4, ButtonRelease = 5, PointerMove = 6, Uncovered = 12;
 
     readonly record struct Change(MouseButton Button, bool IsDown, Vector2 Place);
 
@@ -28,7 +28,7 @@ static unsafe partial class Mouse
     public static Vector2 Wheel { get; private set; }
     public static bool AnyIsDown => Down.Contains(true);
 
-    /// <summary>The window system's number of the window over which the mouse was seen; 0 before, and where there is none.</summary>
+    /// <summary>The window system's number of the window, known from the first frames on; 0 before, and where there is none.</summary>
     public static nint Window { get; private set; }
 
     public static bool IsDown(MouseButton button) => Down[(int)button];
@@ -59,7 +59,7 @@ static unsafe partial class Mouse
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static int Note(nint connection, WindowEvent* happened, nint unused)
     {
-        if (happened->Type is ButtonPress or PointerMove)
+        if (happened->Type is ButtonPress or PointerMove or Uncovered)
             Window = happened->Window;
         if (happened->Type is ButtonPress or ButtonRelease)
             Note(happened->Button, happened->Type == ButtonPress, new Vector2(happened->X, happened->Y));
