@@ -123,14 +123,16 @@ public sealed class SavedGamesTests : EngineTest
         _files.AddContent("Configuration Data/SaveModeData.json", """{ "defaultSaveMode": "Asynchronous" }""");
         Play(_game, slot: -1);
         var (saves, table) = (new GameDataManager_core(), new SceneObject("Table").Add<Camera>());
-        for (var i = 0; i < 2; i++)
+        // Whoever leaves does so before the first copy can be ready.
+        var copies = isLeft ? 1 : 2;
+        for (var i = 0; i < copies; i++)
         {
             Frames(1);
             saves.MakeAutoSave(table);
         }
         if (isLeft)
             new Game().SetThisInstanceAsCurrent();
-        FramesUntil(() => _slots.Files.Count == 2);
+        FramesUntil(() => _slots.Files.Count == copies);
         Assert.Equal(opened, _slots.CurrentOpenedGameId);
         if (!isLeft)
             Assert.Equal(["SAVE_00.gam", "SAVE_00.gam"], _slots.Files);
