@@ -183,6 +183,18 @@ public class HudTests : InterfaceTest
         Assert.Contains($" {_game.CreatureLineHolder.CardsCount}/", TextOf("Status bar/Location/Night and creatures"));
     }
 
+    [Fact]
+    public void Creatures_of_a_watch_that_is_over_are_not_counted_as_if_they_were_still_to_come()
+    {
+        var status = GameStatusPresenter.Build(Screen);
+        PlayTo<EndWatchPhaseEAD>();
+        _game.CreatureLineHolder.AddPerk(PerkType.HealExtra2AbilitiesAtEndOfWatchPhase);
+        PlayTo<SelectAbilityCardToHealEAD>();
+        status.OnGameStateChanged(_game);
+        Frames(1);
+        Assert.Contains(" 0/", TextOf("Status bar/Location/Night and creatures"));
+    }
+
     [Theory]
     [InlineData(11, "Game/LKey_Defeat_NoBoss")]
     [InlineData(14, "Game/LKey_Defeat_Exhausted")]

@@ -192,7 +192,8 @@ public sealed partial class GameStatusPresenter : Component
     {
         if (_gameModel!.LocationCardsManager.CurrentLocation is not { } location)
             return;
-        var creatures = _gameModel.CurrentPhase == GamePhaseType.Watch ? _gameModel.CreatureLineHolder.CardsCount
+        var isWatchToCome = _gameModel.CurrentPhase is GamePhaseType.Preparation or GamePhaseType.Camp;
+        var creatures = !isWatchToCome ? _gameModel.CreatureLineHolder.CardsCount
             : _gameModel.IsLastRound ? location.CreatureCount + _gameModel.Horde.CardsCount
             : location.CreatureCount;
         if (_night != _gameModel.RoundNumber)
