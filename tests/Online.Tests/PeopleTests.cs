@@ -107,7 +107,7 @@ public sealed class PeopleTests(OnlineTest.ServerFixture server) : OnlineTest(se
         Until(() => IdOf(anna) == id);
 
         ben.UsersSystem!.RequestRefreshLastOnlineUsers();
-        Until(() => IsHereLately(ben.UsersSystem.GetCachedLastOnlineUsers()[0]));
+        Until(() => ben.UsersSystem.GetCachedLastOnlineUsers().FirstOrDefault() is { } latest && IsHereLately(latest));
         IOnlineUser_core? found = null;
         ben.UsersSystem.RequestInfoAboutUsersOfId([id], users => found = users[0]);
         Until(() => found != null);
