@@ -56,11 +56,15 @@ public abstract class BaseScoutView : Component
         SlotViews[0].SelectableComponentUI.Enter(NavigationDirection.INVALID, animating: true);
     }
 
-    /// <summary>The window opens in the same frame, but later.</summary>
+    /// <summary>The window opens in the same frame, but later. Whoever comes back to a card stays there.</summary>
     public void EnterOnceShown()
     {
         _entry?.Stop();
-        _entry = Routines.After(0, EnterSelectableComponentUI, linkedTo: Owner);
+        _entry = Routines.After(0, () =>
+        {
+            if (GetSlotIndexWithFocus() < 0)
+                EnterSelectableComponentUI();
+        }, linkedTo: Owner);
     }
 
     public void OnSelectButtonClicked() => Choose(GetSlotIndexWithFocus());

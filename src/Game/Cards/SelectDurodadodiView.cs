@@ -68,9 +68,11 @@ public sealed class SelectDurodadodiView : Component
             return;
         foreach (var view in _creatureCardViews)
             view.Place.Parent!.Owner.SetActive(cards.Contains(view.Card));
-        Select(null);
         View.SetActive(true);
     }
+
+    /// <summary>For a new question. Whoever only looks around finds the boss still chosen.</summary>
+    public void Deselect() => Select(null);
 
     public void TryClose() => View.SetActive(false);
 
@@ -80,8 +82,12 @@ public sealed class SelectDurodadodiView : Component
             Select(focused);
     }
 
-    public void EnterFirstSelectableComponentUI() =>
-        ShownViews.LastOrDefault()?.SelectableComponentUI.Enter(NavigationDirection.INVALID, animating: true);
+    /// <summary>Whoever comes back to a card stays there.</summary>
+    public void EnterFirstSelectableComponentUI()
+    {
+        if (CardWithFocus() == null)
+            ShownViews.LastOrDefault()?.SelectableComponentUI.Enter(NavigationDirection.INVALID, animating: true);
+    }
 
     public void RefreshSelectableComponentUIs()
     {

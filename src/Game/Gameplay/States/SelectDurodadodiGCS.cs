@@ -21,6 +21,7 @@ public class SelectDurodadodiGCS : GameplayControllerState
         base.onEnter();
         SetAbilityVisibilityState(AbilityVisibilityStateType.Hide);
         SetVisibleAdventurers([]);
+        Window.Deselect();
         RefreshWatchPhase();
         OnSetActive();
     }
@@ -36,6 +37,7 @@ public class SelectDurodadodiGCS : GameplayControllerState
     public override bool RefreshState()
     {
         Window.TryClose();
+        Window.Deselect();
         RefreshWatchPhase();
         OnSetActive();
         return true;
