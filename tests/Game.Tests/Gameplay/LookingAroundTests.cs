@@ -146,6 +146,20 @@ public class LookingAroundTests : TableTest
     }
 
     [Fact]
+    public void No_die_flies_over_the_picture_of_the_location()
+    {
+        Open(TestGame.Start().PlayTo<RollAllDicesEAD>());
+        Views.RollDicesView.Tell("EventClicked");
+        Master.SetNewPosition(WorldPositionType.Map);
+        FramesUntil(() =>
+        {
+            Assert.DoesNotContain(Scenes.FindAll<FlyingDie>(), die => die.IsFlying);
+            return State is SelectAdventurerGCS;
+        });
+        Assert.IsType<SelectAdventurerGCS>(State);
+    }
+
+    [Fact]
     public void The_map_covers_the_board_also_from_the_choice_of_a_location()
     {
         Open();

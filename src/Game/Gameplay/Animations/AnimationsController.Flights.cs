@@ -77,7 +77,10 @@ public partial class AnimationsController
                 own.Show(true);
                 rolled.SetVisualsVisibility(false);
             }), AnimationConsts.MoveDicesAfterRollNextDiceDelay);
-            sequence.AddAfterPreviousASEOnAnimationStart(own.GetMoveDiceAnimation(rolled, inverseRotation: true, Eases.InOutCubic));
+            var flight = sequence.AddAfterPreviousASEOnAnimationStart(
+                own.GetMoveDiceAnimation(rolled, inverseRotation: true, Eases.InOutCubic));
+            // Dice in flight would be seen over the picture of the location.
+            sequence.AddStartCondition(flight, _ => !_viewControllerManager.MapView.IsShown);
         }
     }
 }

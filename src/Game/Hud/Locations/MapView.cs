@@ -18,6 +18,8 @@ public sealed partial class MapView : Component
     LocationCard? _shown;
     Sprite? _pictureBefore;
 
+    public bool IsShown => _shown != null;
+
     public void Show(LocationCard location, int round, int roundsCount, bool isActivationExpected)
     {
         if (_shown == location)
