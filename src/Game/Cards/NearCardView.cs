@@ -40,6 +40,9 @@ public sealed class NearCardView : Component
     /// <summary>What lies over the upper part of the board, counted from the edge of the window.</summary>
     public Func<float> Covered { get; set; } = () => 0;
 
+    /// <summary>What lies over the lower part of the board, counted from the edge of the window.</summary>
+    public Func<float> CoveredBelow { get; set; } = () => 0;
+
     RectTransform Place => Card.Place;
 
     /// <param name="parent">On a canvas that covers the board.</param>
@@ -126,7 +129,7 @@ public sealed class NearCardView : Component
         var (low, high) = (PointOn(parent, card, 0), PointOn(parent, card, 1));
         var size = Width / CardFace.Size.X;
         Place.AnchoredPosition = Within(parent, (low + high) / 2 - parent.Area.Centre, CardFace.Size * size / 2,
-            timings.Count * HeightOfNote * size);
+            timings.Count * HeightOfNote * size + CoveredBelow());
         var start = Math.Min(1, (high.Y - low.Y) / (CardFace.Size.Y * size));
         Tweens.Kill(this);
         Tween.Value(start, 1, GrowTime, share => Place.LocalScale = new Vector3(size * share), this);

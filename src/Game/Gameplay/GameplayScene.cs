@@ -154,6 +154,7 @@ public static class GameplayScene
             var nearCard = panels.GetInChildren<NearCardView>(inactive: true)!;
             var hint = views.HintView.Owner.Get<HintView>()!;
             nearCard.Covered = hint.Covered = () => views.TutorialDialogView.LowerEdge;
+            nearCard.CoveredBelow = () => hint.UpperEdge;
             it._strikingCardView.Hint = hint.Place;
             hint.IsNoteOpen = views.TutorialDialogView.IsNoteOpen = () => views.GameStatusView.HasFocus;
             nearCard.IsBlocked = () => animations.IsAnimating || game.GameModel?.GetFirstExpected() is TriggerRefreshCreaturesLineEAD;

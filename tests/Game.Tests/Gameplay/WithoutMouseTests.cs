@@ -401,6 +401,61 @@ public class WithoutMouseTests : TableTest
         Assert.Equal(before, Views.AdventurersView.GetAbilityDetailsViewWithFocus());
     }
 
+    [Theory]
+    [InlineData(typeof(SelectCardsForScoutEAD))]
+    [InlineData(typeof(ElvenScoutEAD))]
+    [InlineData(typeof(SelectDurodadodiToSummonEAD))]
+    public void After_a_look_around_a_window_of_cards_is_as_it_was_left(Type choice)
+    {
+        var game = TestGame.Start().ToWatch(TestGame.Cleric);
+        var deck = game.CreatureCardsManager.GetCardsPile(PileType.Remaining)!.Cards.Take(3).Select(card => card.Id).ToList();
+        Open(game);
+        Settle();
+        Press(isGamepad: false, Key.X, default);
+        Game.Timeline.AddEAD(choice.Name switch
+        {
+            nameof(SelectCardsForScoutEAD) => new SelectCardsForScoutEAD(TestGame.Player, new(deck)),
+            nameof(ElvenScoutEAD) => new ElvenScoutEAD(TestGame.Player, deck),
+            _ => new SelectDurodadodiToSummonEAD(TestGame.Player, 0, false, false, false),
+        });
+        State.OnTutorialNextClicked();
+        Frames(10, FrameLength);
+        Press(isGamepad: false, Key.Right, default);
+        Select(isGamepad: false);
+        var (focus, boss) = (RewiredMovraInputManager.Instance.CurrentSelectedComponent, Views.SelectDurodadodiView.SelectedCreatureCardId);
+        Assert.Equal(choice == typeof(SelectDurodadodiToSummonEAD), boss != AdversityCardId.NoId);
+
+        Master.IsShowWorldModeOn = true;
+        Frames(10, FrameLength);
+        Press(isGamepad: false, Key.Backspace, default);
+        Frames(10, FrameLength);
+        Assert.Equal((focus, boss),
+            (RewiredMovraInputManager.Instance.CurrentSelectedComponent, Views.SelectDurodadodiView.SelectedCreatureCardId));
+    }
+
+    [Fact]
+    public void What_is_asked_in_the_graveyard_covers_nothing_of_a_card_seen_near()
+    {
+        var game = TestGame.Start().ToWatch(TestGame.Cleric);
+        foreach (var fallen in game.CreaturesDeck.AllCards.OfType<CreatureCard>().Where(card => card.HasRevealPower).Take(3).ToList())
+            game.CreatureCardsManager.MoveCardToPile(PileType.Remaining, PileType.Graveyard, fallen, PileSide.Bottom);
+        Open(game);
+        Settle();
+        Press(isGamepad: false, Key.X, default);
+        Game.Timeline.AddEAD(new SelectCreatureCardFromGraveyardEAD(
+            TestGame.Player, game.AbilityCardsManager.GetCardByType(AbilityCardType.Rogue_03_Backstab)!.Id, TagType.All));
+        State.OnTutorialNextClicked();
+        Frames(20, FrameLength);
+        Press(isGamepad: false, Key.Right, default);
+        Frames(5, FrameLength);
+        var note = Scenes.FindAll<NearCardView>()[0].Card.Place.Owner.Find("What its signs mean")!;
+        var line = Scenes.FindAll<HintView>()[0].Owner.Find("View/Room/Line")!;
+        Assert.True(note.ActiveInHierarchy && line.ActiveInHierarchy);
+        Assert.True(HeightOf(note.Rect, 0) >= HeightOf(line.Rect, 1));
+
+        static float HeightOf(RectTransform thing, float height) => Camera.Main!.WorldToScreen(thing.ToWorld(0.5f, height)).Y;
+    }
+
     /// <summary>Who only looks at the party stands where this is answered, too.</summary>
     [Fact]
     public void Who_rests_can_be_said_after_a_look_at_the_map_while_the_dice_rolled()

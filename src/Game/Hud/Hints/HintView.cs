@@ -36,6 +36,10 @@ public sealed partial class HintView : Component
 
     internal RectTransform Place => _line.Rect;
 
+    /// <summary>Of the line, while it lies at the lower edge of the window.</summary>
+    internal float UpperEdge =>
+        _text.Length > 0 && _hintPresenter.HintPositionType == HintPositionType.VeryLow ? _veryLowPosition.AnchoredPosition.Y : 0;
+
     /// <summary>Whether a note lies where the line is. A hint makes way for it, a warning doesn't.</summary>
     public Func<bool> IsNoteOpen { get; set; } = () => false;
 
