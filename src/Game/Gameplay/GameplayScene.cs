@@ -157,6 +157,7 @@ public static class GameplayScene
             nearCard.CoveredBelow = () => hint.UpperEdge;
             it._strikingCardView.Hint = hint.Place;
             hint.IsNoteOpen = views.TutorialDialogView.IsNoteOpen = () => views.GameStatusView.HasFocus;
+            views.ConfirmEndPhaseView.IsAnswerShown = () => animations.IsAnimating;
             nearCard.IsBlocked = () => animations.IsAnimating || game.GameModel?.GetFirstExpected() is TriggerRefreshCreaturesLineEAD;
             it._achievementController = controllers.Add<AchievementController>();
             it._campMusicLooper = Music.BuildForCamp(controllers);

@@ -128,6 +128,10 @@ public class ChoiceTests : TableTest
         Views.ConfirmEndPhaseView.Tell("EventEndPhaseClicked");
         Assert.True(Table.AnimationsController.IsAnimating);
         Assert.False(Views.SelectDurodadodiView.View.ActiveSelf);
+
+        // Nothing is left to be confirmed.
+        Frames(1, FrameLength);
+        Assert.Equal(Sprites.Get("UI/ButtonOutline"), Views.ConfirmEndPhaseView.Owner.GetInChildren<Button>()!.Owner.Get<Image>()!.Sprite);
     }
 
     [Fact]

@@ -19,7 +19,7 @@ public sealed class ConfirmEndPhaseView : Component
     Label _confirmButtonText = null!;
     SceneObject _view = null!, _glow = null!, _backIcon = null!, _confirmSigns = null!, _backSigns = null!;
     Button _button = null!;
-    bool _isActive = true, _isDefaultPosition, _useAsReturn, _isVisible;
+    bool _isActive = true, _isDefaultPosition, _useAsReturn, _isVisible, _asksToConfirm, _isAnswered;
 
     public event Action? EventEndPhaseClicked;
     public event Action? EventReturnToDefaultPositionClicked;
@@ -35,7 +35,10 @@ public sealed class ConfirmEndPhaseView : Component
         }
     }
 
-    bool IsLit => _isActive || _useAsReturn;
+    /// <summary>Whether what came of the last answer is still being shown. Until then there is nothing to confirm.</summary>
+    public Func<bool> IsAnswerShown { get; set; } = () => false;
+
+    bool IsLit => _isActive && !_isAnswered || _useAsReturn;
 
     internal RectTransform ButtonPlace => _view.Rect;
 
@@ -80,14 +83,15 @@ public sealed class ConfirmEndPhaseView : Component
             && expected is not EndWatchPhaseEAD && model.AdventurerManager.ActiveDiceCount() > 0)
             isShown = false;
         _isDefaultPosition = isDefaultPosition;
+        _asksToConfirm = question.Button == StepButton.Confirm;
         _useAsReturn = !isDefaultPosition || position == WorldPositionType.Runes && expected is VirtualCampPhaseEAD;
         _isVisible = !isDefaultPosition || isShown;
 
         if (_useAsReturn)
             _confirmButtonText.Text = "";
         else if (isShown)
-            _confirmButtonText.Words = question.Button == StepButton.Confirm ? Texts.Core.Core_Confirm : Texts.Game.EndPhase;
-        _view.Rect.SetSize(new Vector2(question.Button == StepButton.Confirm && !_useAsReturn ? LongWidth : ShortWidth, Height));
+            _confirmButtonText.Words = _asksToConfirm ? Texts.Core.Core_Confirm : Texts.Game.EndPhase;
+        _view.Rect.SetSize(new Vector2(_asksToConfirm && !_useAsReturn ? LongWidth : ShortWidth, Height));
         RefreshLook();
     }
 
@@ -97,6 +101,15 @@ public sealed class ConfirmEndPhaseView : Component
             EventEndPhaseClicked?.Invoke();
         else
             EventReturnToDefaultPositionClicked?.Invoke();
+    }
+
+    protected override void OnUpdate()
+    {
+        var isAnswered = _asksToConfirm && IsAnswerShown();
+        if (_isAnswered == isAnswered)
+            return;
+        _isAnswered = isAnswered;
+        RefreshLook();
     }
 
     void RefreshLook()
