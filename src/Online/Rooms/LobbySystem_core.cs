@@ -240,6 +240,8 @@ public partial class LobbySystem_core : OnlineSystem_core, ILobbySystem_core, II
         if (!await isDone(request))
             return;
         DebugLogger_core.Log($"Abandoned match with id '{roomId}'.", DebugLogType.OnlineLogic);
+        // The next list comes later than the lobby, which would open with this game.
+        cachedUserRooms.RemoveAll(room => room.GetRoomId() == roomId);
         OnRoomAbandoned?.Invoke(roomId);
     }
 

@@ -100,6 +100,7 @@ public sealed class LobbyWindowTests(OnlineTest.ServerFixture server) : WindowTe
         var tab = Window.Owner.GetAllInChildren<Toggle>().Single(tab => tab.IsOn && tab.Owner.Name != $"{Texts.Core.Players}");
         var rooms = Window.Owner.GetInChildren<MultiplayerRoomsListPanel_core>()!;
         Assert.Equal(tab.Owner.Name == $"{Texts.Core.SavedGames}", rooms.Owner.Name == "SavedGamesPanel");
+        Assert.Equal($"{Texts.Core.OpenRooms}", tab.Owner.Name); // no game is left
     }
 
     [Theory]
