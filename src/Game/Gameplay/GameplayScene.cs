@@ -86,6 +86,7 @@ public static class GameplayScene
         RestOfLineView.Build(panels, views.CreatureCardsLineView, views.AdventurersView.Panel);
         NearCardView.Build(panels);
         views.GameStatusView = GameStatusPresenter.Build(panels);
+        views.FirewoodOnBoardView.Display.EventLevelShown += (level, _) => views.GameStatusView.ShowFirewood(level);
         ConnectPiles(views);
         (views.HordeDetailsView, views.NextDurodadodiDetailsView) =
             (views.GameStatusView.HordeDetailsView, views.GameStatusView.NextDurodadodiDetailsView);

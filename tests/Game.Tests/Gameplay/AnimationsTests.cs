@@ -64,6 +64,15 @@ public class AnimationsTests : TableTest
     }
 
     [Fact]
+    public void The_status_bar_counts_the_firewood_as_soon_as_the_fire_shows_it()
+    {
+        Open();
+        PlayTo<VirtualWatchPhaseEAD>();
+        Game.Firewood.ModifyFirewood(1);
+        Assert.Equal(Game.Firewood.Level, Scenes.FindAll<FireIndicatorView>()[0].PrevValue);
+    }
+
+    [Fact]
     public void A_boss_that_comes_while_the_line_is_laid_out_anew_takes_its_new_place()
     {
         Open();

@@ -72,6 +72,9 @@ public sealed partial class GameStatusPresenter : Component
         Refresh();
     }
 
+    /// <summary>The fire itself shows each change at once, before the board has told the rest.</summary>
+    public void ShowFirewood(int level) => _fireIndicatorView.Setup(level);
+
     public void OnShowWorldModeChanged() => Refresh();
     public void OnCameraMoved(WorldPositionType position) => HideAllTooltips();
     public void OnPauseMenuOpened() => HideAllTooltips();
