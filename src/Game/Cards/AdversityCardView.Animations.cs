@@ -37,6 +37,8 @@ public sealed partial class AdversityCardView
     public IAnimationSequenceElement_core GetDefeatedAnimation(float burnsAfter = Duration, string? sound = null)
     {
         const float stampSize = 3;
+        // An ability also strikes who was out of reach for its die.
+        InactiveIndicator.SetActive(false);
         var sequence = new AnimationSequence_core(Fade(IsDeadCanvasGroup, 0, 1));
         sequence.AddAfterPreviousASEOnAnimationStart(Element(() => Tween.Value(stampSize, 1, Duration,
             size => IsDeadImage.Transform.LocalScale = new Vector3(size), this).Ease(Eases.InCirc)));

@@ -211,6 +211,17 @@ public class CreatureLineTests : CardsTest
     }
 
     [Fact]
+    public void Whoever_falls_out_of_reach_of_the_die_falls_in_full_light()
+    {
+        StartWatch();
+        Settle();
+        var card = InLine[0].Card;
+        card.ActiveState = InteractiveElementStateType.Inactive;
+        card.GetDefeatedAnimation().Play(0);
+        Assert.False(card.InactiveIndicator.ActiveSelf);
+    }
+
+    [Fact]
     public void A_blow_that_is_only_seen_at_the_graveyard_leaves_the_fallen_there()
     {
         StartWatch();
