@@ -75,8 +75,11 @@ public sealed partial class AdversityCardView
         JerkBack();
     }
 
-    static IAnimationSequenceElement_core Fade(CanvasGroup group, float from, float to) =>
-        Element(() => Tween.Value(from, to, Duration, alpha => group.Alpha = alpha, group));
+    static IAnimationSequenceElement_core Fade(CanvasGroup group, float from, float to) => Element(() =>
+    {
+        group.Alpha = from; // the tween begins in the next frame
+        return Tween.Value(from, to, Duration, alpha => group.Alpha = alpha, group);
+    });
 
     static IAnimationSequenceElement_core Element(DOTweenASEDelegate maker) => ASECreator_core.Create(maker)!;
 

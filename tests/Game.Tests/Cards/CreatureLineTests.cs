@@ -222,6 +222,15 @@ public class CreatureLineTests : CardsTest
     }
 
     [Fact]
+    public void No_skull_is_seen_before_it_is_stamped()
+    {
+        StartWatch();
+        Settle();
+        InLine[0].GetDefeatedAnimation().Play(0);
+        Assert.Equal(0, InLine[0].Card.IsDeadCanvasGroup.Alpha);
+    }
+
+    [Fact]
     public void A_blow_that_is_only_seen_at_the_graveyard_leaves_the_fallen_there()
     {
         StartWatch();
