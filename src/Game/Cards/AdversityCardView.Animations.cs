@@ -99,8 +99,14 @@ public sealed partial class AdversityCardView
     /// <summary>The card burns down. What changes meanwhile is seen when it has come to another place.</summary>
     public Tween Burn(float seconds)
     {
+        const float upToItsDie = 0.6f;
         _isRefreshLocked = true;
-        return Tween.Value(0, 1, seconds, share => Firelight?.Burnt = share, Firelight).Ease(Eases.Linear);
+        return Tween.Value(0, 1, seconds, share =>
+        {
+            Firelight?.Burnt = share;
+            if (share > upToItsDie)
+                HideStolenDice();
+        }, Firelight).Ease(Eases.Linear);
     }
 
     void StopBurning()

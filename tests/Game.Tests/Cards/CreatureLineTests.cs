@@ -231,6 +231,23 @@ public class CreatureLineTests : CardsTest
     }
 
     [Fact]
+    public void A_stolen_die_burns_with_the_thief()
+    {
+        StartWatch();
+        Settle();
+        var thief = InLine[0].Card;
+        ((CreatureCard)thief.Card!).PutDice(Model.Adventurers[0].Dices[0]);
+        thief.Refresh();
+        var die = thief.GetStolenDiceView().GetDiceView()!.Owner;
+        thief.GetDefeatedAnimation().Play(0);
+        Frames(20);
+        Assert.True(die.ActiveSelf);
+        Frames(20);
+        Assert.True(thief.IsDeadCanvasGroup.Owner.ActiveSelf);
+        Assert.False(die.ActiveSelf);
+    }
+
+    [Fact]
     public void A_blow_that_is_only_seen_at_the_graveyard_leaves_the_fallen_there()
     {
         StartWatch();
