@@ -27,6 +27,9 @@ public sealed class CreatureCardViewsAnimator : Component
     /// <summary>Whether the card lies in the line for the player, whatever the game has done with it since.</summary>
     public bool IsInLine(CreatureCardView3D view) => _pileTypeByCardIndex[view.Card.Card!.Id.Index] == PileType.Line;
 
+    /// <summary>Whether the card is seen no longer or still at its old place, on the way to another pile.</summary>
+    public bool IsLeaving(CreatureCardView3D view) => _isLeaving[view.Card.Card!.Id.Index];
+
     /// <summary>Where the card lies or is on its way to.</summary>
     public Vector3 PlaceOf(CreatureCardView3D view) => _positions[view.Card.Card!.Id.Index];
 

@@ -73,6 +73,24 @@ public class AnimationsTests : TableTest
     }
 
     [Fact]
+    public void A_die_waits_for_a_thief_that_is_still_on_its_way_into_the_line()
+    {
+        Open();
+        PlayTo<VirtualWatchPhaseEAD>();
+        var (line, thief) = (Views.CreatureCardsLineView, Game.CreatureCardsManager.GetCardsPile(PileType.Remaining)!.Cards[0]!);
+        ((CreatureCardsLine)Game.CreatureLineHolder).Insert(0, thief);
+        line.Refresh(hideDiceAtCreature: false, withAnimation: true);
+        var die = Game.Adventurers.First(adventurer => !adventurer.IsResting).Dices[0];
+        var action = new TimelineElement_core(0, null);
+        action.AddResult(new StealDiceRAD(die.Id, thief.Id));
+        Table.AnimationsController.PlayAnimations(Game, [action]);
+        for (var frame = 0; frame < 10 && Views.AdventurersView.GetDiceView(die.Id)!.GetDiceView()!.Owner.ActiveSelf; frame++)
+            Frames(1, FrameLength);
+        var place = Views.CreatureCardViewsManager.GetCardViewById(thief.Id)!.Transform.Position;
+        Assert.Equal(0, Vector3.Distance(line.PlaceOf(thief), place), 1f);
+    }
+
+    [Fact]
     public void A_boss_that_comes_while_the_line_is_laid_out_anew_takes_its_new_place()
     {
         Open();

@@ -70,11 +70,8 @@ public partial class AnimationsController
     {
         if (CardView(rad.CardId) is not { } card)
             return Instant();
-        if (!card.Card.IsTurningUp)
-            return card.GetDamageAnimation(rad.HealthDifference);
-        var sequence = new AnimationSequence_core(ASECreator_core.CreateWaitWhileASE(() => card.Card.IsTurningUp));
-        sequence.AddAfterPreviousASEOnFinished(card.GetDamageAnimation(rad.HealthDifference));
-        return sequence;
+        var blow = card.GetDamageAnimation(rad.HealthDifference);
+        return card.Card.IsTurningUp ? OnceOver(() => card.Card.IsTurningUp, blow) : blow;
     }
 
     public IAnimationSequenceElement_core GetAnimationSequence_CreatureCardPowerTriggered(CreatureCardPowerTriggeredRAD rad) =>
@@ -99,8 +96,18 @@ public partial class AnimationsController
         return sequence;
     }
 
-    public IAnimationSequenceElement_core GetAnimationSequence_StealDiceRAD(GameModel gameModel, StealDiceRAD rad) =>
-        GetMoveDiceToCampPlaceAnimation(gameModel, rad.DiceId, CardView(rad.AdversityCardId)?.Card.GetStolenDiceView());
+    /// <summary>A thief that comes back from its grave takes its place first: the die flies there.</summary>
+    public IAnimationSequenceElement_core GetAnimationSequence_StealDiceRAD(GameModel gameModel, StealDiceRAD rad)
+    {
+        if (CardView(rad.AdversityCardId) is not { } thief)
+            return Instant();
+        var theft = GetMoveDiceToCampPlaceAnimation(gameModel, rad.DiceId, thief.Card.GetStolenDiceView());
+        if (!CardsAnimator.IsLeaving(thief))
+            return theft;
+        thief.Card.BlockDice = true;
+        theft.OnASEStart += _ => thief.Card.BlockDice = false;
+        return OnceOver(() => CardsAnimator.IsLeaving(thief), theft);
+    }
 
     public IAnimationSequenceElement_core GetAnimationSequence_RegainDiceRAD(RegainDiceRAD rad)
     {
@@ -115,6 +122,13 @@ public partial class AnimationsController
             stolen.Hide();
         };
         return flight;
+    }
+
+    static AnimationSequence_core OnceOver(Func<bool> isWaiting, IAnimationSequenceElement_core step)
+    {
+        var sequence = new AnimationSequence_core(ASECreator_core.CreateWaitWhileASE(isWaiting));
+        sequence.AddAfterPreviousASEOnFinished(step);
+        return sequence;
     }
 
     CreatureCardView3D? CardView(AdversityCardId id) => _viewControllerManager.CreatureCardViewsManager.GetCardViewById(id);
