@@ -110,6 +110,24 @@ public class AnimationsTests : TableTest
     }
 
     [Fact]
+    public void A_boss_that_comes_to_the_front_is_seen_whole()
+    {
+        Open();
+        PlayTo<VirtualWatchPhaseEAD>();
+        var boss = Game.Durodadodi.Cards[0]!;
+        ((CreatureCardsLine)Game.CreatureLineHolder).Insert(0, boss);
+        var action = new TimelineElement_core(0, null);
+        action.AddResult(new NewCreatureAppearedRAD(boss.Id));
+        Table.AnimationsController.PlayAnimations(Game, [action]);
+        Frames(10, FrameLength);
+        Assert.True(Views.MomentView.IsPlaying);
+        var card = Views.CreatureCardViewsManager.GetCardViewById(boss.Id)!.Card.Place;
+        Assert.True(PixelOf(card.ToWorld(0, 0.5f)) > PixelOf(Views.AdventurersView.Panel.ToWorld(1, 0.5f)));
+
+        static float PixelOf(Vector3 place) => Camera.Main!.WorldToScreen(place).X;
+    }
+
+    [Fact]
     public void A_game_that_is_left_in_the_middle_of_a_great_moment_leaves_an_even_fire()
     {
         Open();

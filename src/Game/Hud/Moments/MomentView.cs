@@ -42,8 +42,10 @@ public sealed partial class MomentView : Component
         Element(() =>
         {
             const float flight = 0.65f, stay = 0.75f, landing = 0.15f, landed = flight + stay + landing;
+            const float towardsMiddle = 0.25f; // else the nearer card would reach under the party's panel
             var place = boss.Transform.Position;
-            var before = place + new Vector3(0, 0.55f, -1.8f);
+            var aside = Camera.Main is { } camera ? camera.Transform.Position.X - place.X : 0;
+            var before = place + new Vector3(aside * towardsMiddle, 0.55f, -1.8f);
             boss.Layer = 1;
             boss.Transform.Position = from ?? place;
             boss.Refresh();
