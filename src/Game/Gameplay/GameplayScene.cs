@@ -154,8 +154,9 @@ public static class GameplayScene
             var animations = it._animationsController = controllers.Add<AnimationsController>();
             var nearCard = panels.GetInChildren<NearCardView>(inactive: true)!;
             var hint = views.HintView.Owner.Get<HintView>()!;
-            nearCard.Covered = hint.Covered = () => views.TutorialDialogView.LowerEdge;
+            nearCard.Covered = () => views.TutorialDialogView.LowerEdge;
             nearCard.CoveredBelow = () => hint.UpperEdge;
+            hint.Covered = () => Math.Max(views.TutorialDialogView.LowerEdge, views.GameStatusView.LowerEdge);
             it._strikingCardView.Hint = hint.Place;
             hint.IsNoteOpen = views.TutorialDialogView.IsNoteOpen = () => views.GameStatusView.HasFocus;
             views.ConfirmEndPhaseView.IsAnswerShown = () => animations.IsAnimating;

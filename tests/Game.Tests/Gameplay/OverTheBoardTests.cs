@@ -163,6 +163,19 @@ public class OverTheBoardTests : TableTest
     }
 
     [Fact]
+    public void A_hint_leaves_the_warning_that_no_boss_is_left_to_be_read()
+    {
+        while (Game.Durodadodi.TryGetFirstCreatureOfPile(out var boss))
+            Game.Durodadodi.RemoveCreatureCard(boss);
+        Views.GameStatusView.OnGameStateChanged(Game);
+        Views.HintView.ShowWarning(ActionStatus.NoDiceSelected);
+        Frames(2, FrameLength);
+        var warning = Views.GameStatusView.Owner.GetAllInChildren<Label>().Single(label => label.Text == $"{Texts.Game.NoBossLeft_Desc}");
+        var hint = Views.HintView.Owner.Find("View/Room/Line")!;
+        Assert.True(hint.Transform.ToScreen(0.5f, 1).Y <= warning.Transform.ToScreen(0.5f, 0).Y);
+    }
+
+    [Fact]
     public void Nothing_behind_the_menu_can_be_pressed()
     {
         var pressed = 0;

@@ -19,6 +19,9 @@ public sealed partial class GameStatusPresenter
 
     SceneObject _plate = null!, _noBossLeft = null!;
 
+    /// <summary>Of the bar, or of the warning that hangs from it.</summary>
+    public float LowerEdge => Height + (_noBossLeft.ActiveInHierarchy ? _noBossLeft.Rect.Height : 0);
+
     internal RectTransform NextBossPlace => _nextDurodadodiView._view.Rect;
 
     public static GameStatusPresenter Build(SceneObject parent) => Builders.Build(() =>
