@@ -97,6 +97,8 @@ public abstract class AbilityCard(AbilityCardId id, AbilityCardType type)
     {
         if (CanTriggerAbility(gameModel, out status))
             return true;
+        if (status != ActionStatus.NoValidTargetForAbilityCard)
+            return false;
         // What keeps the card from every target says more than that there is none.
         foreach (var target in gameModel.CreatureLineHolder.Cards)
             if (!CanBeTarget(target, gameModel, out var reason)

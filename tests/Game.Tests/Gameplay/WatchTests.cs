@@ -19,6 +19,13 @@ public class WatchTests : TableTest
             dice.Show(1);
     }
 
+    void BeginWithBeastMaster(params List<CreatureCardData> deck)
+    {
+        var party = new[] { AdventurerId.BeastMasterId, TestGame.Warrior, TestGame.Ranger, TestGame.Rogue };
+        Open(TestGame.Start(deck, party: [.. party.Select(id => TestGame.Data.AdventurerDataSet.GetAdventurerDataById(id.Index)!)])
+            .ToWatch(TestGame.Rogue));
+    }
+
     IAdversityCard Line(int position) => Game.CreatureLineHolder.Cards[position]!;
 
     [Fact]
@@ -146,9 +153,7 @@ public class WatchTests : TableTest
     [Fact]
     public void A_tamed_creature_reaches_as_far_as_its_master()
     {
-        var party = new[] { AdventurerId.BeastMasterId, TestGame.Warrior, TestGame.Ranger, TestGame.Rogue };
-        Open(TestGame.Start([TestGame.Creature(201, health: 9), TestGame.Creature(202, health: 9), TestGame.Creature(203, health: 9)],
-            party: [.. party.Select(id => TestGame.Data.AdventurerDataSet.GetAdventurerDataById(id.Index)!)]).ToWatch(TestGame.Rogue));
+        BeginWithBeastMaster(TestGame.Creature(201, health: 9), TestGame.Creature(202, health: 9), TestGame.Creature(203, health: 9));
         var master = Game.Get(AdventurerId.BeastMasterId);
         master.Tame((CreatureCard)Game.CreaturesDeck.AllCards.Last(card => card is CreatureCard));
         State.OnTamedCreatureClicked(master.TamedCreatures[0], master);
@@ -186,6 +191,17 @@ public class WatchTests : TableTest
         State.OnDiceDroppedOnAbilityCard(warrior.Dices[0], cards[1]);
         State.OnAbilityCardToExhaustClicked(cards[1]);
         Assert.Equal([ActionStatus.CantTriggerExhaustedAbilityCard, ActionStatus.CantTriggerExhaustedAbilityCard], Refusals);
+    }
+
+    [Fact]
+    public void Whoever_has_two_tamed_creatures_hears_that_there_can_be_no_third()
+    {
+        BeginWithBeastMaster(TestGame.Creature(201, health: 9, tags: TagType.Forest));
+        var master = Game.Get(AdventurerId.BeastMasterId);
+        foreach (var creature in Game.CreaturesDeck.AllCards.OfType<CreatureCard>().Take(2).ToList())
+            master.Tame(creature);
+        State.OnDiceDroppedOnAbilityCard(master.Dices[0], master.EquippedAbilityCards[0]);
+        Assert.Equal([ActionStatus.TamedCreaturesLimitReached], Refusals);
     }
 
     [Fact]

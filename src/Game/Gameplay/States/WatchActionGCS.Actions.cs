@@ -162,10 +162,12 @@ public partial class WatchActionGCS
         return status == ActionStatus_core.Ok;
     }
 
-    /// <summary>While no ability at all can be used, the rules don't say what is wrong with this one.</summary>
+    /// <summary>When the rules find no target for the ability, or no use for any ability, its card tells more.</summary>
     ActionStatus_core Use(AbilityCard abilityCard, PerformedActionData_core action)
     {
-        if (gameModel.IsActionExpected(action) == ActionStatus_core.Ok || abilityCard.CanTriggerAbility(gameModel, out var reason))
+        var status = gameModel.IsActionLegal(action);
+        if (status != ActionStatus_core.ActionNotExpected && status != ActionStatus.NoValidTargetForAbilityCard
+            || abilityCard.CanBeUsed(gameModel, out var reason))
             return performAction(action);
         Refuse(reason);
         return reason;
