@@ -23,7 +23,7 @@ public sealed class TutorialPointer : ATutorialVisualElement_core
     public Func<bool> IsCrowded { get; set; } = () => false;
 
     /// <summary>What is pointed at, while it can be seen.</summary>
-    public RectTransform? Target => _findTarget() is { Owner.ActiveInHierarchy: true } target ? target : null;
+    public RectTransform? Target => _findTarget() is { Owner.ActiveInHierarchy: true } target && !IsScrolledAway(target) ? target : null;
 
     /// <param name="findTarget">Cards and dice may only come later.</param>
     public static TutorialPointer Build(SceneObject screen, string id, Func<RectTransform?> findTarget, bool isFramed = false)
@@ -89,6 +89,9 @@ public sealed class TutorialPointer : ATutorialVisualElement_core
         _arrow.Rect.AnchoredPosition = middle + new Vector2(0, fits ? half + Gap : -half - Gap);
         _arrow.Transform.LocalEuler = new Vector3(0, 0, fits ? 0 : 180);
     }
+
+    static bool IsScrolledAway(RectTransform target) =>
+        target.Owner.GetInParents<ScrollView>()?.Viewport?.ContainsScreenPoint(target.ToScreen()) == false;
 
     Vector2 PointOf(RectTransform target, float x, float y) =>
         Rect.FromScreen(Camera.Main!.WorldToScreen(target.ToWorld(x, y)).AsVector2())!.Value - Rect.Area.Min;

@@ -1,5 +1,6 @@
 using Movra.ControllersAndViews;
 using Movra.Game;
+using Movra.Game.Tutorial;
 using Movra.Logic;
 using Movra.Logic.Cards;
 using Movra.Logic.Players;
@@ -85,6 +86,19 @@ public class TutorialTests : TableTest
         Views.GameStatusView.OnRightStickDirectionSelected(NavigationDirection.UP);
         Frames(1, FrameLength);
         Assert.Equal(0, paper.Alpha);
+    }
+
+    [Fact]
+    public void Nothing_is_pointed_at_where_somebody_was_before_the_party_was_scrolled()
+    {
+        Play(step => ((ITutorialCGS)step).GoForward(), () => State is TutorialSelectAdventurerGCS && !Table.IsDialogWithNextButtonActive);
+        var warrior = TutorialID_core.TutorialElements[TutorialDialogSet.TutorialAdventurerPointerId(AdventurerId.WarriorId)];
+        Click(Game.Get(AdventurerId.WarriorId));
+        Frames(10, FrameLength);
+        Assert.NotNull(warrior.Owner.GetInChildren<Image>());
+        Views.AdventurersView.Owner.GetInChildren<ScrollView>()!.VerticalNormalizedPosition = 0;
+        Frames(2, FrameLength);
+        Assert.Null(warrior.Owner.GetInChildren<Image>());
     }
 
     void Play(Action<GameplayControllerState> takeStep, Func<bool>? isFarEnough = null)
