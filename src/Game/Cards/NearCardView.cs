@@ -76,9 +76,10 @@ public sealed class NearCardView : Component
         if (card == null || _shown != null || !atOnce && _waited < Patience)
             return;
         Show(card);
-        // Letting go of it is no press on the creature.
-        if (_wasTouched)
-            (_touched, Group.BlocksPointer) = (card, true);
+        if (!_wasTouched)
+            return;
+        (_touched, Group.BlocksPointer) = (card, true);
+        EventSystem.Pointer()?.ForgetClick();
     }
 
     /// <summary>The card that the player looks at, and whether it was chosen on purpose.</summary>

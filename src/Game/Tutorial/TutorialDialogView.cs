@@ -55,8 +55,8 @@ public sealed class TutorialDialogView : Component
                 var part = Ui.Node(it._overlay, "Part");
                 part.Rect.Fill(0, 0, right, top);
                 part.Add<Image>(image => image.Colour = Colours.Clear);
+                part.Add<TutorialOverlay>(overlay => overlay.Clicked = it.OnClickAnywhere);
             }
-            it._overlay.Add<TutorialOverlay>(overlay => overlay.Clicked = it.OnClickAnywhere);
             it._view = Ui.Plate(place, "Note").Owner.At(Left, Top, Width, Height);
             it._group = it._view.Add<CanvasGroup>();
             it._view.Add<TutorialOverlay>(note => note.Clicked = it.OnClickAnywhere);

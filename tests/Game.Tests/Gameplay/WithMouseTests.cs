@@ -426,4 +426,23 @@ public class WithMouseTests : TableTest
         PressOn(Views.GameStatusView.PauseMenuButton);
         Assert.True(Scenes.FindAll<PauseMenuController>()[0].IsVisible);
     }
+
+    [Fact]
+    public void A_finger_that_rests_on_a_creature_while_the_tutorial_speaks_doesnt_read_on()
+    {
+        GameplayScene.Open(GameData.Tutorial);
+        Sit();
+        Frames(20, FrameLength);
+        Views.TutorialDialogView.OnEventTutorialNextClicked();
+        Frames(40, FrameLength);
+        var read = 0;
+        Views.TutorialDialogView.EventTutorialNextClicked += () => read++;
+        MoveTo(Views.CreatureCardViewsManager.GetCardViewById(Game.CreatureLineHolder.Cards[0]!.Id)!.Card);
+        _player.Touches.Add(new(0, _player.PointerPosition));
+        Frames(10, FrameLength);
+        _player.Touches.Clear();
+        Frames(3, FrameLength);
+        Assert.True(Scenes.FindAll<NearCardView>()[0].Card.Owner.ActiveInHierarchy);
+        Assert.Equal(0, read);
+    }
 }
