@@ -47,15 +47,17 @@ public class TooltipTests : FocusTest
     }
 
     [Fact]
-    public void A_finger_that_stays_on_a_control_has_it_explained()
+    public void A_finger_that_stays_on_a_control_has_it_explained_and_doesnt_press_it()
     {
+        var presses = 0;
+        _button.Get<Button>()!.Clicked.Add(() => presses++);
         Frames(1);
         Player.Touches.Add(new(0, _button.Transform.ToScreen()));
         Frames(70);
         Assert.Equal(TooltipBase.TooltipState.FullVisible, _tooltip.State);
         Player.Touches.Clear();
         Frames(25);
-        Assert.Equal(TooltipBase.TooltipState.None, _tooltip.State);
+        Assert.Equal((TooltipBase.TooltipState.None, 0), (_tooltip.State, presses));
     }
 
     [Fact]

@@ -76,8 +76,12 @@ public abstract class TooltipBase : Component
         {
             case TooltipState.Waiting:
                 timeCounterToShow -= Time.RealDelta;
-                if (timeCounterToShow <= 0)
-                    State = TooltipState.FadeingIn;
+                if (timeCounterToShow > 0)
+                    break;
+                State = TooltipState.FadeingIn;
+                // A finger can't point without pressing.
+                if (Input.Touches.Count > 0)
+                    EventSystem.Pointer()?.ForgetClick();
                 break;
             case TooltipState.FadeingIn:
                 Fade(1, TooltipState.FullVisible);
