@@ -96,6 +96,15 @@ public class InputFieldTests : InterfaceTest
     }
 
     [Fact]
+    public void Whoever_comes_back_to_a_long_text_goes_on_with_it()
+    {
+        var field = Make("fire", multiLine: true);
+        Click(field);
+        Write("wood");
+        Assert.Equal("firewood", field.Text);
+    }
+
+    [Fact]
     public void Lines_are_walked_up_and_down()
     {
         var field = Make("first\nsecond", multiLine: true);
@@ -139,7 +148,7 @@ public class InputFieldTests : InterfaceTest
     {
         var field = Make("a long text", multiLine: true);
         field.CharacterLimit = 3;
-        Click(field);
+        field.Activate();
         Player.TypedText = "ab\U0001F525";
         Push(Key.End);
         Assert.Equal((3, 3), (field.Text.Length, field.CaretPosition));

@@ -116,8 +116,12 @@ public class InputField : Selectable, IPointerClick, ISubmit, IBeginDrag, IDrag
 
     public virtual void OnPointerClick(PointerEvent pointer)
     {
-        if (pointer.Button == MouseButton.Left)
-            Activate();
+        if (pointer.Button != MouseButton.Left || IsEditing)
+            return;
+        Activate();
+        // Whoever comes back to a long text wants to go on with it, not to replace it.
+        if (MultiLine && IsEditing && LetterAt(pointer) is { } letter)
+            MoveCaret(letter, select: false);
     }
 
     public override void OnPointerDown(PointerEvent pointer)
