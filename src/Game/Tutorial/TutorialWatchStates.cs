@@ -14,6 +14,12 @@ public class TutorialTriggerRefreshCreaturesLineGCS : GameplayControllerState, I
             SetVisibleAdventurer(gameModel.AdventurerManager.GetAdventurerById(AdventurerId.WarriorId)!);
     }
 
+    protected override void onEnter()
+    {
+        base.onEnter();
+        EndPhaseView.NeedToSelectSthBeforeConfirm = true;
+    }
+
     public override void OnTutorialNextClicked()
     {
         performAction(new TriggerRefreshCreaturesLinePAD(Player));

@@ -64,6 +64,13 @@ public class TutorialTests : TableTest
     }
 
     [Fact]
+    public void The_watch_does_not_offer_its_end_while_the_summons_is_explained()
+    {
+        Play(step => ((ITutorialCGS)step).GoForward(), () => Game.RoundNumber == 2 && State is TutorialTriggerRefreshCreaturesLineGCS);
+        Assert.True(Views.ConfirmEndPhaseView.NeedToSelectSthBeforeConfirm);
+    }
+
+    [Fact]
     public void Whoever_ends_the_first_watch_by_a_key_can_pay_for_the_strikes_with_the_mouse()
     {
         Play(step => ((ITutorialCGS)step).GoForward(), () => State.GetType() == typeof(WatchActionGCS) && !Table.IsDialogWithNextButtonActive);
