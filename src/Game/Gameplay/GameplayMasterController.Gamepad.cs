@@ -25,7 +25,7 @@ public partial class GameplayMasterController
         switch (action)
         {
             case ActionType.NavigationLeft or ActionType.NavigationRight or ActionType.NavigationUp or ActionType.NavigationDown:
-                if (_navigationPanel.IsVisible)
+                if (_navigationPanel.ShowsWay(action))
                     _navigationController.OnControllerButtonDown(action);
                 break;
             case ActionType.Confirm when CurrentWorldPosition == WorldPositionType.HeroesView:

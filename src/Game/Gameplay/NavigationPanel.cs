@@ -66,6 +66,10 @@ public sealed partial class NavigationPanel : Component
         RefreshContent();
     }
 
+    /// <summary>Whether a button is there for the place that lies in this direction.</summary>
+    public bool ShowsWay(ActionType direction) => IsVisible && _worldPositionToggles.Exists(place =>
+        place.worldPosition == NavigationController.Beside(_currentPosition, direction) && place.toggle.Owner.ActiveSelf);
+
     /// <summary>The button that leads to a place.</summary>
     public Toggle ToggleOf(WorldPositionType position) => _worldPositionToggles.Find(it => it.worldPosition == position)!.toggle;
 

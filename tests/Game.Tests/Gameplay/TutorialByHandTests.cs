@@ -69,6 +69,19 @@ public class TutorialByHandTests : TableTest
         Assert.Empty(Errors);
     }
 
+    [Fact]
+    public void No_direction_leads_where_the_tutorial_has_not_shown_a_way_yet()
+    {
+        GameplayScene.Open(GameData.Tutorial);
+        Sit();
+        Views.NavigationPanel.HideGraveyardAndWatchButtons = false;
+        Press(Key.X, default); // only says what is played with
+        Press(Key.D4, default);
+        Assert.Equal(WorldPositionType.Watch, Master.CurrentWorldPosition);
+        Press(Key.D1, default);
+        Assert.Equal(WorldPositionType.Graveyard, Master.CurrentWorldPosition);
+    }
+
     void TakeStep(BoardPlayer player)
     {
         if (Table.IsDialogWithNextButtonActive)
