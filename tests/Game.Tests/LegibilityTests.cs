@@ -164,6 +164,25 @@ public sealed class LegibilityTests : TableTest
     }
 
     [Fact]
+    public void The_gamepads_sign_leaves_the_word_on_the_next_step_free()
+    {
+        Open();
+        foreach (var word in (string[])["Confirm", "Done"])
+        {
+            var button = Views.ConfirmEndPhaseView.Owner;
+            var label = button.GetInChildren<Button>()!.Owner.GetInChildren<Label>()!;
+            Assert.Equal(word, label.Text);
+            foreach (var language in Reader.InAllLanguages())
+            {
+                Frames(2, FrameLength);
+                Assert.True(label.Rect.WorldCorners[2].X <= button.GetInChildren<GamepadButtonIcon>()!.Rect.WorldCorners[0].X,
+                    $"{label.Text}, {language}, {Label.Growth}");
+            }
+            PlayTo<VirtualCampPhaseEAD>();
+        }
+    }
+
+    [Fact]
     public void Nothing_covers_the_notes_in_the_camp()
     {
         const float party = 300;

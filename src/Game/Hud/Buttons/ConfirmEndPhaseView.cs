@@ -12,7 +12,7 @@ namespace Movra.Game.View;
 /// </summary>
 public sealed class ConfirmEndPhaseView : Component
 {
-    const float Height = 60, ShortWidth = 158, LongWidth = 236;
+    const float Height = 60, ShortWidth = 180, LongWidth = 236, RoomForSign = 38;
 
     static readonly PlateSet Waiting = new("ButtonOutline", "ButtonOutline");
 
@@ -51,6 +51,8 @@ public sealed class ConfirmEndPhaseView : Component
             it._view = Ui.Node(place, "View");
             it._view.Rect.Place(1, 0, 0, 0, ShortWidth, Height);
             it._button = Ui.Button(it._view, " ", it.OnConfirm, height: Height);
+            var content = it._button.Owner.Get<HorizontalGroup>()!;
+            content.Padding = content.Padding with { Left = RoomForSign, Right = RoomForSign };
             it._confirmButtonText = it._button.Owner.GetInChildren<Label>(inactive: true)!;
             it._backIcon = Ui.Sign(it._button.Owner, "Back", Colours.Ink, 34).Owner;
             it._glow = Ui.Rays(it._button.Owner);
