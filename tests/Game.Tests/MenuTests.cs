@@ -45,6 +45,10 @@ public class MenuTests : EngineTest
     }
 
     [Fact]
+    public void Whatever_can_be_chosen_first_has_the_sign_of_a_gamepads_button() =>
+        Assert.All(Open!.Owner.GetAllInChildren<Button>(), button => Assert.NotNull(button.Owner.GetInChildren<GamepadButtonIcon>()));
+
+    [Fact]
     public void The_picture_behind_the_party_fills_a_window_of_any_shape()
     {
         Devices.Graphics = new NoGraphics(1280, 1000);

@@ -57,17 +57,17 @@ public static class MenuLook
     }
 
     /// <summary>The signs of a list of buttons stand below one another, and so do their words.</summary>
-    /// <param name="shortcut">The gamepad's button that does the same; its sign stands at the end.</param>
+    /// <param name="shortcut">The gamepad's button that does the same; its sign stands at the end. Else one comes with the focus.</param>
     public static Button Listed(this Button button, float height, ActionType? shortcut = null)
     {
         const float middleOfSigns = 44, words = 80, signPart = 0.55f;
         var sign = height * signPart;
         var group = button.Owner.Get<HorizontalGroup>()!;
         group.Alignment = new Vector2(0, 0.5f);
-        group.Padding = group.Padding with { Left = middleOfSigns - sign / 2, Right = 28 };
+        group.Padding = group.Padding with { Left = middleOfSigns - sign / 2, Right = 38 };
         group.Spacing = words - middleOfSigns - sign / 2;
-        if (shortcut is { } action)
-            GamepadButtonIcon.Build(button.Owner, action, alwaysVisible: true, hasKey: action == ActionType.Back);
+        GamepadButtonIcon.Build(button.Owner, shortcut ?? ActionType.Confirm, alwaysVisible: shortcut != null,
+            hasKey: shortcut == ActionType.Back);
         return button;
     }
 
