@@ -144,7 +144,10 @@ public sealed partial class CreatureCardsLineView : CardsOnBoardView
 
     public void ChangeProgress(float delta)
     {
-        _scrollProgress = Math.Clamp(_scrollProgress + delta, 0, MaxScrollProgress);
+        var progress = Math.Clamp(_scrollProgress + delta, 0, MaxScrollProgress);
+        if (progress == _scrollProgress)
+            return;
+        _scrollProgress = progress;
         UpdateCameraPosition();
         Refresh(hideDiceAtCreature: false, withAnimation: false);
     }

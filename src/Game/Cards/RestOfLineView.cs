@@ -12,8 +12,8 @@ public sealed class RestOfLineView : Component
 {
     const float OfAClick = 1.4f, OfTheWheel = 0.34f, SpeedToFocus = 4;
 
-    /// <summary>How much of a card may lie beyond the edge, in units of the interface.</summary>
-    const float Margin = 24;
+    /// <summary>How near to the edge the middle of a card may lie, in units of the interface. One with the focus is seen whole.</summary>
+    const float Margin = 24, MarginOfFocus = 100;
 
     [Inject(Optional = true)] readonly ICameraService? _cameraService = null;
     (Button Button, Label Count) _before, _beyond;
@@ -59,12 +59,12 @@ public sealed class RestOfLineView : Component
         var (before, beyond) = isHere ? Count() : (0, 0);
         Show(_before, before, isHere);
         Show(_beyond, beyond, isHere);
-        if (!isHere || before + beyond == 0)
+        if (!isHere)
             return;
-        if (Input.Wheel.Y != 0 && !CameraMouseOverGUIHelper_core.IsOverUI(EventSystem.UnderPointer))
+        if (before + beyond > 0 && Input.Wheel.Y != 0 && !CameraMouseOverGUIHelper_core.IsOverUI(EventSystem.UnderPointer))
             Line.ChangeProgress(-Input.Wheel.Y * OfTheWheel);
         // A card has the focus also for who plays with the mouse; it must not pull the line back.
-        if (Navigation.IsInUse && Line.GetCreatureCardWithFocus() is { } focused && SideOf(focused) is var side and not 0)
+        if (Navigation.IsInUse && Line.GetCreatureCardWithFocus() is { } focused && SideOf(focused, MarginOfFocus) is var side and not 0)
             Line.ChangeProgress(side * SpeedToFocus * Time.Delta);
     }
 
@@ -77,11 +77,11 @@ public sealed class RestOfLineView : Component
     }
 
     /// <summary>-1 for a card beyond the left edge, 1 beyond the right one, 0 in sight.</summary>
-    int SideOf(IAdversityCard card)
+    int SideOf(IAdversityCard card, float margin = Margin)
     {
         if (Rect.FromScreen(Line.PixelOf(card)) is not { } place)
             return 0;
-        return place.X < Rect.Area.X + Margin ? -1 : place.X > Rect.Area.Max.X - Margin ? 1 : 0;
+        return place.X < Rect.Area.X + margin ? -1 : place.X > Rect.Area.Max.X - margin ? 1 : 0;
     }
 
     /// <summary>A button stays under the pointer at the end of the line too: one click too many would choose the card behind it.</summary>

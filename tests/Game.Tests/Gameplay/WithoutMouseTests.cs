@@ -148,6 +148,21 @@ public class WithoutMouseTests : TableTest
     }
 
     [Fact]
+    public void A_card_at_the_end_of_the_line_is_seen_whole_while_it_has_the_focus()
+    {
+        Open(TestGame.Start([], firewood: 12, creaturesInLine: 8).ToWatch(TestGame.Rogue));
+        Settle();
+        Press(isGamepad: false, Key.X, default);
+        Select(isGamepad: false);
+        for (var press = 0; press < 7; press++)
+            Press(isGamepad: false, Key.Right, default);
+        Frames(60, FrameLength);
+        var last = Views.CreatureCardViewsManager.CardViews.First(view => view.Card.Card == Views.CreatureCardsLineView.GetCreatureCardWithFocus());
+        Assert.Equal(Game.CreatureLineHolder.Cards[^1], last.Card.Card);
+        Assert.All([0f, 1f], side => Assert.InRange(Camera.Main!.WorldToScreen(last.Card.Rect.ToWorld(side, 0.5f)).X, 0, 1280));
+    }
+
+    [Fact]
     public void The_focus_reaches_every_die_and_the_own_work_of_who_rests()
     {
         Open(TestGame.Start().PlayTo<SelectAdventurerToRestEAD>());
