@@ -148,6 +148,25 @@ public class WithoutMouseTests : TableTest
     }
 
     [Fact]
+    public void What_needs_no_die_is_used_although_one_is_in_the_hand()
+    {
+        var game = TestGame.Start([TestGame.Creature(201, health: 9)]).ToWatch(TestGame.Rogue);
+        var (cleric, ward) = (game.Get(TestGame.Cleric), game.AbilityCardsManager.GetCardByType(AbilityCardType.Cleric_05_ProtectiveWard)!);
+        cleric.Equip(ward, cleric.EquippedAbilityCards[0]);
+        Open(game);
+        Settle();
+        Press(isGamepad: false, Key.X, default);
+        Press(isGamepad: false, Key.Down, default);
+        Select(isGamepad: false);
+        var first = Game.CreatureLineHolder.Cards[0];
+        Press(isGamepad: false, Key.Down, default);
+        Assert.Equal(ward.Id, Views.AdventurersView.GetAbilityCardWithFocus());
+        Select(isGamepad: false);
+        Settle();
+        Assert.NotEqual(first, Game.CreatureLineHolder.Cards[0]);
+    }
+
+    [Fact]
     public void A_card_at_the_end_of_the_line_is_seen_whole_while_it_has_the_focus()
     {
         Open(TestGame.Start([], firewood: 12, creaturesInLine: 8).ToWatch(TestGame.Rogue));

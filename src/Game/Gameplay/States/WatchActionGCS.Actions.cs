@@ -231,7 +231,7 @@ public partial class WatchActionGCS
         var ability = gameModel.AbilityCardsManager.GetCardById(AdventurersView.GetAbilityCardWithFocus());
         if (IsAnyAttackerSelected && target is CreatureCard)
             ClickAtLine(target);
-        else if (_selectedDice != null && ability != null)
+        else if (_selectedDice != null && ability is { RequireDiceOrExhaustionToTrigger: true })
             OnAbilityCardClicked(ability);
         else if (AdventurersView.GetDiceWithFocus() is { } dice)
             MarkDiceAsSelected(dice);
