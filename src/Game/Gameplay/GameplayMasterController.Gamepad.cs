@@ -1,4 +1,6 @@
 using Movra.ControllersAndViews;
+using Movra.Logic;
+using Movra.Logic.ObjectCore;
 using Movra.Runtime;
 
 namespace Movra.Game;
@@ -7,6 +9,7 @@ namespace Movra.Game;
 public partial class GameplayMasterController
 {
     SelectableComponent? _focusOfGame;
+    ExpectedActionData_core? _questionAtFocus;
 
     void OnControllerButtonDown(ActionType action, int controllerId)
     {
@@ -69,7 +72,11 @@ public partial class GameplayMasterController
         views.AdventurersView.RefreshImmediately();
         if (IsDefaultArea)
         {
-            if (_focusOfGame.Exists() && (views.AdventurersView.HasEntryFocus || views.GraveyardView.GetCreatureCardWithFocus() != null))
+            // The watch and the camp begin at a die again, as nothing is picked up any more.
+            if (_focusOfGame.Exists() && _questionAtFocus == GameModel?.GetFirstExpected()
+                && _questionAtFocus is not (VirtualWatchPhaseEAD or VirtualCampPhaseEAD))
+                _focusOfGame.Enter(NavigationDirection.INVALID, true);
+            else if (_focusOfGame.Exists() && (views.AdventurersView.HasEntryFocus || views.GraveyardView.GetCreatureCardWithFocus() != null))
             {
                 _focusOfGame.Enter(NavigationDirection.INVALID, true);
                 // It may be answered just where the player has looked around.
@@ -78,7 +85,8 @@ public partial class GameplayMasterController
             _focusOfGame = null;
             return;
         }
-        _focusOfGame ??= input.CurrentSelectedComponent;
+        if (_focusOfGame == null)
+            (_focusOfGame, _questionAtFocus) = (input.CurrentSelectedComponent, GameModel?.GetFirstExpected());
         if (CurrentWorldPosition == WorldPositionType.Graveyard && views.GraveyardView.GetCreatureCardWithFocus() == null)
             views.GraveyardView.EnterFirstSelectableComponentUI();
         else if (CurrentWorldPosition == WorldPositionType.HeroesView && !views.AdventurersView.HasEntryFocus)

@@ -386,6 +386,27 @@ public class WithoutMouseTests : TableTest
         Assert.Same(before, Views.AdventurersView.GetDiceWithFocus());
     }
 
+    /// <summary>One press gives the die away.</summary>
+    [Fact]
+    public void After_a_look_at_the_graveyard_the_thief_still_gets_the_die_that_was_meant()
+    {
+        var game = TestGame.Start([TestGame.Creature(201, health: 9)]).ToWatch(TestGame.Rogue);
+        game.CreatureCardsManager.MoveCardToPile(
+            PileType.Remaining, PileType.Graveyard, game.CreaturesDeck.AllCards.OfType<CreatureCard>().First(), PileSide.Bottom);
+        Open(game);
+        Settle();
+        Press(isGamepad: false, Key.X, default);
+        Game.Timeline.AddEAD(new SelectDiceToStealEAD(TestGame.Player, Game.CreatureLineHolder.Cards[0]!.Id, minDiceValue: 0));
+        State.OnTutorialNextClicked();
+        Frames(10, FrameLength);
+        Press(isGamepad: false, Key.Right, default);
+        var meant = Views.AdventurersView.GetDiceWithFocus();
+        Press(isGamepad: false, Key.D1, default);
+        Frames(10, FrameLength);
+        Press(isGamepad: false, Key.Backspace, default);
+        Assert.Same(meant, Views.AdventurersView.GetDiceWithFocus());
+    }
+
     [Fact]
     public void From_the_camp_keys_reach_the_ability_cards_of_those_on_watch()
     {
