@@ -160,6 +160,7 @@ public static class GameplayScene
             it._strikingCardView.Hint = hint.Place;
             hint.IsNoteOpen = views.TutorialDialogView.IsNoteOpen = () => views.GameStatusView.HasFocus;
             views.ConfirmEndPhaseView.IsAnswerShown = () => animations.IsAnimating;
+            views.TutorialDialogView.CloseNote = views.GameStatusView.HideAllTooltips;
             nearCard.IsBlocked = () => animations.IsAnimating || game.GameModel?.GetFirstExpected() is TriggerRefreshCreaturesLineEAD;
             it._achievementController = controllers.Add<AchievementController>();
             it._campMusicLooper = Music.BuildForCamp(controllers);

@@ -38,8 +38,9 @@ public sealed class TutorialDialogView : Component
 
     public TutorialPointers Pointers { get; private set; } = null!;
 
-    /// <summary>Whether a note of the bar lies where the paper is. What is asked for makes way for it.</summary>
+    /// <summary>Whether a note of the bar lies where the paper is, which makes way for it.</summary>
     internal Func<bool> IsNoteOpen { get; set; } = () => false;
+    internal Action CloseNote { get; set; } = () => { };
 
     public static TutorialDialogView Build(SceneObject screen) => Builders.Build(() =>
     {
@@ -86,8 +87,14 @@ public sealed class TutorialDialogView : Component
 
     public void Refresh() => Routines.Run(RefreshAfterDelay(), linkedTo: Owner);
 
+    /// <summary>Whoever has read a note first comes back to what is said.</summary>
     public void OnEventTutorialNextClicked()
     {
+        if (_group.Alpha == 0)
+        {
+            CloseNote();
+            return;
+        }
         EventTutorialNextClicked?.Invoke();
         Refresh();
     }
@@ -96,7 +103,7 @@ public sealed class TutorialDialogView : Component
     {
         if (_view.ActiveSelf && _dialogSet?.CurrentDialog is { } dialog)
             Place(dialog.Speaker);
-        var isAside = IsNoteOpen() && !_next.ActiveSelf;
+        var isAside = IsNoteOpen();
         (_group.Alpha, _group.BlocksPointer) = (isAside ? 0 : 1, !isAside);
     }
 

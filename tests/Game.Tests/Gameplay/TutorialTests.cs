@@ -108,6 +108,25 @@ public class TutorialTests : TableTest
         Assert.Null(warrior.Owner.GetInChildren<Image>());
     }
 
+    [Fact]
+    public void Whoever_reads_a_note_of_the_bar_misses_nothing_that_is_said()
+    {
+        Play(step => ((ITutorialCGS)step).GoForward(), () => State is RollAllDicesGCS && Table.IsDialogWithNextButtonActive);
+        Frames(3, FrameLength);
+        var (paper, said) = (Views.TutorialDialogView.Owner.Find("Note")!.Get<CanvasGroup>()!, Words());
+        Views.GameStatusView.OnRightStickDirectionSelected(NavigationDirection.UP);
+        Frames(1, FrameLength);
+        Assert.Equal(0, paper.Alpha);
+        Table.OnControllerButtonDown(ActionType.Next);
+        Frames(3, FrameLength);
+        Assert.Equal((1, said), (paper.Alpha, Words()));
+        Table.OnControllerButtonDown(ActionType.Next);
+        Frames(3, FrameLength);
+        Assert.NotEqual(said, Words());
+
+        string Words() => Views.TutorialDialogView.Owner.Find("Note")!.GetInChildren<Label>()!.Text;
+    }
+
     void Play(Action<GameplayControllerState> takeStep, Func<bool>? isFarEnough = null)
     {
         GameplayScene.Open(GameData.Tutorial);
