@@ -23,6 +23,7 @@ public sealed class AchievementNotes : Component
     Label _title = null!, _description = null!;
     TweenSequence? _showing;
     GameplayController? _table;
+    float _place;
 
     /// <summary>What it says now; nothing while no note is seen.</summary>
     public string Title => _note.ActiveSelf ? _title.Text : "";
@@ -52,13 +53,14 @@ public sealed class AchievementNotes : Component
         if (!_table.Exists())
             _table = Scenes.FindAll<GameplayController>().FirstOrDefault();
         var table = _table;
+        var place = table is { IsOver: false } ? BesideCounters : InCorner;
         if (_note.ActiveSelf)
         {
-            if (table is { HasToChoose: true } || IsCovered())
+            if (table is { HasToChoose: true } || IsCovered() || _place != place)
                 TakeAway();
         }
         else if (_waiting.Count > 0 && table is null or { IsCalm: true } && !IsCovered())
-            Show(_waiting.Peek(), table is { IsOver: false } ? BesideCounters : InCorner);
+            Show(_waiting.Peek(), _place = place);
     }
 
     static bool IsCovered() => PopUpWindow.IsAnyPopupInstanceVisible()

@@ -26,4 +26,26 @@ public class AchievementNotesTests : TableTest
         Frames(60, FrameLength);
         Assert.Equal("", notes.Title);
     }
+
+    [Fact]
+    public void What_is_told_when_the_game_ends_leaves_the_title_free()
+    {
+        Open();
+        PlayTo<VirtualCampPhaseEAD>();
+        PlayerStatisticsAndAchievementsManager_core.Instance!.AchievementsController
+            .UnlockAchievementWithKeyName(AchievementController.Achievements.DEAL_100_DAMAGE);
+        var notes = Scenes.FindAll<AchievementNotes>()[0];
+        Frames(5, FrameLength);
+        var before = Place();
+        Game.Timeline.AddEAD(new GameOverEAD(TestGame.Player, isVictory: true));
+        Frames(1, FrameLength);
+        Assert.Equal("", notes.Title);
+        State.OnTutorialNextClicked();
+        for (var frame = 0; frame < 300 && notes.Title == ""; frame++)
+            Frames(1, FrameLength);
+        Assert.Equal("Bruises", notes.Title);
+        Assert.True(Place() > before);
+
+        float Place() => notes.Owner.Find("Panel")!.Rect.ToWorld(0, 0).X;
+    }
 }
