@@ -1,4 +1,5 @@
 using System.Numerics;
+using Movra.ControllersAndViews;
 using Movra.Logic;
 using Movra.Runtime;
 
@@ -60,6 +61,7 @@ public sealed class GraveyardPanelView : Component
         var (all, allCount) = Side(alignment: 1);
         var toggle = GraveyardToggle.Build(row, () => panel.OnToggleClicked());
         var (filtered, filteredCount) = Side(alignment: 0);
+        GamepadButtonIcon.Build(main, ActionType.NextTab, alwaysVisible: true, height: 0);
         var empty = Ui.Node(thing, "Empty").OnPlate("Panel");
         empty.Rect.Place(0.5f, 1, 0, -top - height - 8, width, 1.5f * height);
         var emptyLabel = Ui.Text(empty, "", new TextStyle { Size = 24, Bold = true, Alignment = TextAlign.Centre, Roughness = 0.5f });
