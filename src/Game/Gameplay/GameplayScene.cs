@@ -159,9 +159,9 @@ public static class GameplayScene
             hint.Covered = () => Math.Max(views.TutorialDialogView.LowerEdge, views.GameStatusView.LowerEdge);
             it._strikingCardView.Hint = hint.Place;
             hint.IsNoteOpen = views.TutorialDialogView.IsNoteOpen = () => views.GameStatusView.HasFocus;
-            views.ConfirmEndPhaseView.IsAnswerShown = () => animations.IsAnimating;
             views.TutorialDialogView.CloseNote = views.GameStatusView.HideAllTooltips;
-            nearCard.IsBlocked = () => animations.IsAnimating || game.GameModel?.GetFirstExpected() is TriggerRefreshCreaturesLineEAD;
+            nearCard.IsBlocked = views.ConfirmEndPhaseView.IsAnswerShown = () => animations.IsAnimating
+                || game.GameModel?.GetFirstExpected() is TriggerRefreshCreaturesLineEAD || game.CurrentState<BolsterGCS>() is { IsRolling: true };
             it._achievementController = controllers.Add<AchievementController>();
             it._campMusicLooper = Music.BuildForCamp(controllers);
             it._fightMusicLooper = Music.BuildForWatch(controllers);

@@ -131,7 +131,7 @@ public class ChoiceTests : TableTest
 
         // Nothing is left to be confirmed.
         Frames(1, FrameLength);
-        Assert.Equal(Sprites.Get("UI/ButtonOutline"), Views.ConfirmEndPhaseView.Owner.GetInChildren<Button>()!.Owner.Get<Image>()!.Sprite);
+        Assert.False(IsStepButtonLit);
     }
 
     [Fact]
@@ -242,6 +242,8 @@ public class ChoiceTests : TableTest
         Click(first);
         Assert.Empty(MarkedDices);
         Assert.IsType<BolsterGCS>(State);
+        Frames(1, FrameLength);
+        Assert.False(IsStepButtonLit);
         Confirm();
         Assert.IsType<CampActionGCS>(State);
         Assert.Equal([second.Id, first.Id], game.Timeline.DoneActions.Select(done => done.PAD).OfType<BolsterPAD>().Single().DicesToReroll);

@@ -114,6 +114,9 @@ public abstract class TableTest : EngineTest
         return Views.CreatureCardsLineView.Tell("EventDiceDroppedOnCreatureCard", dice, target);
     }
 
+    protected bool IsStepButtonLit =>
+        Views.ConfirmEndPhaseView.Owner.GetInChildren<Button>()!.Owner.Get<Image>()!.Sprite != Sprites.Get("UI/ButtonOutline");
+
     protected List<Dice> MarkedDices => [.. Table.VisibleElementsData.MarkedDices];
     protected List<AbilityCard> MarkedCards => [.. Table.VisibleElementsData.MarkedAbilityCards];
 

@@ -237,6 +237,19 @@ public class WatchTests : TableTest
     }
 
     [Fact]
+    public void The_watch_offers_its_end_once_the_last_die_has_struck()
+    {
+        Begin(TestGame.Creature(201, health: 1), TestGame.Creature(202, health: 9));
+        var last = Game.Get(TestGame.Warrior).Dices[0];
+        Game.NotRestingAdventurers.ForEach(adventurer => adventurer.MarkAllDicesAsUsed());
+        Game.Get(TestGame.Warrior).MoveFromUsedToActive(last);
+        Drop(last, Line(0));
+        FramesUntil(() => IsStepButtonLit);
+        Assert.False(Table.AnimationsController.IsAnimating);
+        Assert.IsType<WatchActionGCS>(State);
+    }
+
+    [Fact]
     public void The_creatures_that_are_left_strike_one_after_the_other()
     {
         Begin(TestGame.Creature(201, health: 9), TestGame.Creature(202, health: 9, attack: 0), TestGame.Creature(203, health: 9));

@@ -14,7 +14,9 @@ public class BolsterGCS : GameplayControllerState
     readonly List<Dice> _selectedDicesToReroll = [];
     DiceViewRoller _diceViewRoller = null!;
     AnimationSequence_core? _animation;
-    bool _isRolling;
+
+    /// <summary>The dice are in the air, or fly back to their owners.</summary>
+    public bool IsRolling { get; private set; }
 
     protected override void onEnter()
     {
@@ -39,7 +41,7 @@ public class BolsterGCS : GameplayControllerState
     /// <summary>Dice that lie on the runes have had their use: rolling them again would change nothing.</summary>
     IEnumerable<Dice> DicesToUse => gameModel.NotRestingAdventurers.SelectMany(adventurer => adventurer.ActiveDices);
 
-    public override bool IsDiceActive(Dice dice) => !_isRolling && DicesToUse.Contains(dice);
+    public override bool IsDiceActive(Dice dice) => !IsRolling && DicesToUse.Contains(dice);
 
     /// <summary>While the dice roll, a new choice would spoil their throw. A die that isn't shown could never be taken out again.</summary>
     public override void OnDiceClicked(Dice dice)
@@ -60,7 +62,7 @@ public class BolsterGCS : GameplayControllerState
 
     public override void OnConfirmButtonClicked()
     {
-        if (_isRolling)
+        if (IsRolling)
             SkipRoll();
         else if (_selectedDicesToReroll.Count > 0)
             PerformBolsterPAD();
@@ -84,7 +86,7 @@ public class BolsterGCS : GameplayControllerState
             decideNextState();
             return;
         }
-        _isRolling = true;
+        IsRolling = true;
         _animation = new AnimationSequence_core(parent.AnimationsController.GetRollDicesAnimation(_selectedDicesToReroll));
         _animation.AddAfterPreviousASEOnFinished(new EmptyASE_core(), AnimationConsts.BolsterEndDelay);
         _animation.OnAnimationSequenceFinished += _ => decideNextState();

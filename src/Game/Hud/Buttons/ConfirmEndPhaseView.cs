@@ -19,7 +19,7 @@ public sealed class ConfirmEndPhaseView : Component
     Label _confirmButtonText = null!;
     SceneObject _view = null!, _glow = null!, _backIcon = null!, _confirmSigns = null!, _backSigns = null!;
     Button _button = null!;
-    bool _isActive = true, _isDefaultPosition, _useAsReturn, _isVisible, _asksToConfirm, _isAnswered;
+    bool _isActive = true, _isDefaultPosition, _useAsReturn, _isVisible, _isShownLit;
 
     public event Action? EventEndPhaseClicked;
     public event Action? EventReturnToDefaultPositionClicked;
@@ -35,10 +35,10 @@ public sealed class ConfirmEndPhaseView : Component
         }
     }
 
-    /// <summary>Whether what came of the last answer is still being shown. Until then there is nothing to confirm.</summary>
+    /// <summary>Whether what came of the last answer is still being shown. Until then there is nothing to press.</summary>
     public Func<bool> IsAnswerShown { get; set; } = () => false;
 
-    bool IsLit => _isActive && !_isAnswered || _useAsReturn;
+    bool IsLit => _isActive && !IsAnswerShown() || _useAsReturn;
 
     internal RectTransform ButtonPlace => _view.Rect;
 
@@ -85,15 +85,14 @@ public sealed class ConfirmEndPhaseView : Component
             && expected is not EndWatchPhaseEAD && model.AdventurerManager.ActiveDiceCount() > 0)
             isShown = false;
         _isDefaultPosition = isDefaultPosition;
-        _asksToConfirm = question.Button == StepButton.Confirm;
         _useAsReturn = !isDefaultPosition || position == WorldPositionType.Runes && expected is VirtualCampPhaseEAD;
         _isVisible = !isDefaultPosition || isShown;
 
         if (_useAsReturn)
             _confirmButtonText.Text = "";
         else if (isShown)
-            _confirmButtonText.Words = _asksToConfirm ? Texts.Core.Core_Confirm : Texts.Game.EndPhase;
-        _view.Rect.SetSize(new Vector2(_asksToConfirm && !_useAsReturn ? LongWidth : ShortWidth, Height));
+            _confirmButtonText.Words = question.Button == StepButton.Confirm ? Texts.Core.Core_Confirm : Texts.Game.EndPhase;
+        _view.Rect.SetSize(new Vector2(question.Button == StepButton.Confirm && !_useAsReturn ? LongWidth : ShortWidth, Height));
         RefreshLook();
     }
 
@@ -107,15 +106,13 @@ public sealed class ConfirmEndPhaseView : Component
 
     protected override void OnUpdate()
     {
-        var isAnswered = _asksToConfirm && IsAnswerShown();
-        if (_isAnswered == isAnswered)
-            return;
-        _isAnswered = isAnswered;
-        RefreshLook();
+        if (_isShownLit != IsLit)
+            RefreshLook();
     }
 
     void RefreshLook()
     {
+        _isShownLit = IsLit;
         _view.SetActive(_isVisible);
         _confirmButtonText.Owner.SetActive(!_useAsReturn);
         _backIcon.SetActive(_useAsReturn);
