@@ -117,7 +117,8 @@ public sealed class AbilitySlotsView : Component
             return "";
         if (card.GetNote(_game) is { } note)
             return note.IsWarning ? Warning(TextOf(note)) : TextOf(note);
-        return canBeUsed || canBeExhausted || card is not { IsExhausted: false, PassivePerk: PerkType.NoType } ? ""
+        var isBeingShown = card.HasDice && _game.GetFirstExpected() is TriggerRefreshCreaturesLineEAD;
+        return canBeUsed || canBeExhausted || isBeingShown || card is not { IsExhausted: false, PassivePerk: PerkType.NoType } ? ""
             : Warning(Texts.Of($"ActionStatus/LKey_status_{status.statusCode}"));
     }
 

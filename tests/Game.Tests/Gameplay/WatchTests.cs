@@ -194,6 +194,21 @@ public class WatchTests : TableTest
     }
 
     [Fact]
+    public void While_an_ability_strikes_it_is_not_said_to_lack_a_target()
+    {
+        Begin(TestGame.Creature(201, health: 9, tags: TagType.Undead), TestGame.Creature(202, health: 9));
+        var cleric = Game.Get(TestGame.Cleric);
+        var slot = Views.AdventurersView.Owner.GetAllInChildren<AbilityCardSlotView>(inactive: true)
+            .Find(slot => slot.AbilityCard.Type == AbilityCardType.Cleric_02_CleanseUndead)!;
+        State.OnDiceDroppedOnAbilityCard(cleric.Dices[0], slot.AbilityCard);
+        Frames(2, FrameLength);
+        Assert.True(slot.StatusText.IsEmpty);
+        Settle();
+        Frames(2, FrameLength);
+        Assert.False(slot.StatusText.IsEmpty);
+    }
+
+    [Fact]
     public void Whoever_has_two_tamed_creatures_hears_that_there_can_be_no_third()
     {
         BeginWithBeastMaster(TestGame.Creature(201, health: 9, tags: TagType.Forest));
