@@ -15,6 +15,9 @@ public sealed class CampPlaceDiceView : Component
 {
     const float TileScale = 0.0068f, TileDepth = 0.19f, TimeToLook = 0.35f, LampOfDice = 0.85f;
 
+    /// <summary>A finger that rests longer has only read the note.</summary>
+    const float TimeToPress = 0.9f;
+
     /// <summary>Over a thing, the tile of the place behind it is seen, which goes first.</summary>
     const float RoomBehindThing = 5;
 
@@ -148,7 +151,11 @@ public sealed class CampPlaceDiceView : Component
     {
         var clickable = Owner.Get<Clickable3D>()!;
         clickable.OnClicked += _ => Click();
-        clickable.OnPointerEntered += _ => Tween.Play(TimeToLook, _ => { }, this).OnComplete(() => LookAt(true));
+        clickable.OnPointerEntered += _ => Tween.Play(TimeToLook, _ => { }, this).OnComplete(() =>
+        {
+            LookAt(true);
+            Tween.Play(TimeToPress - TimeToLook, _ => { }, this).OnComplete(ForgetTouch);
+        });
         clickable.OnPointerExited += _ => LookAt(false);
         diceDropReciever.EventObjectDropped += Take;
         SelectableComponentUI.OnEnter += RefreshFocus;
@@ -183,6 +190,12 @@ public sealed class CampPlaceDiceView : Component
 
     void Click() => OnCampPlaceDiceClick?.Invoke(this);
     bool Take(Dice dice) => OnCampPlaceDiceDropped?.Invoke(dice, this) ?? false;
+
+    static void ForgetTouch()
+    {
+        if (Input.Touches.Count > 0)
+            EventSystem.Pointer()?.ForgetClick();
+    }
 
     void LookAt(bool looks)
     {

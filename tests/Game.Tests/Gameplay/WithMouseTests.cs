@@ -176,6 +176,24 @@ public class WithMouseTests : TableTest
         Assert.Equal([dice], MarkedDices);
     }
 
+    [Theory]
+    [InlineData(0.6f, true)]
+    [InlineData(1.2f, false)]
+    public void A_finger_uses_a_die_in_the_camp_unless_it_rests_to_read_the_note(float seconds, bool isUsed)
+    {
+        Open();
+        PlayTo<VirtualCampPhaseEAD>();
+        Frames(20, FrameLength);
+        var dice = Game.RestingAdventurers[0].ActiveDices[0];
+        PressOn(Views.AdventurersView.GetDiceView(dice.Id)!);
+        MoveTo(Scenes.FindAll<CampPlaceDiceView>().Single(it => it.Owner.Name == "ChopWood 1").Owner.GetInChildren<Image>()!);
+        _player.Touches.Add(new(0, _player.PointerPosition));
+        Frames((int)(seconds / FrameLength), FrameLength);
+        _player.Touches.Clear();
+        Frames(3, FrameLength);
+        Assert.Equal(isUsed, !Game.RestingAdventurers[0].ActiveDices.Contains(dice));
+    }
+
     [Fact]
     public void A_chosen_die_can_still_be_dragged()
     {
