@@ -78,7 +78,7 @@ public sealed class NearCardView : Component
         Show(card);
         if (!_wasTouched)
             return;
-        (_touched, Group.BlocksPointer) = (card, true);
+        _touched = card;
         EventSystem.Pointer()?.ForgetClick();
     }
 
@@ -91,7 +91,12 @@ public sealed class NearCardView : Component
         // A mouse that lies there while something else is in use points at nothing.
         var pointed = Navigation.IsInUse ? null : CardOf(thing);
         if (!_wasTouched && Input.PointerPosition != Input.Away)
+        {
+            // Whoever touches the card that is near puts it away and presses nothing behind it, but may scroll the line.
+            if (_touched != null && (IsUnderPointer(Place.Owner) || IsUnderPointer(_note)))
+                EventSystem.Pointer()?.ForgetClick();
             _touched = null;
+        }
         _wasTouched = Input.Touches.Count > 0;
         // A finger can't point without pressing.
         var isActing = EventSystem.Pointer() is { Pressed: not null, Id: < 0 } or { IsDragging: true };
@@ -109,6 +114,9 @@ public sealed class NearCardView : Component
         // A card that fades is on its way to another pile.
         return card is { IsFaceUp: true, IsBusy: false, MainCanvasGroup.Alpha: 1 } && !isBlocked ? (card, focused != null) : default;
     }
+
+    static bool IsUnderPointer(SceneObject part) =>
+        part.ActiveInHierarchy && part.Rect.ContainsScreenPoint(Input.PointerPosition);
 
     static AdversityCardView? CardOf(SceneObject? thing) => thing?.GetInParents<CreatureCardView3D>()?.Card;
 
@@ -140,7 +148,7 @@ public sealed class NearCardView : Component
 
     void Hide()
     {
-        (_shown, _touched, Group.BlocksPointer) = (null, null, false);
+        (_shown, _touched) = (null, null);
         Tweens.Kill(this);
         Place.Owner.SetActive(false);
     }

@@ -372,6 +372,27 @@ public class WithMouseTests : TableTest
     }
 
     [Fact]
+    public void A_long_line_can_be_scrolled_by_the_creature_that_a_finger_has_brought_near()
+    {
+        Open(TestGame.Start(firewood: 7, creaturesInLine: 9).ToWatch(TestGame.Rogue));
+        Settle();
+        Frames(20, FrameLength);
+        MoveTo(Views.CreatureCardViewsManager.GetCardViewById(Game.CreatureLineHolder.Cards[1]!.Id)!.Card);
+        _player.Touches.Add(new(0, _player.PointerPosition));
+        Frames(10, FrameLength);
+        _player.Touches.Clear();
+        Frames(3, FrameLength);
+        Assert.True(Scenes.FindAll<NearCardView>()[0].Card.Owner.ActiveInHierarchy);
+        for (var x = 0; x < 10; x++)
+        {
+            _player.Touches.Clear();
+            _player.Touches.Add(new(0, _player.PointerPosition - new Vector2(20 * x, 0)));
+            Frames(1, FrameLength);
+        }
+        Assert.True(Scenes.FindAll<RestOfLineView>()[0].Owner.Find("Before")!.ActiveInHierarchy);
+    }
+
+    [Fact]
     public void In_a_higher_window_the_hint_stays_below_the_die_that_it_speaks_of()
     {
         Devices.Graphics = new NoGraphics(1280, 800);
