@@ -145,7 +145,8 @@ public sealed partial class AdventurersView : Component
 
     /// <summary>Whether a click shows before the game has answered. Some choices belong to the game alone.</summary>
     bool ShowsClicksAtOnce => Data.AbilityVisibilityState != AbilityVisibilityStateType.Hide
-        && _gameModel.GetFirstExpected() is not (StartRoundEAD or SwapExhaustedAbilityCardsEAD or SelectDiceToStealEAD);
+        && _gameModel.GetFirstExpected() is not (StartRoundEAD or SelectAbilityCardToExhaustEAD or SelectAbilityCardToHealEAD
+            or SwapExhaustedAbilityCardsEAD or SelectDiceToStealEAD);
 
     VisibleElementsData WithSelected(AbilityCard card) => new(card, _gameModel.AdventurerManager.GetAdventurerById(card.Id.AdventurerId), Data);
 

@@ -135,6 +135,21 @@ public class WithMouseTests : TableTest
     }
 
     [Fact]
+    public void A_press_on_a_card_that_cant_be_exhausted_doesnt_light_its_owner()
+    {
+        var game = TestGame.Start([TestGame.Creature(201, health: 9)]).ToWatch(TestGame.Rogue);
+        game.Do(new TakeAttackFromCreaturePAD(TestGame.Player));
+        Open(game);
+        Settle();
+        Frames(10, FrameLength);
+        var entry = Views.AdventurersView.GetAdventurerView(TestGame.Warrior)!;
+        PressOn(entry.Owner.GetAllInChildren<AbilityCardDetailsView>().First(view => view.AbilityCard is { IsExhausted: true }));
+        Frames(20, FrameLength);
+        Assert.Equal([ActionStatus.CardAlreadyExhausted], Refusals);
+        Assert.Equal(0, entry.Transform.Children.Single(thing => thing.Owner.Name == "FrameChosen").Owner.Get<Image>()!.Alpha);
+    }
+
+    [Fact]
     public void A_die_of_somebody_without_ability_cards_tells_why_it_does_nothing()
     {
         var game = TestGame.Start([TestGame.Creature(201, health: 9)]);
