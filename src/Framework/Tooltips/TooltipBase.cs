@@ -79,9 +79,7 @@ public abstract class TooltipBase : Component
                 if (timeCounterToShow > 0)
                     break;
                 State = TooltipState.FadeingIn;
-                // A finger can't point without pressing.
-                if (Input.Touches.Count > 0)
-                    EventSystem.Pointer()?.ForgetClick();
+                EventSystem.ForgetTouch();
                 break;
             case TooltipState.FadeingIn:
                 Fade(1, TooltipState.FullVisible);

@@ -154,7 +154,7 @@ public sealed class CampPlaceDiceView : Component
         clickable.OnPointerEntered += _ => Tween.Play(TimeToLook, _ => { }, this).OnComplete(() =>
         {
             LookAt(true);
-            Tween.Play(TimeToPress - TimeToLook, _ => { }, this).OnComplete(ForgetTouch);
+            Tween.Play(TimeToPress - TimeToLook, _ => { }, this).OnComplete(EventSystem.ForgetTouch);
         });
         clickable.OnPointerExited += _ => LookAt(false);
         diceDropReciever.EventObjectDropped += Take;
@@ -190,12 +190,6 @@ public sealed class CampPlaceDiceView : Component
 
     void Click() => OnCampPlaceDiceClick?.Invoke(this);
     bool Take(Dice dice) => OnCampPlaceDiceDropped?.Invoke(dice, this) ?? false;
-
-    static void ForgetTouch()
-    {
-        if (Input.Touches.Count > 0)
-            EventSystem.Pointer()?.ForgetClick();
-    }
 
     void LookAt(bool looks)
     {

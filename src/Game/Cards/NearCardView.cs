@@ -79,7 +79,7 @@ public sealed class NearCardView : Component
         if (!_wasTouched)
             return;
         _touched = card;
-        EventSystem.Pointer()?.ForgetClick();
+        EventSystem.ForgetTouch();
     }
 
     /// <summary>The card that the player looks at, and whether it was chosen on purpose.</summary>
@@ -94,7 +94,7 @@ public sealed class NearCardView : Component
         {
             // Whoever touches the card that is near puts it away and presses nothing behind it, but may scroll the line.
             if (_touched != null && (IsUnderPointer(Place.Owner) || IsUnderPointer(_note)))
-                EventSystem.Pointer()?.ForgetClick();
+                EventSystem.ForgetTouch();
             _touched = null;
         }
         _wasTouched = Input.Touches.Count > 0;

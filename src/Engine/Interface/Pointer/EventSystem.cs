@@ -39,6 +39,13 @@ public static class EventSystem
         return null;
     }
 
+    /// <summary>A finger can't point without pressing. One that has only looked at something clicks on nothing when it is lifted.</summary>
+    public static void ForgetTouch()
+    {
+        if (Input.Touches.Count > 0)
+            Pointer()?.ClickTarget = null;
+    }
+
     public static void Select(SceneObject? thing)
     {
         if (thing == Selected)

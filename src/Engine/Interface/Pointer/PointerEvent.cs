@@ -32,7 +32,4 @@ public sealed class PointerEvent
     public Direction Direction { get; init; }
 
     internal SceneObject? ClickTarget { get; set; }
-
-    /// <summary>Whoever has only looked at something clicks on nothing when they let go.</summary>
-    public void ForgetClick() => ClickTarget = null;
 }
