@@ -85,14 +85,20 @@ public partial class GameplayMasterController
             _focusOfGame = null;
             return;
         }
-        if (_focusOfGame == null)
-            (_focusOfGame, _questionAtFocus) = (input.CurrentSelectedComponent, GameModel?.GetFirstExpected());
+        RememberFocus();
         if (CurrentWorldPosition == WorldPositionType.Graveyard && views.GraveyardView.GetCreatureCardWithFocus() == null)
             views.GraveyardView.EnterFirstSelectableComponentUI();
         else if (CurrentWorldPosition == WorldPositionType.HeroesView && !views.AdventurersView.HasEntryFocus)
             views.AdventurersView.EnterFirstEntry();
         else if (IsOnlyWatching)
             EnterDiceOfWatch();
+    }
+
+    void RememberFocus()
+    {
+        var input = RewiredMovraInputManager.Instance;
+        if (_focusOfGame == null && input.CurrentControllType != ControllType.MOUSE_OR_TOUCH)
+            (_focusOfGame, _questionAtFocus) = (input.CurrentSelectedComponent, GameModel?.GetFirstExpected());
     }
 
     /// <summary>The player looks at the watch before it begins: whose dice and ability cards there will be.</summary>

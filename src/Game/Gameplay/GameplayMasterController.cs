@@ -20,7 +20,6 @@ public partial class GameplayMasterController : Component
     PauseMenuController _pauseMenuController = null!;
     [Inject(Optional = true)] readonly EyesInTheDark? _eyesInTheDark = null;
     bool _isShowWorldModeOn;
-    SelectableComponent? _focusOfChoice;
 
     public event GameplayController.CameraMovedAction? EventCameraMoved;
     public event Action? EventShowWorldModeChanged;
@@ -43,7 +42,7 @@ public partial class GameplayMasterController : Component
                 return;
             _isShowWorldModeOn = value;
             if (value)
-                _focusOfChoice = RewiredMovraInputManager.Instance.CurrentSelectedComponent;
+                RememberFocus(); // the windows that have it close
             SetNewPosition(GameModel?.CurrentPhase == GamePhaseType.Watch ? WorldPositionType.Watch : WorldPositionType.Camp);
             RefreshGameplayWindows();
             _navigationController.Refresh(_gameplayController);
@@ -96,14 +95,10 @@ public partial class GameplayMasterController : Component
         _eyesInTheDark?.Count = model.Horde.CardsCount;
     }
 
-    /// <summary>After a look around from a choice, the focus is where it was.</summary>
     public void OnReturnToDefaultPositionClicked()
     {
-        var focus = IsShowWorldModeOn ? _focusOfChoice : null;
         IsShowWorldModeOn = false;
         SetNewPosition(WorldPositionBasedOnGameModel);
-        if (focus.Exists())
-            focus.Enter(NavigationDirection.INVALID, true);
     }
 
     /// <summary>Opens the menu, and closes it again. A question that lies over the board is answered first.</summary>
