@@ -9,6 +9,9 @@ namespace Movra.Game;
 public partial class GameplayMasterController
 {
     SelectableComponent? _focusOfGame;
+
+    /// <summary>What the player is asked now. While an answer is being shown, the game knows the next question already.</summary>
+    ExpectedActionData_core? _question;
     ExpectedActionData_core? _questionAtFocus;
 
     void OnControllerButtonDown(ActionType action, int controllerId)
@@ -73,7 +76,7 @@ public partial class GameplayMasterController
         if (IsDefaultArea)
         {
             // The watch and the camp begin at a die again, as nothing is picked up any more.
-            if (_focusOfGame.Exists() && _questionAtFocus == GameModel?.GetFirstExpected()
+            if (_focusOfGame.Exists() && _questionAtFocus == _question
                 && _questionAtFocus is not (VirtualWatchPhaseEAD or VirtualCampPhaseEAD))
                 _focusOfGame.Enter(NavigationDirection.INVALID, true);
             else if (_focusOfGame.Exists() && (views.AdventurersView.HasEntryFocus || views.GraveyardView.GetCreatureCardWithFocus() != null))
@@ -98,7 +101,7 @@ public partial class GameplayMasterController
     {
         var input = RewiredMovraInputManager.Instance;
         if (_focusOfGame == null && input.CurrentControllType != ControllType.MOUSE_OR_TOUCH)
-            (_focusOfGame, _questionAtFocus) = (input.CurrentSelectedComponent, GameModel?.GetFirstExpected());
+            (_focusOfGame, _questionAtFocus) = (input.CurrentSelectedComponent, _question);
     }
 
     /// <summary>The player looks at the watch before it begins: whose dice and ability cards there will be.</summary>

@@ -87,6 +87,7 @@ public partial class GameplayMasterController : Component
 
     public void OnGameStateChanged(GameModel model)
     {
+        _question = model.GetFirstExpected();
         _navigationController.Refresh(_gameplayController);
         // The player may have gone ahead to where the game has come now.
         _gameplayController.SetActive(IsDefaultArea);

@@ -1,11 +1,13 @@
 using System.Numerics;
 using Movra.ControllersAndViews;
 using Movra.Game;
+using Movra.Game.Players;
 using Movra.Game.View;
 using Movra.Game.View.CreatureCards;
 using Movra.Logic;
 using Movra.Logic.Camp;
 using Movra.Logic.Cards;
+using Movra.Logic.Players;
 using Movra.Logic.Tutorial;
 
 namespace Movra.Tests;
@@ -608,5 +610,31 @@ public class WithoutMouseTests : TableTest
         Select(isGamepad: false);
         Settle();
         Assert.Single(Game.Get(AdventurerId.BeastMasterId).TamedCreatures);
+    }
+
+    /// <summary>While an answer is still being shown, the game knows already what it will ask next.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_looks_around_while_things_still_move_gets_on(bool isGamepad)
+    {
+        const int longestWait = 600;
+        Open();
+        var hand = new FocusHand(Views, _player, isGamepad);
+        var player = new BoardPlayer(Table, new SensiblePlayer(), hand);
+        var random = new Random(1);
+        for (var (done, waited) = (0, 0); !player.IsOver; done = Game.Timeline.DoneActions.Count)
+        {
+            if (!hand.IsBusy && !Master.IsDefaultArea)
+                Press(isGamepad, Key.Backspace, GamepadButton.East);
+            else if (player.IsAsked)
+                player.Act();
+            else if (!hand.IsBusy && random.Next(5) == 0)
+                Press(isGamepad, Key.D1 + random.Next(4), GamepadButton.Up + random.Next(4));
+            Frames(1, FrameLength);
+            waited = Game.Timeline.DoneActions.Count == done ? waited + 1 : 0;
+            Assert.True(waited < longestWait && Errors.Count == 0,
+                $"Nothing happens any more in round {Game.RoundNumber}: {State}, {Game.GetFirstExpected()}. {string.Join("; ", Errors)}");
+        }
     }
 }
