@@ -14,6 +14,9 @@ public sealed class NearCardView : Component
     const float Gap = 8, HeightOfNote = 86;
     const float Patience = 0.4f, GrowTime = 0.12f;
 
+    /// <summary>A finger that only looks presses nothing, so one that presses slowly isn't taken for it.</summary>
+    const float PatienceWithFinger = 0.9f;
+
     /// <summary>A hand that moves the pointer by less isn't looking for anything.</summary>
     const float Stillness = 6;
 
@@ -73,7 +76,7 @@ public sealed class NearCardView : Component
             _waited += Time.RealDelta;
         if (_shown != null && _shown != card)
             Hide();
-        if (card == null || _shown != null || !atOnce && _waited < Patience)
+        if (card == null || _shown != null || !atOnce && _waited < (_wasTouched ? PatienceWithFinger : Patience))
             return;
         Show(card);
         if (!_wasTouched)

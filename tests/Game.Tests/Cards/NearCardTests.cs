@@ -102,6 +102,19 @@ public class NearCardTests : CardsTest
     }
 
     [Fact]
+    public void A_finger_that_presses_slowly_chooses_the_card_instead_of_looking_at_it()
+    {
+        var clicks = 0;
+        InLine[0].Card.EventSelectedAdversityCard += _ => clicks++;
+        var place = Camera.Main!.WorldToScreen(InLine[0].Card.Rect.ToWorld(0.3f, 0.5f));
+        Player.Touches.Add(new(0, new Vector2(place.X, place.Y)));
+        Frames(40);
+        Player.Touches.Clear();
+        Frames(Patience);
+        Assert.Equal((false, 1), (IsSeen, clicks));
+    }
+
+    [Fact]
     public void A_fallen_creature_that_still_has_the_focus_stays_in_its_grave()
     {
         var fallen = InLine[0];
