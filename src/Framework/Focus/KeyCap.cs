@@ -23,12 +23,22 @@ public sealed class KeyCap : Component
         }
     }
 
+    /// <summary>Of a stick: 1 stands for right and up, -1 for left and down.</summary>
+    public int Side
+    {
+        set
+        {
+            _side = value;
+            Refresh();
+        }
+    }
+
     static RewiredMovraInputManager Manager => RewiredMovraInputManager.Instance;
 
     static bool IsWriting => EventSystem.Selected?.Get<InputField>() is { IsEditing: true };
 
     /// <summary>Adds the cap to a control, at a point of its right edge, over which it juts out a little.</summary>
-    /// <param name="side">Of a stick: 1 stands for right and up, -1 for left and down.</param>
+    /// <param name="side">See <see cref="Side"/>.</param>
     /// <param name="which">Of the keys that do the same.</param>
     public static KeyCap Build(SceneObject control, ActionType action, float height = 0.5f, int side = 1, int which = 0)
     {

@@ -147,6 +147,17 @@ public class OverTheBoardTests : TableTest
     }
 
     [Fact]
+    public void The_key_shown_beside_the_counters_opens_their_notes_and_closes_them()
+    {
+        var status = Views.GameStatusView;
+        string Shown() => status.Owner.Find("RightStickVertical")!.GetInChildren<KeyCap>()!.Owner.GetInChildren<Label>()!.Text;
+        Press(Key.PageUp);
+        Assert.Equal((true, "PgDn"), (status.HasFocus, Shown()));
+        Press(Key.PageDown);
+        Assert.Equal((false, "PgUp"), (status.HasFocus, Shown()));
+    }
+
+    [Fact]
     public void What_lasting_effects_do_is_told_beside_the_party()
     {
         var effects = Scenes.FindAll<PerksPanel>()[0];

@@ -51,6 +51,7 @@ public sealed partial class GameStatusPresenter : Component
         {
             _hasFocus = value;
             _navigationPadIco.SetActive(value);
+            _verticalNavigationPadIco.GetInChildren<KeyCap>(inactive: true)!.Side = value ? -1 : 1; // up opens, down closes
         }
     }
 
