@@ -1,4 +1,4 @@
-/// <summary>The sounds of this game. Their order gives them their ids: add new ones at the end.</summary>
+/// <summary>The sounds of this game that have ids. Their order gives them: add new ones at the end. Others are played by name alone.</summary>
 public static class SoundType
 {
     public const string CLICK_HARD = "SOUND_CLICK_HARD";
