@@ -58,6 +58,7 @@ public partial class GameplayController
         var events = (GameplayControllerState)state;
         events.EventSetVisibleAdventurers += SetVisibleAdventurers;
         events.EventSetSelectedAdventurer += adventurer => Show(_selectedAdventurer = adventurer);
+        events.EventSetSelectedAdventurer += Adventurers.ForgetDieOfOthers;
         events.EventSetMarkedDices += dices => Show(_markedDices = [.. dices]);
         events.EventSetTamedCreatureMarked += card => Show(_markedTamedCreature = card);
         events.EventSetAbilityVisibilityState += visibility => Show(_abilityVisibilityState = visibility);

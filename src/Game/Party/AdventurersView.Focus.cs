@@ -6,7 +6,7 @@ namespace Movra.Game.View;
 
 public sealed partial class AdventurersView
 {
-    /// <summary>Has the focus because the player went there, not because another die is gone.</summary>
+    /// <summary>To which the player has gone last, wherever the focus is now. Where the game has led it doesn't count.</summary>
     Dice? _dieGoneTo;
 
     /// <summary>Leads from the ability cards to the creature line.</summary>
@@ -28,18 +28,27 @@ public sealed partial class AdventurersView
 
     public void EnterFirstEntry() => _adventurerViews.FirstOrDefault()?.SelectableComponentUI.Enter(NavigationDirection.INVALID, true);
 
-    /// <summary>Prefers a die that can be used: the one to which the player has just gone, then those of whoever was chosen last.</summary>
+    /// <summary>
+    /// Prefers a die that can be used: the one to which the player has gone last, even if it was picked up and put down since, then those of
+    /// whoever was chosen last.
+    /// </summary>
     public void EnterFirstDieSelectableComponentUI(IReadOnlyCollection<Adventurer> adventurers, Predicate<Dice> canBeUsed)
     {
-        if (_dieGoneTo != null && GetDiceWithFocus() == _dieGoneTo && OwnerOfFocusedDie is { } owner && adventurers.Contains(owner)
-            && canBeUsed(_dieGoneTo))
-            return;
-        _dieGoneTo = null;
         var views = adventurers.OrderBy(adventurer => adventurer != _abilitySlotsView.LastVisibleData.SelectedAdventurer)
             .Select(adventurer => GetAdventurerView(adventurer.Id)).OfType<AdventurerView>().ToList();
-        var first = views.Select(view => view.FirstDieSelectableComponentUI(canBeUsed)).FirstOrDefault(node => node != null)
+        var first = First(dice => dice == _dieGoneTo && canBeUsed(dice)) ?? First(canBeUsed)
             ?? views.Select(view => view.FirstDieSelectableComponentUI()).FirstOrDefault(node => node != null);
         first?.Enter(NavigationDirection.INVALID, true);
+
+        SelectableComponentUI? First(Predicate<Dice> fits) =>
+            views.Select(view => view.FirstDieSelectableComponentUI(fits)).FirstOrDefault(node => node != null);
+    }
+
+    /// <summary>Whoever turns to somebody else no longer means the die. Each night begins with nobody chosen.</summary>
+    public void ForgetDieOfOthers(Adventurer? chosen)
+    {
+        if (_dieGoneTo?.Id.AdventurerId != chosen?.Id)
+            _dieGoneTo = null;
     }
 
     public void EnterFirstTamedCreatureSelectableComponentUI() =>
@@ -132,7 +141,8 @@ public sealed partial class AdventurersView
 
     void OnDiceEnter(Dice dice)
     {
-        _dieGoneTo = RewiredMovraInputManager.Instance.HasPressMovedFocus ? dice : null;
+        if (RewiredMovraInputManager.Instance.HasPressMovedFocus)
+            _dieGoneTo = dice;
         if (IsPlayedByFocus)
             RefreshAbilitySlots(_abilitySlotsView.LastVisibleData);
     }

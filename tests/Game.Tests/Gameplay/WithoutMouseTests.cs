@@ -409,6 +409,38 @@ public class WithoutMouseTests : TableTest
         Assert.Same(meant, Views.AdventurersView.GetDiceWithFocus());
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_looks_around_with_a_die_in_mind_finds_it_again(bool isPickedUp)
+    {
+        Open(TestGame.Start([TestGame.Creature(201, health: 9)]).ToWatch(TestGame.Rogue));
+        Settle();
+        Press(isGamepad: false, Key.X, default);
+        Press(isGamepad: false, Key.Right, default);
+        var meant = Views.AdventurersView.GetDiceWithFocus();
+        if (isPickedUp)
+            Select(isGamepad: false);
+        Press(isGamepad: false, Key.D1, default);
+        Frames(10, FrameLength);
+        Press(isGamepad: false, Key.Backspace, default);
+        Assert.Same(meant, Views.AdventurersView.GetDiceWithFocus());
+    }
+
+    [Fact]
+    public void From_the_ability_cards_of_another_the_way_back_leads_to_their_dice()
+    {
+        Open(TestGame.Start([TestGame.Creature(201, health: 9)]).ToWatch(TestGame.Rogue));
+        Settle();
+        Press(isGamepad: false, Key.X, default);
+        Press(isGamepad: false, Key.Right, default);
+        Press(isGamepad: false, Key.E, default);
+        Press(isGamepad: false, Key.E, default);
+        var owner = Views.AdventurersView.GetAbilityCardWithFocus().AdventurerId;
+        Press(isGamepad: false, Key.Q, default);
+        Assert.Equal(owner, Views.AdventurersView.GetDiceWithFocus()?.Id.AdventurerId);
+    }
+
     [Fact]
     public void From_the_camp_keys_reach_the_ability_cards_of_those_on_watch()
     {
