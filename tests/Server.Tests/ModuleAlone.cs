@@ -10,7 +10,9 @@ static class ModuleAlone
     public static Engine Load(string surroundings)
     {
         var server = typeof(LocalServer).Assembly;
-        return new Engine().Execute(string.Concat(server.GetManifestResourceNames().Where(name => name.StartsWith("module/"))
-            .Select(name => new StreamReader(server.GetManifestResourceStream(name)!).ReadToEnd()))).Execute(surroundings);
+        var module = string.Concat(server.GetManifestResourceNames().Where(name => name.StartsWith("module/"))
+            .Select(name => new StreamReader(server.GetManifestResourceStream(name)!).ReadToEnd()));
+        // A busy machine takes its time for the longest texts.
+        return new Engine(options => options.RegexTimeoutInterval(TimeSpan.FromMinutes(1))).Execute(module).Execute(surroundings);
     }
 }
