@@ -77,7 +77,9 @@ public sealed partial class PauseMenuController : Component
         _HUDFadeHelper.ShowHUD();
         HideUIHelper?.ShowHUD();
         _cameraService.CurrentWorldPosition = _previousWorldPosition;
-        ReturnFocus();
+        // In this very moment, the board may have led the focus to what it asks for next.
+        if (RewiredMovraInputManager.Instance.CurrentSelectedComponent is var focused && (focused == null || IsInMenu(focused)))
+            ReturnFocus();
     }
 
     /// <summary>The board goes on behind the menu: the camera follows when the menu closes.</summary>

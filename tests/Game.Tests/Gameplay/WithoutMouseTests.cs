@@ -654,13 +654,16 @@ public class WithoutMouseTests : TableTest
         Open();
         var hand = new FocusHand(Views, _player, isGamepad);
         var player = new BoardPlayer(Table, new SensiblePlayer(), hand);
-        var random = new Random(1);
+        var menu = Scenes.FindAll<PauseMenuController>()[0];
+        var random = new Random(2);
         for (var (done, waited) = (0, 0); !player.IsOver; done = Game.Timeline.DoneActions.Count)
         {
-            if (!hand.IsBusy && !Master.IsDefaultArea)
+            if (!hand.IsBusy && (menu.IsVisible || !Master.IsDefaultArea))
                 Press(isGamepad, Key.Backspace, GamepadButton.East);
             else if (player.IsAsked)
                 player.Act();
+            else if (!hand.IsBusy && random.Next(10) == 0)
+                Press(isGamepad, Key.Escape, GamepadButton.Start);
             else if (!hand.IsBusy && random.Next(5) == 0)
                 Press(isGamepad, Key.D1 + random.Next(4), GamepadButton.Up + random.Next(4));
             Frames(1, FrameLength);
