@@ -31,6 +31,9 @@ public sealed class AbilityCardDetailsView : Component, IPointerClick
 
     /// <summary>What it means to choose the card.</summary>
     public CardChoiceType Choice { get; set; }
+
+    /// <summary>The card that makes room is exhausted, so this one will be.</summary>
+    public bool ReplacesExhausted { get; set; }
     public bool IsSelected { get; set => Refresh(ActiveState, field = value); }
 
     public static AbilityCardDetailsView Build(SceneObject parent)
@@ -112,11 +115,12 @@ public sealed class AbilityCardDetailsView : Component, IPointerClick
         var canHeal = exhausted && state == InteractiveElementStateType.Active && Choice == CardChoiceType.ExhaustOrHeal;
         _header.IsExhausted = exhausted && !canHeal;
         _detailsLabel.Colour = canHeal ? Colours.Text : exhausted ? Colours.OffText : Colours.Ink;
-        var changes = isSelected && Choice == CardChoiceType.ExhaustOrHeal;
+        var isExchanged = isSelected && Choice != CardChoiceType.ExhaustOrHeal;
+        var changes = isSelected && (!isExchanged || ReplacesExhausted && !exhausted);
         _exhausted.Owner.SetActive(exhausted || changes);
         _exhausted.Sprite = Sprites.Get(canHeal ? "CampPlace/Heal" : "UI/Exhausted");
         _exhausted.Colour = changes ? Colours.Amber : canHeal ? Colours.Light : Colours.OffText;
-        _exchange.SetActive(isSelected && !changes);
+        _exchange.SetActive(isExchanged);
         _exchange.Transform.LocalEuler = new Vector3(0, 0, Choice == CardChoiceType.PutAway ? 90 : -90);
         _selectionOutline.SetActive(isSelected);
         _inactiveIndicator.SetActive(state == InteractiveElementStateType.Inactive && !exhausted);

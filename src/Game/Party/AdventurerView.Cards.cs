@@ -34,6 +34,12 @@ public sealed partial class AdventurerView
     public IAnimationSequenceElement_core GetSwapAnimation(AbilityCardId cardToActivate, AbilityCardId cardToDeactivate)
     {
         var (one, other) = (_cardViews[cardToActivate], _cardViews[cardToDeactivate]);
+        if (one.Choice == CardChoiceType.Equip)
+        {
+            // Which of them is exhausted has changed already.
+            one.Refresh();
+            other.Refresh();
+        }
         var (from, to) = (Transform.ToLocal(one.Transform.Position), Transform.ToLocal(other.Transform.Position));
         var sequence = new AnimationSequence_core(Move(one, from, to));
         sequence.AddAfterPreviousASEOnAnimationStart(Move(other, to, from));
@@ -83,6 +89,7 @@ public sealed partial class AdventurerView
             view.Owner.SetActive(areShown);
             view.Choice = !data.ShowUnequippedCards ? CardChoiceType.ExhaustOrHeal
                 : section == _equippedCardsSection ? CardChoiceType.PutAway : CardChoiceType.Equip;
+            view.ReplacesExhausted = view.Choice == CardChoiceType.Equip && data.MarkedAbilityCards.Any(marked => marked.IsExhausted);
             view.IsSelected = data.MarkedAbilityCards.Contains(card);
             view.Transform.SetParent(section.Transform, keepWorld: false);
             view.Transform.SetAsLastSibling();

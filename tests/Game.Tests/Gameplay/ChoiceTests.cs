@@ -169,6 +169,30 @@ public class ChoiceTests : TableTest
     }
 
     [Fact]
+    public void What_replaces_an_exhausted_card_is_seen_to_be_exhausted_instead()
+    {
+        var game = TestGame.Start().PlayTo<SelectAdventurerToRestEAD>();
+        game.Do(new SelectAdventurerToRestPAD(TestGame.Player, TestGame.Warrior));
+        game.PlayTo<VirtualCampPhaseEAD>();
+        var warrior = game.Get(TestGame.Warrior);
+        var (fresh, exhausted, other) = (warrior.EquippedAbilityCards[0], warrior.EquippedAbilityCards[1], warrior.NotEquippedAbilityCards[0]);
+        (fresh.IsExhausted, exhausted.IsExhausted) = (false, true);
+        game.Do(new CampEquipPAD(TestGame.Player, warrior.Dices[0].Id));
+        Open(game);
+        Assert.Equal((false, true, false), (HasSign(fresh), HasSign(exhausted), HasSign(other)));
+        Click(exhausted);
+        Frames(1, FrameLength);
+        Assert.True(HasSign(other));
+        Views.ConfirmEndPhaseView.Tell("EventEndPhaseClicked");
+        Frames(3, FrameLength);
+        Assert.True(Table.AnimationsController.IsAnimating);
+        Assert.Equal((false, true), (HasSign(exhausted), HasSign(other)));
+
+        bool HasSign(AbilityCard card) => Scenes.FindAll<AbilityCardDetailsView>().Single(view => view.AbilityCard == card)
+            .Owner.GetAllInChildren<Image>().Any(image => image.Owner.ActiveSelf && image.Sprite == Sprites.Get("UI/Exhausted"));
+    }
+
+    [Fact]
     public void At_the_monolith_each_adventurer_swaps_one_pair()
     {
         var game = TestGame.Start(location: LocationPowerType.TheWhiteMonolith);
