@@ -409,6 +409,29 @@ public class WithoutMouseTests : TableTest
         Assert.Same(meant, Views.AdventurersView.GetDiceWithFocus());
     }
 
+    [Fact]
+    public void Only_with_the_mouse_is_there_a_choice_to_confirm_when_a_die_is_stolen()
+    {
+        Open(TestGame.Start([TestGame.Creature(201, health: 9)]).ToWatch(TestGame.Rogue));
+        Settle();
+        Game.Timeline.AddEAD(new SelectDiceToStealEAD(TestGame.Player, Game.CreatureLineHolder.Cards[0]!.Id, minDiceValue: 0));
+        State.OnTutorialNextClicked();
+        Frames(10, FrameLength);
+        Assert.True(IsStepButtonSeen());
+        Press(isGamepad: false, Key.X, default);
+        Assert.False(IsStepButtonSeen());
+        Press(isGamepad: false, Key.D1, default);
+        Frames(10, FrameLength);
+        Assert.True(IsStepButtonSeen()); // it leads back
+        Press(isGamepad: false, Key.Backspace, default);
+        Assert.False(IsStepButtonSeen());
+        _player.PointerPosition += new Vector2(30);
+        Frames(2, FrameLength);
+        Assert.True(IsStepButtonSeen());
+
+        bool IsStepButtonSeen() => Views.ConfirmEndPhaseView.Owner.GetInChildren<Button>(inactive: true)!.Owner.ActiveInHierarchy;
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -19,7 +19,7 @@ public sealed class ConfirmEndPhaseView : Component
     Label _confirmButtonText = null!;
     SceneObject _view = null!, _glow = null!, _backIcon = null!, _confirmSigns = null!, _backSigns = null!;
     Button _button = null!;
-    bool _isActive = true, _isDefaultPosition, _useAsReturn, _isVisible, _isShownLit;
+    bool _isActive = true, _isDefaultPosition, _useAsReturn, _isNeeded, _isForPointerOnly, _isShownLit;
 
     public event Action? EventEndPhaseClicked;
     public event Action? EventReturnToDefaultPositionClicked;
@@ -39,6 +39,9 @@ public sealed class ConfirmEndPhaseView : Component
     public Func<bool> IsAnswerShown { get; set; } = () => false;
 
     bool IsLit => _isActive && !IsAnswerShown() || _useAsReturn;
+
+    bool IsVisible => _isNeeded
+        && !(_isForPointerOnly && RewiredMovraInputManager.Instance.CurrentControllType != ControllType.MOUSE_OR_TOUCH);
 
     internal RectTransform ButtonPlace => _view.Rect;
 
@@ -86,7 +89,9 @@ public sealed class ConfirmEndPhaseView : Component
             isShown = false;
         _isDefaultPosition = isDefaultPosition;
         _useAsReturn = !isDefaultPosition || position == WorldPositionType.Runes && expected is VirtualCampPhaseEAD;
-        _isVisible = !isDefaultPosition || isShown;
+        _isNeeded = !isDefaultPosition || isShown;
+        // With keys and gamepad, the press that chooses the die gives it away.
+        _isForPointerOnly = isDefaultPosition && expected is SelectDiceToStealEAD;
 
         if (_useAsReturn)
             _confirmButtonText.Text = "";
@@ -106,14 +111,14 @@ public sealed class ConfirmEndPhaseView : Component
 
     protected override void OnUpdate()
     {
-        if (_isShownLit != IsLit)
+        if (_isShownLit != IsLit || _view.ActiveSelf != IsVisible)
             RefreshLook();
     }
 
     void RefreshLook()
     {
         _isShownLit = IsLit;
-        _view.SetActive(_isVisible);
+        _view.SetActive(IsVisible);
         _confirmButtonText.Owner.SetActive(!_useAsReturn);
         _backIcon.SetActive(_useAsReturn);
         _confirmSigns.SetActive(!_useAsReturn);
