@@ -183,6 +183,22 @@ public class MenuTests : EngineTest
         Assert.Same(last.AdventurerVisualData, Scenes.FindAll<SelectedAdventurerCard>()[0].AdventurerVisualData);
     }
 
+    [Fact]
+    public void Whoever_goes_to_a_difficulty_with_keys_has_chosen_it()
+    {
+        Press(Key.Down);
+        Press(Key.Enter);
+        var window = (LocalGameSettingsWindow)Open;
+        Press(Key.Right);
+        Press(Key.Right);
+        Assert.Equal(DifficultyLevel.Hard, window.GetDifficultyLevel());
+
+        // The way back from the firewood may lead to another one.
+        Press(Key.Down);
+        Press(Key.Up);
+        Assert.Equal(DifficultyLevel.Hard, window.GetDifficultyLevel());
+    }
+
     [Theory]
     [InlineData(DifficultyLevel.Tutorial, 7)]
     [InlineData(DifficultyLevel.Insane, 5)]

@@ -1,4 +1,5 @@
 using Movra.ControllersAndViews;
+using Movra.Game.View;
 using Movra.Logic;
 using Movra.Runtime;
 using static Movra.Game.MainMenuConst;
@@ -96,7 +97,15 @@ public sealed class LocalGameSettingsWindow : MainMenuWindowTemplate
         SceneHelper.LoadGameplayScene(unloadMenu: true);
     }
 
-    protected override void OnStarted() => GetToggleByDifficultyLevel(DifficultyLevel.Easy)!.IsOn = true;
+    protected override void OnStarted()
+    {
+        GetToggleByDifficultyLevel(DifficultyLevel.Easy)!.IsOn = true;
+        // With keys and gamepad, the choice goes along from one difficulty to the next.
+        var nodes = _difficultyToggles.ConvertAll(toggle => toggle.Owner.Get<SelectableComponent>()!);
+        FocusLinks.Row(nodes);
+        foreach (var node in nodes)
+            node.OnExitInfo += (_, entered) => entered.Owner.Get<DifficultyToggle>()?.IsOn = true;
+    }
 
     protected override void OnEnabled()
     {
