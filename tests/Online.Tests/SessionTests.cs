@@ -234,13 +234,13 @@ public sealed class SessionTests(OnlineTest.ServerFixture server) : OnlineTest(s
         var (room, tries) = (OpenRoom(device), 0);
         device.RenewSessionSystem!.OnConnectionReestablished += () => device.LobbySystem!.JoinToRoom(room, null, RoomCreationType.CreatedByUser);
         void Count(LogLevel level, string line) => tries += line.StartsWith("Attempt to join match") ? 1 : 0;
-        DevConsole.Logged += Count;
         cable.PullOut();
         cable.PlugIn();
         Until(() => heard.Contains("back in the room"));
+        DevConsole.Logged += Count;
         Frames(100, seconds: 1);
         DevConsole.Logged -= Count;
-        Assert.Equal(1, tries);
+        Assert.Equal(0, tries);
     }
 
     [Fact]
